@@ -1,0 +1,3 @@
+namespace Art;
+
+public sealed class IconsFirst() : IconSheet(0);

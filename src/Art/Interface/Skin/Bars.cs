@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>What fills and empties.</summary>
+public static class Bars
+{
+    /// <param name="part">From 0 to 1.</param>
+    /// <param name="marks">In how many equal pieces it is split: a player counts pieces faster than he judges lengths.</param>
+    /// <param name="before">What it was a moment ago: the loss stays visible for a while.</param>
+    public static void Bar(this SKCanvas canvas, SKRect area, float part, Color colour, int marks = 1, float before = 0)
+    {
+        float edge = Math.Clamp(area.Height * 0.14f, 2.5f, 5), radius = Math.Min(area.Height * 0.32f, 10);
+        var hollow = Contour.Round(area, radius);
+        canvas.Fill(hollow, Palette.DeepInk, grown: edge * 2);
+        canvas.Fill(hollow, Palette.Ink.Mix(Palette.SeaMiddle, 0.35f));
+        canvas.Within(hollow, () =>
+        {
+            if (before > part) canvas.Fill(Contour.Box(area.FromLeft(area.Width * before)), Palette.Foam, 0.9f);
+            var full = area.FromLeft(area.Width * part);
+            canvas.Fade(Contour.Box(full), colour.Lighter(0.2f), colour.Darker(0.12f));
+            canvas.Fill(Contour.Box(full.FromTop(area.Height * 0.36f)), Palette.Foam, 0.32f);
+            for (int i = 1; i < marks; i++)
+                canvas.Fill(Contour.Box(Areas.At(area.Left + area.Width * i / marks - edge * 0.35f, area.Top, edge * 0.7f, area.Height)), Palette.DeepInk, 0.75f);
+        });
+    }
+
+    /// <summary>How many there are of how many needed; green when it is enough.</summary>
+    public static void Count(this SKCanvas canvas, SKRect area, int have, int need, Color? colour = null)
+    {
+        canvas.Bar(area, Math.Min(1, have / (float)need), have >= need ? Palette.Confirm : colour ?? Palette.Own);
+        canvas.Write($"{have:N0} / {need:N0}", area.Inset(8, 0), Lettering.Number.At(Math.Min(30, area.Height * 0.82f)), 0.5f);
+    }
+
+    /// <summary>Covers what is not ready yet; the dark slice shrinks clockwise.</summary>
+    /// <param name="left">The share of the time that is still to pass.</param>
+    public static void Cooldown(this SKCanvas canvas, SKPoint middle, float radius, float left, string? seconds = null)
+    {
+        canvas.Within(Contour.Disc(middle, radius), () => canvas.Fill(Contour.Slice(middle, radius * 1.1f, 360 * (1 - left), 360 * left), Palette.DeepInk, 0.72f));
+        if (seconds is not null) canvas.Write(seconds, Areas.Around(middle, radius * 0.8f), Lettering.Number.At(radius * 0.72f), 0.5f);
+    }
+
+    /// <summary>A ring of pieces: guns that reload, time that runs.</summary>
+    public static void Ring(this SKCanvas canvas, SKPoint middle, float radius, float width, float part, Color colour, int pieces = 1)
+    {
+        float each = 360f / pieces, gap = pieces > 1 ? float.RadiansToDegrees((width * 0.5f + 4) / radius) : 0.01f;
+        canvas.Line(Contour.Disc(middle, radius), Palette.DeepInk, width + 7, 0.85f);
+        for (int i = 0; i < pieces; i++)
+        {
+            float full = Math.Clamp(part * pieces - i, 0, 1), from = i * each + gap / 2;
+            canvas.Line(Contour.Arc(middle, radius, from, each - gap), Palette.Ink.Mix(Palette.SeaMiddle, 0.6f), width, blunt: true);
+            if (full > 0) canvas.Line(Contour.Arc(middle, radius, from, (each - gap) * full), full == 1 ? colour : colour.Darker(0.2f), width, blunt: true);
+        }
+    }
+
+    public static void Slider(this SKCanvas canvas, SKRect area, float value)
+    {
+        var track = area.Inset(area.Height / 2, area.Height * 0.32f);
+        canvas.Bar(track, value, Palette.Action);
+        canvas.Handle(new(track.Left + track.Width * value, area.MidY), area.Height / 2);
+    }
+
+    public static void Switch(this SKCanvas canvas, SKRect area, bool on)
+    {
+        float radius = area.Height / 2;
+        var track = Contour.Round(area, radius);
+        canvas.Fill(track, Palette.DeepInk, grown: 7);
+        canvas.Fade(track, on ? Palette.Confirm.Darker(0.2f) : Palette.Iron.Darker(0.2f), on ? Palette.Confirm : Palette.Iron);
+        canvas.Handle(new(on ? area.Right - radius : area.Left + radius, area.MidY), radius);
+    }
+
+    static void Handle(this SKCanvas canvas, SKPoint middle, float radius)
+    {
+        canvas.Fill(Contour.Disc(middle, radius), Palette.DeepInk, grown: 7);
+        canvas.Fill(Contour.Disc(middle, radius), Palette.Brass.Mix(Palette.Wood, 0.5f));
+        canvas.Fade(Contour.Disc(new(middle.X, middle.Y - 2), radius - 2), Palette.Foam, Palette.ParchmentShade);
+    }
+}

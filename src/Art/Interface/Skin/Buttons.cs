@@ -1,0 +1,80 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Chunky things to press: each has a lip on which it stands, and sinks onto it.</summary>
+public static class Buttons
+{
+    const float Lip = 6;
+
+    public static void Button(this SKCanvas canvas, SKRect area, ButtonLook look, string? text = null, string? icon = null, bool pressed = false, float? size = null)
+    {
+        float radius = Math.Min(20, area.Height * 0.28f);
+        var top = canvas.Knob(area, radius, look, pressed);
+        var style = (Lettering.Button with { Ink = Face(look).Mix(Palette.DeepInk, 0.8f) }).At(size ?? Math.Min(40, area.Height * 0.42f));
+        if (look == ButtonLook.Disabled) style = style with { Color = Palette.ParchmentShade.Darker(0.25f) };
+        var inside = top.Inset(Math.Min(24, area.Width * 0.08f), 6);
+        if (icon is not null)
+        {
+            float side = Math.Min(inside.Height, style.Size * 1.5f), width = text is null ? side : side + 12 + Math.Min(inside.Width - side - 12, TextLine.Of(text, style.Face).Width * style.Size);
+            float left = inside.MidX - width / 2;
+            Icons.Draw(canvas, icon, Areas.At(left, inside.MidY - side / 2, side, side));
+            inside = new(left + side + 12, inside.Top, left + width + 1, inside.Bottom);
+        }
+        if (text is not null) canvas.Write(text, inside, style, 0.5f);
+    }
+
+    /// <summary>What it does, and below what it costs.</summary>
+    public static void PriceButton(this SKCanvas canvas, SKRect area, ButtonLook look, string text, string icon, string price)
+    {
+        canvas.Button(area, look);
+        var style = Lettering.Button with { Ink = Face(look).Mix(Palette.DeepInk, 0.8f) };
+        float size = area.Height * 0.31f, width = TextLine.Of(price, style.Face).Width * size, left = area.MidX - (width + size * 1.5f) / 2;
+        canvas.Write(text, new(area.Left + 24, area.Top + area.Height * 0.07f, area.Right - 24, area.Top + area.Height * 0.54f), style.At(area.Height * 0.36f), 0.5f);
+        Icons.Draw(canvas, icon, Areas.At(left, area.Top + area.Height * 0.52f, size * 1.2f, size * 1.2f));
+        canvas.Write(price, Areas.At(left + size * 1.45f, area.Top + area.Height * 0.52f, width + 1, size * 1.2f), style.At(size));
+    }
+
+    public static void RoundButton(this SKCanvas canvas, SKPoint middle, float radius, ButtonLook look, string icon, bool pressed = false)
+    {
+        var top = canvas.Knob(Areas.Around(middle, radius), radius, look, pressed);
+        Icons.Draw(canvas, icon, top.Inset(radius * 0.32f));
+    }
+
+    /// <summary>One of several pages: the open one is parchment and joins the card below, which is drawn first.</summary>
+    public static void Tab(this SKCanvas canvas, SKRect area, string text, bool open)
+    {
+        var whole = Contour.Round(new(area.Left, area.Top + (open ? 0 : 8), area.Right, area.Bottom + 14), 14);
+        canvas.Within(Contour.Box(area.Inset(-8, -8).FromTop(area.Height + (open ? 14 : 8))), () =>
+        {
+            canvas.Fill(whole, Palette.DeepInk, grown: 5);
+            if (open) canvas.Fade(whole, Palette.Foam, Palette.Parchment);
+            else canvas.Fade(whole, Face(ButtonLook.Plain), Face(ButtonLook.Plain).Darker(0.25f));
+        });
+        canvas.Write(text, area.Inset(16, 4).Move(0, open ? 0 : 4), open ? Lettering.Body.At(28) : Lettering.Body.In(Palette.Parchment), 0.5f);
+    }
+
+    public static Color Face(ButtonLook look) => look switch
+    {
+        ButtonLook.Action => Palette.Action,
+        ButtonLook.Confirm => Palette.Confirm,
+        ButtonLook.Plain => Palette.OwnSail.Mix(Palette.SeaMiddle, 0.45f),
+        ButtonLook.Warn => Palette.Warn,
+        _ => Palette.Iron.Mix(Palette.Quality[0], 0.3f),
+    };
+
+    /// <summary>The body of every button. Answers the place of its upper side.</summary>
+    static SKRect Knob(this SKCanvas canvas, SKRect area, float radius, ButtonLook look, bool pressed)
+    {
+        Color face = Face(look), lip = look == ButtonLook.Action ? Palette.ActionLip : face.Mix(Palette.DeepInk, 0.42f);
+        float sunk = pressed ? Lip - 1 : 0;
+        var top = new SKRect(area.Left, area.Top + sunk, area.Right, area.Bottom - Lip + sunk);
+        SKPath upper = Contour.Round(top, radius), whole = upper.Op(Contour.Round(top.Move(0, Lip - sunk), radius), SKPathOp.Union);
+        canvas.Shadow(whole, 5, 6);
+        canvas.Fill(whole, Palette.DeepInk, grown: 8);
+        canvas.Fill(whole, lip);
+        canvas.Fill(upper, face.Lighter(0.6f));
+        canvas.Within(upper, () => canvas.Fade(Contour.Round(top.Move(0, 3), radius), face.Lighter(pressed ? 0 : 0.22f), pressed ? face.Darker(0.12f) : face));
+        return top;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Korvane;
+
+/// <summary>The session: what the main server told last, and what the player chose. Split along its sections, one file each.</summary>
+public static partial class GameData
+{
+    public static bool IsGuide { get; set; }
+
+    /// <summary>A guided player is not to wander off.</summary>
+    public static bool IsBackLocked => IsGuide;
+}
