@@ -1,0 +1,16 @@
+namespace Korvane;
+
+/// <summary>What can go wrong with an answer on purpose.</summary>
+public enum Fault
+{
+    /// <summary>It comes two seconds late.</summary>
+    Delay,
+    /// <summary>It never comes.</summary>
+    Lose,
+    /// <summary>The connection ends instead.</summary>
+    Cut,
+    /// <summary>It comes without content, which mostly means "refused".</summary>
+    Refuse,
+    /// <summary>It cannot be read.</summary>
+    Garble,
+}
