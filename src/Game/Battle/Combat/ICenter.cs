@@ -1,0 +1,7 @@
+namespace Korvane;
+
+/// <summary>What can be aimed at: a ship, or the clan boss.</summary>
+public interface ICenter
+{
+    Vector3 Center { get; }
+}

@@ -1,0 +1,4 @@
+namespace Korvane;
+
+/// <summary>Two teams: who sinks more ships.</summary>
+public sealed class PVPMgrKill : PVPMgr;
