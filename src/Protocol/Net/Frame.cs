@@ -1,0 +1,58 @@
+using System.Buffers.Binary;
+
+namespace Korvane;
+
+/// <summary>
+/// What every connection carries: a header of six bytes, then the body as it is. The header holds the
+/// body's length between two check bytes, which tell a reader that it has lost its place.
+/// </summary>
+public static class Frame
+{
+    public const int HeaderSize = 6;
+
+    public static void WriteHeader(Span<byte> header, int length)
+    {
+        BinaryPrimitives.WriteInt32LittleEndian(header[1..], length);
+        header[0] = SumCheck(header);
+        header[5] = BitCheck(header);
+    }
+
+    /// <summary>Whether this is a header; then also how long its body is.</summary>
+    public static bool TryReadHeader(ReadOnlySpan<byte> header, out uint length)
+    {
+        length = BinaryPrimitives.ReadUInt32LittleEndian(header[1..]);
+        return header[0] == SumCheck(header) && header[5] == BitCheck(header);
+    }
+
+    /// <summary>A whole frame in one piece.</summary>
+    public static byte[] Pack(ReadOnlySpan<byte> body)
+    {
+        var frame = new byte[HeaderSize + body.Length];
+        WriteHeader(frame, body.Length);
+        body.CopyTo(frame.AsSpan(HeaderSize));
+        return frame;
+    }
+
+    /// <summary>The next body, or null at the end of the stream and where it holds no frame.</summary>
+    public static byte[]? Read(Stream stream, Action<int>? progress = null)
+    {
+        Span<byte> header = stackalloc byte[HeaderSize];
+        if (stream.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize ||
+            !TryReadHeader(header, out uint length) || length > Array.MaxLength) return null;
+
+        var body = GC.AllocateUninitializedArray<byte>((int)length);
+        for (int have = 0; have < body.Length;)
+        {
+            int more = stream.Read(body, have, body.Length - have);
+            if (more == 0) return null;
+            have += more;
+            progress?.Invoke(have == body.Length ? 0 : (int)(have * 100L / body.Length));
+        }
+        return body;
+    }
+
+    static byte SumCheck(ReadOnlySpan<byte> header) => (byte)(header[1] + header[2] + header[3] + header[4]);
+
+    static byte BitCheck(ReadOnlySpan<byte> header) =>
+        (byte)((header[1] & 3) << 6 | (header[2] & 3) << 4 | (header[3] & 3) << 2 | header[4] & 3);
+}

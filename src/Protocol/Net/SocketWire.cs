@@ -1,0 +1,118 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Korvane;
+
+/// <summary>A wire over TCP. One thread connects and receives, another one sends; both end with the socket.</summary>
+sealed class SocketWire : IWire
+{
+    const int BufferSize = 65535;
+    const int ReceiveTimeout = 180_000, SendTimeout = 10_000;    // ms
+
+    readonly Socket _socket;
+    readonly ConcurrentQueue<NetEvent> _events;
+    readonly ConcurrentQueue<byte[]> _bodies = new();
+    readonly AutoResetEvent _wake = new(false);
+    volatile bool _isClosed;
+
+    /// <summary>A new connection.</summary>
+    public SocketWire(IPAddress address, int port, ConcurrentQueue<NetEvent> events)
+        : this(new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp), events) =>
+        Start(() =>
+        {
+            if (Connect(address, port)) Receive();
+        });
+
+    SocketWire(Socket socket, ConcurrentQueue<NetEvent> events)
+    {
+        _socket = socket;
+        _events = events;
+        socket.NoDelay = true;
+        socket.ReceiveBufferSize = socket.SendBufferSize = BufferSize;
+        socket.ReceiveTimeout = ReceiveTimeout;
+        socket.SendTimeout = SendTimeout;
+    }
+
+    /// <summary>The server's end of a connection.</summary>
+    public static SocketWire Accepted(Socket socket, ConcurrentQueue<NetEvent> events)
+    {
+        var wire = new SocketWire(socket, events);
+        Start(wire.SendQueued);
+        Start(wire.Receive);
+        return wire;
+    }
+
+    public bool IsOpen => !_isClosed && _socket.Connected;
+    public int Percent { get; private set; }
+
+    public void Send(byte[] body)
+    {
+        _bodies.Enqueue(body);
+        _wake.Set();
+    }
+
+    public void Close()
+    {
+        _isClosed = true;
+        _socket.Dispose();
+        _wake.Set();
+    }
+
+    bool Connect(IPAddress address, int port)
+    {
+        try
+        {
+            _socket.Connect(address, port);
+        }
+        catch (Exception e) when (IsEnd(e) || e is ArgumentOutOfRangeException)    // no such port
+        {
+            _events.Enqueue(new(NetEventKind.ConnectFailed));
+            return false;
+        }
+        Start(SendQueued);
+        _events.Enqueue(new(NetEventKind.ConnectSuccess));
+        return true;
+    }
+
+    void Receive()
+    {
+        try
+        {
+            using var stream = new BufferedStream(new NetworkStream(_socket), BufferSize);
+            while (Frame.Read(stream, percent => Percent = percent) is { } body)
+                _events.Enqueue(new(NetEventKind.ServerMsg, body));
+        }
+        catch (Exception e) when (IsEnd(e)) { }
+        _events.Enqueue(new(NetEventKind.Disconnect));
+    }
+
+    void SendQueued()
+    {
+        try
+        {
+            Span<byte> header = stackalloc byte[Frame.HeaderSize];
+            using var stream = new BufferedStream(new NetworkStream(_socket), BufferSize);
+            while (!_isClosed)
+            {
+                _wake.WaitOne();
+                while (_bodies.TryDequeue(out var body))
+                {
+                    Frame.WriteHeader(header, body.Length);
+                    stream.Write(header);
+                    stream.Write(body);
+                }
+                stream.Flush();
+            }
+        }
+        catch (Exception e) when (IsEnd(e))
+        {
+            _events.Enqueue(new(NetEventKind.Disconnect));
+        }
+    }
+
+    static void Start(Action work) => new Thread(() => work()) { IsBackground = true, Name = "Net" }.Start();
+
+    static bool IsEnd(Exception e) =>
+        e is SocketException or IOException or ObjectDisposedException or OutOfMemoryException;
+}

@@ -1,0 +1,91 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Korvane;
+
+/// <summary>
+/// One end of one connection that carries whole frames. Its owner calls <see cref="Update"/> once a
+/// frame and hears there, on his own thread, what has happened since. The next connection is a new object.
+/// </summary>
+public sealed class TCPClientEx
+{
+    readonly ConcurrentQueue<NetEvent> _events = new();
+    IWire? _wire;
+    bool _isOver;
+
+    /// <summary>Whether the connection that <see cref="BeginConnect"/> began has come about.</summary>
+    public Action<bool>? OnResult { get; set; }
+
+    /// <summary>The end of the connection, whoever brought it about. Comes once.</summary>
+    public Action? OnDisconnected { get; set; }
+
+    public Action<byte[]>? OnMsgReceived { get; set; }
+
+    /// <summary>Takes what <see cref="OnMsgReceived"/> throws; the messages after it are still delivered.</summary>
+    public Action<Exception>? OnFault { get; set; }
+
+    public bool Connected => _wire is { IsOpen: true };
+
+    /// <summary>How much of the body under way has arrived; 0 between bodies.</summary>
+    public int Percent => _wire?.Percent ?? 0;
+
+    public void BeginConnect(IPAddress addr, int port)
+    {
+        if (_wire != null) throw new InvalidOperationException("One object serves one connection.");
+        try
+        {
+            _wire = FrameListener.Reach(addr, port, _events) ?? new SocketWire(addr, port, _events);
+        }
+        catch (SocketException)
+        {
+            _events.Enqueue(new(NetEventKind.ConnectFailed));
+        }
+    }
+
+    /// <summary>Sends a body, which must not change any more. Without a connection it is dropped.</summary>
+    public void Send(byte[] msg)
+    {
+        if (Connected) _wire!.Send(msg);
+    }
+
+    public void Update()
+    {
+        while (_events.TryDequeue(out var happened))
+            switch (happened.Kind)
+            {
+                case NetEventKind.ConnectSuccess: OnResult?.Invoke(true); break;
+                case NetEventKind.ConnectFailed: OnResult?.Invoke(false); break;
+                case NetEventKind.ServerMsg: Deliver(happened.Body); break;
+                case NetEventKind.Disconnect: Disconnect(); break;
+            }
+    }
+
+    public void Disconnect()
+    {
+        if (_wire == null || _isOver) return;
+        _isOver = true;
+        _wire.Close();
+        OnDisconnected?.Invoke();
+    }
+
+    /// <summary>The server's end of a connection.</summary>
+    internal static TCPClientEx Accepted(Func<ConcurrentQueue<NetEvent>, IWire> connect)
+    {
+        var client = new TCPClientEx();
+        client._wire = connect(client._events);
+        return client;
+    }
+
+    void Deliver(byte[] body)
+    {
+        try
+        {
+            OnMsgReceived?.Invoke(body);
+        }
+        catch (Exception e) when (OnFault != null)
+        {
+            OnFault(e);
+        }
+    }
+}
