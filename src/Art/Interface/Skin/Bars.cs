@@ -17,12 +17,20 @@ public static class Bars
         canvas.Within(hollow, () =>
         {
             if (before > part) canvas.Fill(Contour.Box(area.FromLeft(area.Width * before)), Palette.Foam, 0.9f);
-            var full = area.FromLeft(area.Width * part);
-            canvas.Fade(Contour.Box(full), colour.Lighter(0.2f), colour.Darker(0.12f));
-            canvas.Fill(Contour.Box(full.FromTop(area.Height * 0.36f)), Palette.Foam, 0.32f);
+            canvas.Fluid(area.FromLeft(area.Width * part), colour);
             for (int i = 1; i < marks; i++)
                 canvas.Fill(Contour.Box(Areas.At(area.Left + area.Width * i / marks - edge * 0.35f, area.Top, edge * 0.7f, area.Height)), Palette.DeepInk, 0.75f);
         });
+    }
+
+    /// <summary>All that can be in a bar, to be shown up to where it stands.</summary>
+    public static void Filling(this SKCanvas canvas, SKRect area, Color colour) =>
+        canvas.Within(Contour.Round(area, Math.Min(area.Height * 0.32f, 10)), () => canvas.Fluid(area, colour));
+
+    static void Fluid(this SKCanvas canvas, SKRect area, Color colour)
+    {
+        canvas.Fade(Contour.Box(area), colour.Lighter(0.2f), colour.Darker(0.12f));
+        canvas.Fill(Contour.Box(area.FromTop(area.Height * 0.36f)), Palette.Foam, 0.32f);
     }
 
     /// <summary>How many there are of how many needed; green when it is enough.</summary>
@@ -53,6 +61,10 @@ public static class Bars
         }
     }
 
+    /// <summary>A whole ring, to be shown up to where it stands.</summary>
+    public static void RingFilling(this SKCanvas canvas, SKRect area, Color colour) =>
+        canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.44f), colour, area.Height * 0.1f);
+
     public static void Slider(this SKCanvas canvas, SKRect area, float value)
     {
         var track = area.Inset(area.Height / 2, area.Height * 0.32f);
@@ -69,7 +81,7 @@ public static class Bars
         canvas.Handle(new(on ? area.Right - radius : area.Left + radius, area.MidY), radius);
     }
 
-    static void Handle(this SKCanvas canvas, SKPoint middle, float radius)
+    public static void Handle(this SKCanvas canvas, SKPoint middle, float radius)
     {
         canvas.Fill(Contour.Disc(middle, radius), Palette.DeepInk, grown: 7);
         canvas.Fill(Contour.Disc(middle, radius), Palette.Brass.Mix(Palette.Wood, 0.5f));

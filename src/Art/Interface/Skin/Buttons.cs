@@ -35,10 +35,10 @@ public static class Buttons
         canvas.Write(price, Areas.At(left + size * 1.45f, area.Top + area.Height * 0.52f, width + 1, size * 1.2f), style.At(size));
     }
 
-    public static void RoundButton(this SKCanvas canvas, SKPoint middle, float radius, ButtonLook look, string icon, bool pressed = false)
+    public static void RoundButton(this SKCanvas canvas, SKPoint middle, float radius, ButtonLook look, string? icon = null, bool pressed = false)
     {
         var top = canvas.Knob(Areas.Around(middle, radius), radius, look, pressed);
-        Icons.Draw(canvas, icon, top.Inset(radius * 0.32f));
+        if (icon is not null) Icons.Draw(canvas, icon, top.Inset(radius * 0.32f));
     }
 
     /// <summary>One of several pages: the open one is parchment and joins the card below, which is drawn first.</summary>

@@ -29,13 +29,17 @@ public static class Lists
         var places = area.Inset(5).Columns(names.Length, 5);
         for (int i = 0; i < names.Length; i++)
         {
-            if (i == open)
-            {
-                canvas.Fill(Contour.Round(places[i], radius - 4), Palette.Parchment.Mix(Palette.Wood, 0.5f));
-                canvas.Fade(Contour.Round(new(places[i].Left, places[i].Top, places[i].Right, places[i].Bottom - 4), radius - 4), Palette.Foam, Palette.Parchment);
-            }
+            if (i == open) canvas.Chosen(places[i]);
             canvas.Write(names[i], places[i].Inset(14, 4).Move(0, i == open ? -2 : 0), i == open ? Lettering.Chapter.At(28) : Lettering.Body.In(Palette.ParchmentShade), 0.5f);
             if (waiting.Contains(i)) canvas.Badge(new(places[i].Right - 10, places[i].Top + 4));
         }
+    }
+
+    /// <summary>Lies under the name of the open page.</summary>
+    public static void Chosen(this SKCanvas canvas, SKRect area)
+    {
+        float radius = Math.Min(16, area.Height * 0.3f);
+        canvas.Fill(Contour.Round(area, radius), Palette.Parchment.Mix(Palette.Wood, 0.5f));
+        canvas.Fade(Contour.Round(new(area.Left, area.Top, area.Right, area.Bottom - 4), radius), Palette.Foam, Palette.Parchment);
     }
 }

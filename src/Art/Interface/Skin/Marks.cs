@@ -9,19 +9,29 @@ public static class Marks
     public static void Badge(this SKCanvas canvas, SKPoint middle, string text = "")
     {
         float height = text.Length > 0 ? 36 : 20, width = Math.Max(height, 20 + text.Length * 14);
-        var whole = Contour.Round(Areas.At(middle.X - width / 2, middle.Y - height / 2, width, height), height / 2);
+        var area = Areas.At(middle.X - width / 2, middle.Y - height / 2, width, height);
+        canvas.Pill(area, Palette.Enemy);
+        if (text.Length > 0) canvas.Write(text, area.Inset(4, 2), Lettering.Number.At(24) with { Outline = 0 }, 0.5f);
+    }
+
+    public static void Pill(this SKCanvas canvas, SKRect area, Color colour)
+    {
+        var whole = Contour.Round(area, area.Height / 2);
         canvas.Fill(whole, Palette.DeepInk, grown: 8);
-        canvas.Fade(whole, Palette.Enemy.Lighter(0.2f), Palette.Enemy);
-        if (text.Length > 0) canvas.Write(text, whole.Bounds.Inset(4, 2), Lettering.Number.At(24) with { Outline = 0 }, 0.5f);
+        canvas.Fade(whole, colour.Lighter(0.2f), colour);
     }
 
     public static void LevelShield(this SKCanvas canvas, SKRect area, int level, Color? colour = null)
     {
-        var field = colour ?? Palette.OwnSail;
+        canvas.Shield(area, colour ?? Palette.OwnSail);
+        canvas.Write($"{level}", new(area.Left, area.Top, area.Right, area.Bottom - area.Height * 0.1f), Lettering.Number.At(area.Height * 0.46f), 0.5f);
+    }
+
+    public static void Shield(this SKCanvas canvas, SKRect area, Color field)
+    {
         canvas.Fill(Contour.Shield(area), Palette.DeepInk, grown: area.Width * 0.12f);
         canvas.Fade(Contour.Shield(area), Palette.Brass.Lighter(0.35f), Palette.Brass.Mix(Palette.ActionLip, 0.55f));
         canvas.Fade(Contour.Shield(area.Inset(area.Width * 0.1f)), field.Lighter(0.1f), field.Darker(0.3f));
-        canvas.Write($"{level}", new(area.Left, area.Top, area.Right, area.Bottom - area.Height * 0.1f), Lettering.Number.At(area.Height * 0.46f), 0.5f);
     }
 
     /// <summary>The frame of anything that can be owned. Worth shows in colour and in shape: pins from 2, a crest from 3, light from 4.</summary>

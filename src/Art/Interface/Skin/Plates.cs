@@ -73,12 +73,17 @@ public static class Plates
     /// <summary>A short word that rises, holds and fades.</summary>
     public static void Notice(this SKCanvas canvas, SKRect area, string text, string icon = "information")
     {
+        canvas.Lozenge(area);
+        Icons.Draw(canvas, icon, area.FromLeft(area.Height).Inset(10));
+        canvas.Write(text, new(area.Left + area.Height * 0.9f, area.Top + 4, area.Right - area.Height * 0.4f, area.Bottom - 4), Lettering.Body.In(Palette.Parchment), 0.5f);
+    }
+
+    public static void Lozenge(this SKCanvas canvas, SKRect area)
+    {
         var whole = Contour.Round(area, area.Height / 2);
         canvas.Shadow(whole, 6, 10);
         canvas.Fill(whole, Palette.Brass, grown: 6);
         canvas.Fade(whole, Palette.Ink.Mix(Palette.SeaMiddle, 0.3f), Palette.Ink);
-        Icons.Draw(canvas, icon, area.FromLeft(area.Height).Inset(10));
-        canvas.Write(text, new(area.Left + area.Height * 0.9f, area.Top + 4, area.Right - area.Height * 0.4f, area.Bottom - 4), Lettering.Body.In(Palette.Parchment), 0.5f);
     }
 
     /// <summary>Somebody speaks, or shows a face.</summary>

@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>All pieces of the skin by name: <c>new Image("Skin/Plate")</c>. They are drawn for the size of their node.</summary>
+public static class SkinPieces
+{
+    public static readonly IReadOnlyDictionary<string, SkinPiece> All = new Dictionary<string, SkinPiece>
+    {
+        // What things lie on
+        ["Plate"] = new("a group of a screen: ink with a brass line", (canvas, area) => canvas.Plate(area)),
+        ["DialogPlate"] = new("the frame of a dialog, its corners cut deeper", (canvas, area) => canvas.Plate(area, 22)),
+        ["Card"] = new("parchment: what is read", (canvas, area) => canvas.Card(area)),
+        ["Well"] = new("a hollow in ink: what may lie in it, or is counted there", (canvas, area) => canvas.Well(area)),
+        ["Row"] = new("one of many in a list", (canvas, area) => canvas.Row(area)),
+        ["RowChosen"] = new("the chosen one, in light parchment with ink on it", (canvas, area) => canvas.Row(area, chosen: true)),
+        ["Line"] = new("parts two groups on parchment; some 3 high", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.Wood, 0.5f)),
+        ["FadeTop"] = new("a list goes on above: ink that fades downwards", (canvas, area) => canvas.ScrollEdges(area, above: true, below: false, area.Height)),
+        ["FadeBottom"] = new("a list goes on below", (canvas, area) => canvas.ScrollEdges(area, above: false, below: true, area.Height)),
+
+        // Headings
+        ["Ribbon"] = new("a red ribbon behind a dialog's title; 92 high", (canvas, area) => canvas.Ribbon(area, "")),
+        ["RibbonBlue"] = new("the same for one's own side", (canvas, area) => canvas.Ribbon(area, "", Palette.OwnSail)),
+        ["RibbonGold"] = new("the same for a victory", (canvas, area) => canvas.Ribbon(area, "", Palette.Action)),
+
+        // What is pressed: Action stands once on a screen
+        ["ButtonAction"] = Button(ButtonLook.Action, "what the screen is for, in orange"),
+        ["ButtonConfirm"] = Button(ButtonLook.Confirm, "yes, buy, take: green"),
+        ["ButtonPlain"] = Button(ButtonLook.Plain, "all the rest: blue"),
+        ["ButtonWarn"] = Button(ButtonLook.Warn, "what takes something away: red"),
+        ["ButtonDisabled"] = Button(ButtonLook.Disabled, "nothing to press now: grey"),
+        ["RoundAction"] = Round(ButtonLook.Action),
+        ["RoundConfirm"] = Round(ButtonLook.Confirm),
+        ["RoundPlain"] = Round(ButtonLook.Plain),
+        ["RoundWarn"] = Round(ButtonLook.Warn),
+        ["RoundDisabled"] = Round(ButtonLook.Disabled),
+        ["TabOn"] = new("the open page; it joins the card below, which stands behind it", (canvas, area) => canvas.Tab(area, "", open: true)),
+        ["TabOff"] = new("another page", (canvas, area) => canvas.Tab(area, "", open: false)),
+        ["Choice"] = new("the track of a choice between few", (canvas, area) => canvas.Choice(area, [], 0)),
+        ["ChoiceOn"] = new("what is chosen on it; 5 smaller on each side", Lists.Chosen),
+
+        // What is set
+        ["SwitchOn"] = new("a switch that is on; 96 × 44", (canvas, area) => canvas.Switch(area, on: true)) { Size = new(96, 44) },
+        ["SwitchOff"] = new("a switch that is off", (canvas, area) => canvas.Switch(area, on: false)) { Size = new(96, 44) },
+        ["Knob"] = new("the handle of a slider or switch; round", (canvas, area) => canvas.Handle(area.Middle(), area.Height / 2)) { Size = new(52, 52) },
+        ["Field"] = new("a text field", (canvas, area) => canvas.Field(area, typing: false)),
+        ["FieldTyping"] = new("a text field with the focus", (canvas, area) => canvas.Field(area, typing: true)),
+
+        // What fills: the track below, the filling above it with Fill from 0 to 1
+        ["Bar"] = new("the hollow of a bar", (canvas, area) => canvas.Bar(area, 0, Palette.Own)),
+        ["BarOwn"] = Filling(Palette.Own, "light blue: own side, progress"),
+        ["BarEnemy"] = Filling(Palette.Enemy, "red: enemy"),
+        ["BarGold"] = Filling(Palette.Gold, "gold: experience, rewards"),
+        ["BarAction"] = Filling(Palette.Action, "orange: sliders"),
+        ["BarConfirm"] = Filling(Palette.Confirm, "green: enough"),
+        ["BarLoss"] = Filling(Palette.Foam, "white: what was lost a moment ago"),
+        ["Ring"] = new("the track of a ring", (canvas, area) => canvas.Ring(area.Middle(), area.Height * 0.44f, area.Height * 0.1f, 0, Palette.Gold)),
+        ["RingGold"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.RingFilling(area, Palette.Gold)),
+        ["RingOwn"] = new("its filling in light blue", (canvas, area) => canvas.RingFilling(area, Palette.Own)),
+        ["Shade"] = new("a dark disc over a round button that is not ready, with FillKind.Radial", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Palette.DeepInk, 0.72f)),
+
+        // What is pinned onto other things
+        ["Badge"] = new("a red dot: something waits here; wide, it takes a number", (canvas, area) => canvas.Pill(area, Palette.Enemy)) { Size = new(20, 20) },
+        ["BadgeNew"] = new("green, with a word in it", (canvas, area) => canvas.Pill(area, Palette.Confirm)) { Size = new(72, 36) },
+        ["LevelShield"] = new("a blue shield that a level stands on", (canvas, area) => canvas.Shield(area, Palette.OwnSail)) { Size = new(48, 58) },
+        ["Purse"] = new("the hollow with an amount of money; the icon covers its left end", (canvas, area) => canvas.Hollow(area)) { Size = new(240, 48) },
+        ["Quality1"] = Quality(1), ["Quality2"] = Quality(2), ["Quality3"] = Quality(3), ["Quality4"] = Quality(4),
+        ["Chosen"] = new("the light frame around a chosen card", (canvas, area) => canvas.Line(Contour.Round(area.Inset(-7), 22), Palette.Parchment, 6)),
+        ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
+        ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
+
+        // What is said
+        ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
+        ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))),
+        ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24), "")),
+    };
+
+    static SkinPiece Button(ButtonLook look, string shows) => new(shows, (canvas, area) => canvas.Button(area, look)) { Size = new(240, 84) };
+
+    static SkinPiece Round(ButtonLook look) => new($"the same looks, round, with an icon on it: {look}", (canvas, area) => canvas.RoundButton(area.Middle(), area.Height / 2, look)) { Size = new(88, 88) };
+
+    static SkinPiece Filling(Color colour, string shows) => new(shows, (canvas, area) => canvas.Filling(area, colour));
+
+    static SkinPiece Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180) };
+}

@@ -1,0 +1,128 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>One line to type into. A click gives it the focus; a click elsewhere, Enter or <see cref="Blur"/> ends the editing.</summary>
+public sealed class TextField : Component, IClick, ITyping
+{
+    const float Blink = 0.5f;
+
+    string _content = "";
+    int _caret;
+    double _since;
+
+    /// <summary>Shows what is typed.</summary>
+    public required Text Label { get; init; }
+
+    /// <summary>Says what belongs here while nothing is typed.</summary>
+    public Text? Hint { get; init; }
+
+    /// <summary>A thin node inside the label's one, moved to where the next letter comes.</summary>
+    public Node? Caret { get; init; }
+
+    /// <summary>Most characters that it takes.</summary>
+    public int Limit { get; init; } = int.MaxValue;
+
+    public bool Interactable { get; set; } = true;
+
+    public string Content
+    {
+        get => _content;
+        set
+        {
+            _content = Cut(value, Limit);
+            _caret = _content.Length;
+            ShowState();
+        }
+    }
+
+    public bool IsFocused => World.Input.Focus == this;
+
+    /// <summary>The player has changed the text.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The editing is over, for whatever reason.</summary>
+    public event Action<string>? Ended;
+
+    /// <summary>The player has pressed Enter.</summary>
+    public event Action<string>? Submitted;
+
+    public void Focus()
+    {
+        if (!Interactable || IsFocused) return;
+        World.Input.Focus = this;
+        _since = Time.Real;
+        _caret = _content.Length;
+        ShowState();
+    }
+
+    public void Blur()
+    {
+        if (IsFocused) World.Input.Focus = null;
+    }
+
+    void IClick.OnClick(Pointer pointer) => Focus();
+
+    void ITyping.OnTyped(string text)
+    {
+        text = Cut(new string([.. text.Where(letter => !char.IsControl(letter))]), Limit - _content.Length);
+        Edit(_content.Insert(_caret, text), _caret + text.Length);
+    }
+
+    void ITyping.OnKey(EditKey key)
+    {
+        // What reads as one character is passed and removed as one, however many letters it is written with.
+        var starts = StringInfo.ParseCombiningCharacters(_content);
+        int before = starts.LastOrDefault(start => start < _caret), after = starts.FirstOrDefault(start => start > _caret, _content.Length);
+        switch (key)
+        {
+            case EditKey.Backspace: Edit(_content.Remove(before, _caret - before), before); break;
+            case EditKey.Delete: Edit(_content.Remove(_caret, after - _caret), _caret); break;
+            case EditKey.Left: Edit(_content, before); break;
+            case EditKey.Right: Edit(_content, after); break;
+            case EditKey.Home: Edit(_content, 0); break;
+            case EditKey.End: Edit(_content, _content.Length); break;
+            case EditKey.Enter:
+                Blur();
+                Submitted?.Invoke(_content);
+                break;
+        }
+    }
+
+    void ITyping.OnFocusLost()
+    {
+        ShowState();
+        Ended?.Invoke(_content);
+    }
+
+    protected override void OnCreated() => ShowState();
+
+    protected override void OnHidden() => Blur();
+
+    protected override void OnLateFrame()
+    {
+        if (Caret != null && IsFocused) Caret.Active = (Time.Real - _since) % (2 * Blink) < Blink;
+    }
+
+    void Edit(string content, int caret)
+    {
+        bool isNew = content != _content;
+        (_content, _caret, _since) = (content, caret, Time.Real);
+        ShowState();
+        if (isNew) Changed?.Invoke(content);
+    }
+
+    void ShowState()
+    {
+        Label.Content = _content;
+        if (Node?.World == null) return;
+        if (Hint != null) Hint.Node.Active = _content == "" && !IsFocused;
+        if (Caret == null) return;
+        Caret.Active = IsFocused;
+        Caret.AnchoredX = Label.CaretAt(_caret);
+    }
+
+    /// <summary>No pair that stands for one character is cut in two.</summary>
+    static string Cut(string text, int length) =>
+        text.Length <= length ? text : text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+}
