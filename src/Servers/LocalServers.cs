@@ -1,26 +1,74 @@
+using System.Diagnostics;
+
 namespace Korvane;
 
 /// <summary>
 /// The small servers that come with the game: update, main and battle server on the loopback address, for one player at
-/// home and for tests. They keep to the protocol and know nothing of the client.
+/// home and for tests. They keep to the protocol and know nothing of the client. All three run on one thread.
 /// </summary>
 public sealed class LocalServers : IDisposable
 {
+    const int Pause = 4;        // ms between two looks at what came in
+    const double Longest = 0.25;    // after a stall battles go on from where they stood
+
+    readonly Port[] _ports;
+    readonly MainServer _main;
+    readonly BattleServer _battles;
+    readonly Thread? _thread;
+    volatile bool _isOver;
+
     /// <summary>Starts all three; they listen when this returns.</summary>
+    /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
     public static LocalServers Start(ServerSettings settings) => new(settings);
 
-    LocalServers(ServerSettings settings) => Ports = ServerPorts.From(settings.Port);
+    LocalServers(ServerSettings settings)
+    {
+        var wanted = ServerPorts.From(settings.Port);
+        var dice = settings.Seed is { } seed ? new Random(seed) : new Random();
+        _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
+        Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
+
+        UpdateServer.Serve(_ports[0]);
+        _battles = new BattleServer(_ports[2], settings, dice);
+        _main = new MainServer(_ports[1], _battles, settings, dice);
+
+        if (settings.InMemory) return;
+        _thread = new Thread(Run) { IsBackground = true, Name = "Servers" };
+        _thread.Start();
+
+        Port Open(string name, int port) => new(name, settings.InMemory ? FrameListener.OpenInMemory() : FrameListener.Open(port), Faults);
+    }
 
     public ServerPorts Ports { get; }
 
     /// <summary>Faults on purpose, for tests of the client.</summary>
     public Faults Faults { get; } = new();
 
-    /// <summary>A connection without a socket, to the server of that port.</summary>
-    public MemoryLine Connect(int port) => new();
-
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
-    public void Advance(double seconds) { }
+    public void Advance(double seconds)
+    {
+        foreach (var port in _ports) port.Update();
+        Faults.Advance(seconds);
+        _battles.Advance(seconds);
+        _main.Advance(seconds);
+    }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        _isOver = true;
+        _thread?.Join();
+        foreach (var port in _ports) port.Dispose();
+        _main.Save();
+    }
+
+    void Run()
+    {
+        var clock = Stopwatch.StartNew();
+        for (double last = 0; !_isOver; Thread.Sleep(Pause))
+        {
+            double now = clock.Elapsed.TotalSeconds;
+            Advance(Math.Min(now - last, Longest));
+            last = now;
+        }
+    }
 }

@@ -6,20 +6,20 @@ public sealed record ServerSettings
     /// <summary>The update server's port; the others follow (<see cref="ServerPorts"/>). 0 takes free ones.</summary>
     public int Port { get; init; } = ServerPorts.Usual.Update;
 
+    /// <summary>
+    /// No sockets and no thread: clients in this process reach the servers at <see cref="LocalServers.Ports"/>, and time
+    /// passes only in <see cref="LocalServers.Advance"/>. So a fast run plays as a slow one.
+    /// </summary>
+    public bool InMemory { get; init; }
+
     /// <summary>Where players' progress is kept. Without a folder it ends with the servers.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>Date and time, by which chests open and days change.</summary>
+    public TimeProvider Wall { get; init; } = TimeProvider.System;
+
     /// <summary>Makes chance repeatable.</summary>
     public int? Seed { get; init; }
-
-    /// <summary>How fast the servers' clock runs.</summary>
-    public double Speed { get; init; } = 1;
-
-    /// <summary>
-    /// No sockets and no thread: clients come through <see cref="LocalServers.Connect"/>, and time passes only in
-    /// <see cref="LocalServers.Advance"/>. So a fast run plays as a slow one.
-    /// </summary>
-    public bool InMemory { get; init; }
 
     /// <summary>The length of a battle; without it the mode's own.</summary>
     public int? BattleSeconds { get; init; }

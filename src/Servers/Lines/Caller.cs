@@ -1,0 +1,50 @@
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A client's connection to one of the servers.</summary>
+sealed class Caller
+{
+    const int MessageId = 2;    // bytes
+
+    readonly TCPClientEx _line;
+    readonly Faults _faults;
+
+    public Caller(TCPClientEx line, Faults faults)
+    {
+        _line = line;
+        _faults = faults;
+        line.OnMsgReceived = body => OnBody?.Invoke(body);
+        line.OnFault = fault => Console.Error.WriteLine($"A client's message was not handled: {fault}");
+        line.OnDisconnected = () =>
+        {
+            IsGone = true;
+            OnGone?.Invoke();
+        };
+    }
+
+    public bool IsGone { get; private set; }
+
+    public Action<byte[]>? OnBody { get; set; }
+
+    public Action? OnGone { get; set; }
+
+    public void Send(IMessage message) => _faults.Send(_line, message.Descriptor.Name, Common.PackMsg(message), MessageId);
+
+    /// <summary>Answers a question of the update server.</summary>
+    public void Reply(string question, byte[] body) => _faults.Send(_line, question, body, 0);
+
+    /// <summary>
+    /// Answers a client's ping. He returns every ping that he receives, so one that was answered before (it carries our
+    /// time) must end here, or it would go back and forth for ever.
+    /// </summary>
+    public void Answer(Ping ping)
+    {
+        if (ping.Time2 == 0) Send(new Ping { Time1 = ping.Time1, Time2 = Environment.TickCount64 | 1 });
+    }
+
+    public void Update() => _line.Update();
+
+    public void Close() => _line.Disconnect();
+}

@@ -1,0 +1,59 @@
+namespace Korvane;
+
+/// <summary>
+/// Answers that shall fail. An answer is named as in the protocol ("PlayerInfoA"), on the update server by its question
+/// ("check_alive"); "update", "main" and "battle" name the servers themselves, which then turn new clients away.
+/// </summary>
+public sealed class Faults
+{
+    const double Late = 2;
+    const byte Endless = 0xff;      // the beginning of a number that never ends
+
+    readonly Lock _lock = new();
+    readonly List<(string Answer, Fault Fault)> _planned = [];
+    readonly List<(double Wait, Action Send)> _late = [];
+
+    /// <summary>Lets the next answers of that name fail.</summary>
+    public void Add(string answer, Fault fault, int times = 1)
+    {
+        lock (_lock) _planned.AddRange(Enumerable.Repeat((answer, fault), times));
+    }
+
+    internal Fault? Take(string answer)
+    {
+        lock (_lock)
+        {
+            int next = _planned.FindIndex(plan => plan.Answer == answer);
+            if (next < 0) return null;
+            var fault = _planned[next].Fault;
+            _planned.RemoveAt(next);
+            return fault;
+        }
+    }
+
+    /// <summary>Sends an answer, or does to it what was planned.</summary>
+    /// <param name="head">How much of the body tells what it is; that much is left when the content goes.</param>
+    internal void Send(TCPClientEx line, string answer, byte[] body, int head)
+    {
+        switch (Take(answer))
+        {
+            case null: line.Send(body); break;
+            case Fault.Delay: _late.Add((Late, () => line.Send(body))); break;
+            case Fault.Cut: line.Disconnect(); break;
+            case Fault.Refuse: line.Send(body[..head]); break;
+            case Fault.Garble: line.Send([.. body.AsSpan(0, head), Endless]); break;
+        }
+    }
+
+    internal void Advance(double seconds)
+    {
+        for (int i = 0; i < _late.Count; i++)
+        {
+            var (wait, send) = _late[i];
+            _late[i] = (wait - seconds, send);
+            if (wait > seconds) continue;
+            _late.RemoveAt(i--);
+            send();
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using System.Text.Json.Serialization;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// All that the main server knows of a player. What the client is told as it stands is kept in the protocol's own records;
+/// times are kept as dates and become "seconds from now" when they are sent.
+/// </summary>
+sealed partial class Account
+{
+    public long Id { get; init; }
+
+    /// <summary>What he signs in with, in a form that doesn't tell it.</summary>
+    public string Key { get; set; } = "";
+
+    public Player Info { get; set; } = new();
+
+    /// <summary>His connection while he is there.</summary>
+    [JsonIgnore]
+    public Caller? Caller { get; set; }
+
+    [JsonIgnore]
+    public bool IsChanged { get; set; }
+}

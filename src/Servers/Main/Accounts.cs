@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Korvane;
+
+/// <summary>The players of these servers, each in a file of his own.</summary>
+sealed class Accounts
+{
+    const long FirstId = 1001;      // smaller ones belong to the campaign's enemies
+
+    static readonly JsonSerializerOptions Form = new() { WriteIndented = true, Converters = { new ProtocolJson() } };
+
+    readonly string? _folder;
+    readonly Dictionary<string, Account> _byKey = [];
+
+    public Accounts(string? folder)
+    {
+        if (folder == null) return;
+        _folder = Directory.CreateDirectory(Path.Combine(folder, "players")).FullName;
+        foreach (string file in Directory.EnumerateFiles(_folder, "*.json"))
+        {
+            var account = JsonSerializer.Deserialize<Account>(File.ReadAllBytes(file), Form)!;
+            _byKey[account.Key] = account;
+        }
+    }
+
+    public IEnumerable<Account> All => _byKey.Values;
+
+    public Account? Find(long id) => _byKey.Values.FirstOrDefault(account => account.Id == id);
+
+    /// <summary>The player who signs in with this; somebody new gets an account.</summary>
+    public Account Enter(string deviceId, string uuid, Action<Account> welcome)
+    {
+        // The two together are the whole credential, so the files hold only what can be compared.
+        string key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{deviceId}\n{uuid}")));
+        if (_byKey.TryGetValue(key, out var account)) return account;
+
+        account = new Account { Id = _byKey.Values.Select(other => other.Id).DefaultIfEmpty(FirstId - 1).Max() + 1, Key = key };
+        welcome(account);
+        account.IsChanged = true;
+        return _byKey[key] = account;
+    }
+
+    /// <summary>Writes down who has changed. A file is replaced as a whole, so that none is ever half written.</summary>
+    public void Save()
+    {
+        foreach (var account in _byKey.Values.Where(account => account.IsChanged))
+        {
+            account.IsChanged = false;
+            if (_folder == null) continue;
+            string file = Path.Combine(_folder, $"{account.Id}.json"), draft = file + ".new";
+            File.WriteAllBytes(draft, JsonSerializer.SerializeToUtf8Bytes(account, Form));
+            File.Move(draft, file, overwrite: true);
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Korvane;
+
+/// <summary>The servers' days, weeks and seasons. Messages carry times as seconds from now.</summary>
+sealed class Calendar(TimeProvider wall)
+{
+    const int SeasonDays = 30;
+
+    static readonly DateTime FirstMonday = new(2024, 1, 1);
+
+    public DateTime Now => wall.GetUtcNow().UtcDateTime;
+
+    /// <summary>Counts the days; each begins at the player's midnight.</summary>
+    public int Day => (Here - FirstMonday).Days;
+
+    public int Week => Day / 7;
+    public int Season => Day / SeasonDays + 1;
+
+    public int DayEnds => Until(Day + 1);
+    public int WeekEnds => Until((Week + 1) * 7);
+    public int SeasonEnds => Until(Season * SeasonDays);
+
+    /// <summary>Whole seconds until then, 0 when it has passed.</summary>
+    public int Until(DateTime then) => (int)Math.Clamp(Math.Ceiling((then - Now).TotalSeconds), 0, int.MaxValue);
+
+    /// <summary>Whole seconds since then.</summary>
+    public int Since(DateTime then) => (int)Math.Clamp((Now - then).TotalSeconds, 0, int.MaxValue);
+
+    DateTime Here => wall.GetLocalNow().DateTime;
+
+    int Until(int day) => (int)Math.Ceiling((FirstMonday.AddDays(day) - Here).TotalSeconds);
+}

@@ -1,0 +1,38 @@
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What a client asks before the server knows who he is, and the sign-in itself.</summary>
+sealed class Reception(MainServer server)
+{
+    /// <summary>The answer, or null when this is none of the reception's business.</summary>
+    public IMessage? Answer(Caller caller, MsgType type, byte[] body, ref Account? me)
+    {
+        switch (type)
+        {
+            case MsgType.TheVerConfigR: return new VerConfigA { Rlt = VerConfigA.Types.Rlt.Success };
+            case MsgType.TheTableR: return Tables(Common.UnpackMsg<TableR>(body));
+            case MsgType.TheDeviceLoginR:
+                var device = Common.UnpackMsg<DeviceLoginR>(body);
+                if (device.DeviceId == "" && device.Uuid == "") return new DeviceLoginA();
+                me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region));
+                SignIn(me, caller);
+                return new DeviceLoginA { Success = true };
+            default: return null;
+        }
+    }
+
+    /// <summary>A player is in one place at a time: whoever signs in last stays.</summary>
+    static void SignIn(Account me, Caller caller)
+    {
+        if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
+        me.Caller = caller;
+    }
+
+    static TableA Tables(TableR held)
+    {
+        var answer = new TableA();
+        return answer;
+    }
+}

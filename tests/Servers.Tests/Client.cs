@@ -1,0 +1,66 @@
+using System.Net;
+using Google.Protobuf;
+using Google.Protobuf.Reflection;
+
+namespace Korvane.Tests;
+
+/// <summary>A scripted client on servers in memory: asks, and hears what comes of its own accord.</summary>
+sealed class Client
+{
+    const double Frame = 0.05;
+    const int Patience = 200;       // frames until an answer must have come
+
+    readonly LocalServers _servers;
+    readonly TCPClientEx _line = new();
+    readonly List<IMessage> _heard = [];
+
+    public Client(LocalServers servers, int port)
+    {
+        _servers = servers;
+        _line.OnMsgReceived = body => _heard.Add(Messages.Unpack(body) ?? throw new InvalidDataException());
+        _line.BeginConnect(IPAddress.Loopback, port);
+        _line.Update();
+    }
+
+    public bool Connected => _line.Connected;
+
+    public void Send(IMessage message) => _line.Send(Common.PackMsg(message));
+
+    public T Ask<T>(IMessage request) where T : IMessage
+    {
+        Send(request);
+        return Next<T>();
+    }
+
+    /// <summary>The next message of this kind, whatever else comes before it.</summary>
+    public T Next<T>(double within = Frame * Patience) where T : IMessage
+    {
+        for (double waited = 0; waited <= within; waited += Frame)
+        {
+            if (Hear<T>() is { } message) return message;
+            _servers.Advance(Frame);
+        }
+        throw new TimeoutException($"No {typeof(T).Name} came. Heard: {string.Join(", ", _heard.Select(message => message.Descriptor.Name).Distinct())}");
+    }
+
+    /// <summary>A message of this kind that has come already.</summary>
+    public T? Hear<T>() where T : IMessage
+    {
+        _line.Update();
+        int at = _heard.FindIndex(message => message is T);
+        if (at < 0) return default;
+        var found = (T)_heard[at];
+        _heard.RemoveAt(at);
+        return found;
+    }
+
+    public bool Heard(MessageDescriptor kind)
+    {
+        _line.Update();
+        return _heard.Any(message => message.Descriptor == kind);
+    }
+
+    public void Forget() => _heard.Clear();
+
+    public void Close() => _line.Disconnect();
+}
