@@ -1,0 +1,69 @@
+namespace Korvane;
+
+/// <summary>Which picture, material or model shows a ship, a captain, a skill, a flag or a clan.</summary>
+public static class ShipResources
+{
+    public static string ShipPath(int cfgId) => $"Ships/uShip_{cfgId}";
+    public static string CaptainPath(int cfgId) => $"Captains/captain_{cfgId}";
+
+    /// <summary>A new model; nothing for an unknown ship.</summary>
+    public static Node? ShipIns(int cfgId) => Resources.Load(ShipPath(cfgId));
+
+    public static Node? CaptainIns(int cfgId) => Resources.Load(CaptainPath(cfgId));
+    public static Node? TouchEffectIns() => Resources.Load("Scenes/TouchEffect");
+
+    /// <summary>The coating of a ship's hull; -1 is the sea monster's.</summary>
+    public static string GetCoating(int id) => id == -1 ? "Ships/Skins/Coating_pve_boss" : $"Ships/Skins/Coating_{id}";
+
+    public static string GetShipBodySkin(int cfgId, int idx) => $"Ships/Skins/Body_{cfgId}_{idx}";
+    public static string GetShipCannonSkin(int cfgId, int idx) => $"Ships/Skins/Cannon_{cfgId}_{idx}";
+    public static string GetShipFanSkin(int cfgId, int idx) => $"Ships/Skins/Fan_{cfgId}_{idx}";
+
+    public static string CommmonUISpr(string name) => "CommonUI/" + name;
+    public static string GetShipSprById(int id) => $"CommonUI/ship_icon{id}";
+    public static string GetBigShipSprById(int id) => $"CommonUI/ship_big{id}";
+    public static string GetShopShipSprById(int id) => $"CommonUI/shop_pice_ship{id}";
+    public static string GetCaptainSprById(int id) => $"CommonUI/captain_icon{id}";
+    public static string GetCaptainAvatarById(int id) => $"CommonUI/captain_avatar{id}";
+    public static string GetCaptainCardSprById(int id) => $"CommonUI/captain_card{id}";
+
+    public static string GetCaptainSkillSprById(int id) => $"CommonUI/captain_skill{id}";
+    public static string GetCaptainSkillBgSprByQ(int q) => $"CommonUI/skill_bg{q}";
+    public static string GetSkillDamageIconById(int id) => $"CommonUI/skill{id}_damage_icon";
+    public static string GetShipSkillById(int id) => $"CommonUI/ship_skill{id}";
+    public static string GetYokeSkillById(int id) => $"CommonUI/yoke_skill_icon{id}";
+    public static string GetShipAttrBgSprByQ(int q) => $"CommonUI/attr_bg{q}";
+
+    /// <summary>The module's icon; the sub-weapon's follows from the ship's type and its torpedoes in a salvo.</summary>
+    public static string GetShipAttrSpr(int index, int type, int batch) => index switch
+    {
+        1 or 2 or 4 => GetShipAttrSprByIndex(index),
+        _ => GetShipSubGunSprByType(type, batch),
+    };
+
+    public static string GetShipAttrSprByIndex(int index) => index switch
+    {
+        1 => "CommonUI/attr1_icon",
+        2 => "CommonUI/attr2_icon",
+        4 => "CommonUI/attr6_icon",
+        _ => "CommonUI/attr3_icon1",
+    };
+
+    public static string GetShipSubGunSprByType(int type, int batch) => type switch
+    {
+        2 => "CommonUI/attr4_icon",
+        3 => "CommonUI/attr5_icon",
+        _ => batch == 1 ? "CommonUI/attr3_icon1" : "CommonUI/attr3_icon2",
+    };
+
+    public static string GetShipSkin(string skin) => "Skins/" + skin;
+    public static string FlagSpr(string name) => "NationalFlag/" + name;
+    public static string GuildIconIns(int id) => $"GuildIcon/guild_icon{id}";
+    public static string GetGuildLvSpr(int lv) => $"GuildIcon/clan_lv{lv}";
+
+    /// <summary>Shows a clan's emblem with its level on an image that has no other children.</summary>
+    public static void SetGuildIcon(Image image, int id, int lv)
+    {
+        image.Sprite = GuildIconIns(id);
+    }
+}

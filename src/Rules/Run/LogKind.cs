@@ -1,0 +1,3 @@
+namespace Korvane;
+
+public enum LogKind { Error, Assert, Warning, Info, Exception }

@@ -1,0 +1,44 @@
+using System.ComponentModel;
+using System.Globalization;
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Korvane;
+
+public sealed partial class Settings
+{
+    static readonly Dictionary<string, PropertyInfo> ByName = typeof(Settings)
+        .GetProperties(BindingFlags.Instance | BindingFlags.Public)
+        .ToDictionary(property => Capital().Replace(property.Name, ".$1").ToLowerInvariant());
+
+    /// <summary>Every setting with what it means and its usual value.</summary>
+    public static IEnumerable<(string Name, string About, string Usual)> All
+    {
+        get
+        {
+            var usual = new Settings();
+            return ByName.Select(setting => (
+                setting.Key,
+                setting.Value.GetCustomAttribute<DescriptionAttribute>()?.Description ?? "",
+                Convert.ToString(setting.Value.GetValue(usual), CultureInfo.InvariantCulture) ?? ""));
+        }
+    }
+
+    /// <summary>Sets one by its name. False for an unknown name or a value of the wrong kind.</summary>
+    public bool Set(string name, string value)
+    {
+        if (!ByName.TryGetValue(name, out var property)) return false;
+        try
+        {
+            property.SetValue(this, Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
+            return true;
+        }
+        catch (Exception e) when (e is FormatException or OverflowException)
+        {
+            return false;
+        }
+    }
+
+    [GeneratedRegex("(?<!^)([A-Z])")]
+    private static partial Regex Capital();
+}

@@ -1,0 +1,41 @@
+using System.ComponentModel;
+
+namespace Korvane;
+
+/// <summary>
+/// What is set for one run of the program, and read by client and local servers alike. Each property is a setting:
+/// <c>BattleSeconds</c> is <c>--set battle.seconds=90</c>. Its description appears in <c>--help</c>.
+/// </summary>
+public sealed partial class Settings
+{
+    /// <summary>The settings of this process. Servers in tests take their own.</summary>
+    public static Settings Run { get; set; } = new();
+
+    [Description("folder of preferences, packs and progress")]
+    public string Data { get; set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Korvane");
+
+    [Description("host of the update server; empty starts local servers")]
+    public string Server { get; set; } = "";
+
+    [Description("port of the update server, the others follow; 0 takes free ones")]
+    public int Port { get; set; } = 12347;
+
+    [Description("seed of everything random; 0 differs each time")]
+    public int Seed { get; set; }
+
+    [Description("speed of the clock that client and local servers share")]
+    public float Speed { get; set; } = 1;
+
+    [Description("length of a battle; 0 is as the tables say")]
+    public int BattleSeconds { get; set; }
+
+    [Description("mode of the next battles; 0 lets the server choose")]
+    public int BattleMode { get; set; }
+
+    [Description("map of the next battles; 0 lets the server choose")]
+    public int BattleMap { get; set; }
+
+    [Description("bots in a battle; -1 fills all free places")]
+    public int BattleBots { get; set; } = -1;
+}
