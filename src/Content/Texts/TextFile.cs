@@ -1,0 +1,31 @@
+namespace Content;
+
+/// <summary>The texts of one language: a row a key, a tab between them. Lines that begin with # are remarks.</summary>
+sealed class TextFile
+{
+    readonly string _file;
+    readonly Faults _faults;
+    readonly Dictionary<string, int> _lines = [];
+
+    public TextFile(string folder, Language language, Faults faults)
+    {
+        Language = language;
+        _file = Path.Combine(folder, $"texts.{language.Code}.tsv");
+        _faults = faults;
+
+        int line = 0;
+        foreach (string written in File.ReadLines(_file))
+        {
+            line++;
+            if (written == "" || written.StartsWith('#') || written == "key\ttext") continue;
+            if (written.Split('\t') is not [var key, var text]) faults.Add(_file, line, "a row is a key, a tab and a text");
+            else if (!_lines.TryAdd(key, line)) faults.Add(_file, line, $"{key} stands here twice");
+            else Texts[key] = text.Replace("\\n", "\n");
+        }
+    }
+
+    public Language Language { get; }
+    public Dictionary<string, string> Texts { get; } = [];
+
+    public void Fault(string key, string what) => _faults.Add(_file, _lines.GetValueOrDefault(key, 1), $"{key}: {what}");
+}

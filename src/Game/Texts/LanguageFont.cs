@@ -1,0 +1,18 @@
+namespace Korvane;
+
+/// <summary>Gives a text without a LanguageLabel the language's font.</summary>
+public sealed class LanguageFont : Component
+{
+    public void ResetLabel()
+    {
+        if (Node.Find<LanguageLabel>() is not { Enabled: true }) Get<Text>().Font = LanguagesTool.GameFont;
+    }
+
+    protected override void OnShown()
+    {
+        ResetLabel();
+        LanguagesTool.OnLanguageChange += ResetLabel;
+    }
+
+    protected override void OnHidden() => LanguagesTool.OnLanguageChange -= ResetLabel;
+}

@@ -1,0 +1,35 @@
+using Google.Protobuf.Collections;
+
+namespace Config;
+
+/// <summary>
+/// What all tables have in common: rows that are found by their first field. The index belongs to the
+/// table object, so a newer copy of a table starts with its own. Of two rows with one key the later counts.
+/// </summary>
+public abstract class Table<TKey, TRecord> : ITable where TKey : notnull where TRecord : class
+{
+    static readonly Func<TRecord, TKey> KeyOf = Field<TKey>(1);
+
+    volatile Dictionary<TKey, TRecord>? _index;
+
+    object? ITable.Find(object key) => key is TKey own ? Find(own) : null;
+
+    protected TRecord? Find(TKey key) => Index.GetValueOrDefault(key);
+
+    protected Dictionary<TKey, TRecord> Index => _index ??= BuildIndex();
+
+    /// <summary>Reads a field of any row by its number.</summary>
+    protected static Func<TRecord, TValue> Field<TValue>(int number)
+    {
+        string member = typeof(TRecord).GetFields().First(field => field.IsLiteral && (int)field.GetRawConstantValue()! == number).Name;
+        return typeof(TRecord).GetProperty(member[..^"FieldNumber".Length])!.GetMethod!.CreateDelegate<Func<TRecord, TValue>>();
+    }
+
+    Dictionary<TKey, TRecord> BuildIndex()
+    {
+        var records = (RepeatedField<TRecord>)GetType().GetProperty("Records")!.GetValue(this)!;
+        var index = new Dictionary<TKey, TRecord>(records.Count);
+        foreach (var record in records) index[KeyOf(record)] = record;
+        return index;
+    }
+}

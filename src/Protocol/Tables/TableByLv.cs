@@ -1,0 +1,6 @@
+namespace Config;
+
+public abstract class TableByLv<TRecord> : Table<int, TRecord> where TRecord : class
+{
+    public TRecord? GetRecordByLv(int lv) => Find(lv);
+}

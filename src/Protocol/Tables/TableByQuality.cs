@@ -1,0 +1,6 @@
+namespace Config;
+
+public abstract class TableByQuality<TRecord> : Table<int, TRecord> where TRecord : class
+{
+    public TRecord? GetRecordByQuality(int quality) => Find(quality);
+}
