@@ -5,7 +5,7 @@ public sealed class LanguageFont : Component
 {
     public void ResetLabel()
     {
-        if (Node.Find<LanguageLabel>() is not { Enabled: true }) Get<Text>().Font = LanguagesTool.GameFont;
+        if (Node.Find<LanguageLabel>() is not { Enabled: true }) LanguagesTool.Dress(Get<Text>());
     }
 
     protected override void OnShown()

@@ -5,6 +5,18 @@ namespace Korvane;
 /// <summary>What a language needs beside its texts.</summary>
 static class Languages
 {
+    /// <summary>The face of a script whose letters the game's own face lacks, or that its readers expect to look otherwise.</summary>
+    public static Font? OwnFontOf(string language) => language switch
+    {
+        "Japanese" => App.Ins?.RFont,
+        "Korean" => App.Ins?.HFont,
+        "Russian" => App.Ins?.EFont,
+        "Spanish" or "Portuguese" or "French" or "Turkish" => App.Ins?.XFont,
+        "Thai" => App.Ins?.TFont,
+        "ChineseTraditional" => App.Ins?.CTFont,
+        _ => null,
+    };
+
     public static CultureInfo CultureOf(string language) => CultureInfo.GetCultureInfo(language switch
     {
         "Arabic" => "ar",

@@ -9,6 +9,9 @@ public static class LanguagesTool
 
     public static Font GameFont { get; private set; } = Font.Default;
 
+    /// <summary>Accents and marks of this language need the full height of a line.</summary>
+    public static bool NeedChangeLineSpacing { get; private set; }
+
     /// <summary>Upper and lower case as this language has them, and its numbers.</summary>
     public static CultureInfo Culture { get; private set; } = Languages.CultureOf("English");
 
@@ -19,6 +22,9 @@ public static class LanguagesTool
     {
         _table = "languages_" + languageName;
         GameData.IsRTLLanguage = languageName == "Arabic";
+        var own = Languages.OwnFontOf(languageName);
+        GameFont = own ?? App.Ins?.GameFont ?? Font.Default;
+        NeedChangeLineSpacing = own != null;
         Culture = Languages.CultureOf(languageName);
         OnLanguageChange?.Invoke();
     }
@@ -45,6 +51,13 @@ public static class LanguagesTool
         // Some texts end in a space for the figure that may follow.
         if (after.IsEmpty) found = found.TrimEnd(' ');
         return open == 0 && after.IsEmpty ? found : string.Concat(text.AsSpan(0, open), found, after);
+    }
+
+    /// <summary>Gives a text the face of the language.</summary>
+    public static void Dress(Text text)
+    {
+        text.Font = GameFont;
+        if (NeedChangeLineSpacing) text.LineSpacing = 1;
     }
 
     /// <summary>A share such as 0.3 as the language writes it in per cent.</summary>
