@@ -1,6 +1,6 @@
-namespace Art;
+namespace Engine;
 
-/// <summary>A painted picture for the graphics card: four bytes a pixel, the lowest row first.</summary>
+/// <summary>A picture: four bytes a pixel, the lowest row first.</summary>
 public sealed record Pixels(int Width, int Height, byte[] Data)
 {
     /// <summary>Asks for the colour of each pixel, row by row in parallel.</summary>

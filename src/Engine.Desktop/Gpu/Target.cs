@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Desktop;
 
 /// <summary>A picture on the graphics card that can be drawn on and then looked at.</summary>
-public sealed unsafe class Target
+public sealed unsafe class Target : IDisposable
 {
     readonly uint _buffer;
 
@@ -28,7 +28,7 @@ public sealed unsafe class Target
 
     Target() => (Width, Height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
-    /// <summary>The window itself.</summary>
+    /// <summary>The window itself, as large as it is now.</summary>
     public static Target Window => new();
 
     public int Width { get; }
@@ -42,14 +42,19 @@ public sealed unsafe class Target
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>The picture's pixels, red first, from the top row down.</summary>
-    public byte[] Read()
+    /// <summary>The lowest row first.</summary>
+    public Pixels Read()
     {
         void* pixels = Rlgl.ReadTexturePixels(Color, Width, Height, PixelFormat.UncompressedR8G8B8A8);
-        var rows = new byte[Width * Height * 4];
-        for (int row = 0; row < Height; row++)
-            new ReadOnlySpan<byte>((byte*)pixels + (Height - 1 - row) * Width * 4, Width * 4).CopyTo(rows.AsSpan(row * Width * 4));
+        var data = new ReadOnlySpan<byte>(pixels, Width * Height * 4).ToArray();
         Raylib.MemFree(pixels);
-        return rows;
+        return new(Width, Height, data);
+    }
+
+    public void Dispose()
+    {
+        if (_buffer == 0) return;
+        if (Color != 0) Rlgl.UnloadTexture(Color);
+        Rlgl.UnloadFramebuffer(_buffer);      // takes the depth with it
     }
 }

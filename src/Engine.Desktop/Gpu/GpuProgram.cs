@@ -1,10 +1,9 @@
-using System.Numerics;
 using Raylib_cs;
 
 namespace Desktop;
 
 /// <summary>A shader pair from this assembly's Shaders folder. Uniforms are set by name and those a shader lacks are skipped.</summary>
-public sealed unsafe class GpuProgram
+public sealed unsafe class GpuProgram : IDisposable
 {
     readonly uint _id;
     readonly Dictionary<string, int> _places = [];
@@ -17,6 +16,8 @@ public sealed unsafe class GpuProgram
         _id = Raylib.LoadShaderFromMemory(Source(vertex + ".vert", quality), Source(fragment + ".frag", quality)).Id;
         if (_id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"The shader {vertex}/{fragment} does not compile.");
     }
+
+    public void Dispose() => Rlgl.UnloadShaderProgram(_id);
 
     public void Use()
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 
 namespace Desktop;
 
@@ -17,13 +16,13 @@ public static class ScreenGrid
     static Geometry Piece(int columns, int rows, int from, int to, Vector2 low, Vector2 high)
     {
         var points = new List<Vector2>();
-        var triangles = new List<int>();
+        var triangles = new List<ushort>();
         for (int row = from; row <= to; row++)
             for (int column = 0; column <= columns; column++)
             {
                 int a = points.Count, b = a - columns - 1;
                 points.Add(low + (high - low) * new Vector2(column / (float)columns, row / (float)rows));
-                if (row > from && column > 0) triangles.AddRange([b - 1, b, a, b - 1, a, a - 1]);
+                if (row > from && column > 0) triangles.AddRange([(ushort)(b - 1), (ushort)b, (ushort)a, (ushort)(b - 1), (ushort)a, (ushort)(a - 1)]);
             }
         return Geometry.Of(points.ToArray(), triangles.ToArray());
     }

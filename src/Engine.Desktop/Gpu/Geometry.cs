@@ -1,0 +1,55 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Triangles on the graphics card.</summary>
+public sealed unsafe class Geometry : IDisposable
+{
+    const int Float = 0x1406;
+
+    readonly uint _array, _corners, _triangles;
+    readonly int _count;
+
+    Geometry(void* corners, int bytes, ReadOnlySpan<ushort> triangles, Action layout)
+    {
+        _count = triangles.Length;
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _corners = Rlgl.LoadVertexBuffer(corners, bytes, false);
+        layout();
+        fixed (ushort* first = triangles)
+            _triangles = Rlgl.LoadVertexBufferElement(first, triangles.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    public static Geometry Of(ReadOnlySpan<Vector2> points, ReadOnlySpan<ushort> triangles)
+    {
+        fixed (Vector2* first = points)
+            return new(first, points.Length * sizeof(Vector2), triangles, static () => Attribute(0, 2, Float, false, sizeof(Vector2), 0));
+    }
+
+    public static Geometry Of(ReadOnlySpan<Vector3> points, ReadOnlySpan<ushort> triangles)
+    {
+        fixed (Vector3* first = points)
+            return new(first, points.Length * sizeof(Vector3), triangles, static () => Attribute(0, 3, Float, false, sizeof(Vector3), 0));
+    }
+
+    public void Draw()
+    {
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayElements(0, _count, null);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_corners);
+        Rlgl.UnloadVertexBuffer(_triangles);
+    }
+
+    static void Attribute(uint place, int size, int type, bool normalized, int stride, int offset)
+    {
+        Rlgl.SetVertexAttribute(place, size, type, normalized, stride, offset);
+        Rlgl.EnableVertexAttribute(place);
+    }
+}

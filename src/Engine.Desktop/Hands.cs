@@ -1,0 +1,43 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Hands mouse, wheel and keys on to the game.</summary>
+sealed class Hands(Input input, Screen screen)
+{
+    /// <summary>The mouse is the finger 0. Keys that hold a control take other numbers.</summary>
+    const int Mouse = 0;
+
+    static readonly Key[] _keys = Enum.GetValues<Key>();
+
+    Vector2 _at;
+    bool _isPressed;
+
+    public bool HasFocus { get; set; } = true;
+
+    public void Listen()
+    {
+        Raylib.PollInputEvents();
+        var at = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        at.Y = screen.Size.Y - at.Y;
+        bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (pressed && !_isPressed) input.Press(Mouse, at);
+        else if (!pressed && _isPressed) input.Release(Mouse, at);
+        else if (pressed && at != _at) input.Move(Mouse, at);
+        (_at, _isPressed, input.Mouse) = (at, pressed, at);
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Turn(notches);
+        ListenToKeys();
+    }
+
+    void ListenToKeys()
+    {
+        foreach (var key in _keys)
+        {
+            var same = (KeyboardKey)key;
+            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) input.Keys.Press(key);
+            else if (Raylib.IsKeyReleased(same)) input.Keys.Release(key);
+        }
+        if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.PressBack();
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Keys.Type(char.ConvertFromUtf32(letter));
+    }
+}

@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// Opens the window on a world and keeps it going: takes what the player does, runs a frame, draws it, waits for the next one.
+/// There is one at a time, used from the thread that made it.
+/// </summary>
+public sealed class Window : IDisposable
+{
+    readonly World _world;
+    readonly Hands _hands;
+    readonly WorldPainter _painter;
+    readonly Stopwatch _clock = Stopwatch.StartNew();
+    double _drawn;
+    bool _isFull;
+
+    /// <param name="hidden">For pictures and tests: it draws all the same.</param>
+    public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false)
+    {
+        _world = world;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no display to open a window on.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        _hands = new Hands(world.Input, world.Screen);
+        _painter = new WorldPainter(world);
+        world.Draw = Draw;
+        Fit();
+    }
+
+    public bool IsOpen { get; private set; } = true;
+
+    /// <summary>Whether the player is looking at this window; raised when that changes.</summary>
+    public event Action<bool>? Focused;
+
+    /// <summary>Frames until the player closes the window or the game calls <see cref="Close"/>.</summary>
+    public void Run()
+    {
+        while (IsOpen) Frame();
+    }
+
+    public void Close() => IsOpen = false;
+
+    /// <summary>One frame, as long after the last one as the frame rate asks.</summary>
+    public void Frame()
+    {
+        double now = Wait();
+        var seconds = (float)(now - _drawn);
+        _drawn = now;
+        Fit();
+        _world.Run(seconds);
+    }
+
+    /// <summary>Runs the world so long without waiting, then answers what it shows.</summary>
+    public Pixels Picture(float seconds = 1)
+    {
+        const float frame = 1 / 30f;
+        _world.Draw = null;
+        for (float at = 0; at < seconds; at += frame) _world.Run(frame);
+        _world.Draw = Draw;
+        return _painter.Picture();
+    }
+
+    public void Dispose()
+    {
+        _world.Draw = null;
+        _painter.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    void Draw()
+    {
+        _painter.Draw(Target.Window);
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Listens all the while: a tap may be shorter than a frame.</summary>
+    double Wait()
+    {
+        double next = _drawn + 1.0 / _world.Screen.FrameRate;
+        do
+        {
+            _hands.Listen();
+            if (Raylib.WindowShouldClose()) Close();
+            double left = next - _clock.Elapsed.TotalSeconds;
+            if (left > 0) Thread.Sleep(TimeSpan.FromSeconds(Math.Min(left, 0.002)));
+        }
+        while (_clock.Elapsed.TotalSeconds < next);
+        return _clock.Elapsed.TotalSeconds;
+    }
+
+    void Fit()
+    {
+        var screen = _world.Screen;
+        if (screen.IsFull != _isFull)
+        {
+            Raylib.ToggleBorderlessWindowed();
+            _isFull = screen.IsFull;
+        }
+        Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (size != screen.Size) screen.Resize(size.X, size.Y);
+        if (_hands.HasFocus == Raylib.IsWindowFocused()) return;
+        _hands.HasFocus = !_hands.HasFocus;
+        Focused?.Invoke(_hands.HasFocus);
+    }
+}

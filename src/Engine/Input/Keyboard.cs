@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Which keys are down, and which went down just now.</summary>
+public sealed class Keyboard
+{
+    readonly HashSet<Key> _down = [], _fresh = [], _coming = [];
+
+    internal Keyboard() { }
+
+    public bool IsDown(Key key) => _down.Contains(key);
+
+    /// <summary>Whether it went down for this frame.</summary>
+    public bool WentDown(Key key) => _fresh.Contains(key);
+
+    public void Press(Key key)
+    {
+        if (_down.Add(key)) _coming.Add(key);
+    }
+
+    public void Release(Key key) => _down.Remove(key);
+
+    internal void Deliver()
+    {
+        _fresh.Clear();
+        foreach (var key in _coming) _fresh.Add(key);
+        _coming.Clear();
+    }
+}
