@@ -6,37 +6,51 @@ namespace Desktop;
 public sealed class WorldPainter(World world) : IDisposable
 {
     readonly CanvasPainter _flat = new();
+    readonly Figures _figures = new();
+    readonly List<SpacePainter> _painters = [];
+    readonly List<SpacePainter> _idle = [];
 
-    public void Draw(Target to)
+    public void Draw(Target to) => Draw(to, world.Screen.Quality >= Engine.Screen.BestQuality ? Quality.High : Quality.Low, default);
+
+    /// <summary>What stands on the screen now, with time to spare: twice as wide and high, four times with a slightly moved camera, then averaged.</summary>
+    public Pixels Picture() => new Photo(this, (int)world.Screen.Size.X, (int)world.Screen.Size.Y).Take();
+
+    public void Dispose()
+    {
+        _flat.Dispose();
+        _figures.Dispose();
+        foreach (var painter in _painters) painter.Dispose();
+    }
+
+    internal void Draw(Target to, Quality quality, Vector2 shift)
     {
         _flat.Prepare();
+        _figures.Tidy();
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);
         Sort(world.Seen.Canvases, static (a, b) => a.Order - b.Order);
+        _idle.AddRange(_painters);
 
+        Rlgl.DrawRenderBatchActive();
+        foreach (var camera in world.Seen.Cameras)
+            if (camera.Target != null) Draw(camera, Aim(camera.Target), quality, shift);
         to.Begin();
-        Clear(Palette.DeepInk);
-        foreach (var camera in world.Seen.Cameras) Draw(camera, to);
-        DrawFlat(null, Matrix4x4.CreateOrthographicOffCenter(0, to.Width, 0, to.Height, -1, 1), to);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+        foreach (var camera in world.Seen.Cameras)
+            if (camera.Target == null) Draw(camera, to, quality, shift);
+        to.Begin();
+        DrawFlat(null, Matrix4x4.CreateOrthographicOffCenter(0, world.Screen.Size.X, 0, world.Screen.Size.Y, -1, 1), to);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.DisableFramebuffer();
+        LetGo();
     }
 
-    /// <summary>What stands on the screen now.</summary>
-    public Pixels Picture()
+    void Draw(Camera camera, Target to, Quality quality, Vector2 shift)
     {
-        using var target = new Target((int)world.Screen.Size.X, (int)world.Screen.Size.Y);
-        Draw(target);
-        return target.Read();
-    }
-
-    public void Dispose() => _flat.Dispose();
-
-    void Draw(Camera camera, Target to)
-    {
-        var lens = new Lens(camera, to.Width / (float)to.Height);
-        if (camera.Backdrop != Backdrop.None) Clear(camera.Color);
-        DrawFlat(camera, lens.Matrix, to);
+        Painter(quality, to.Width, to.Height).Draw(camera, to, shift);
+        to.Begin();
+        DrawFlat(camera, new Lens(camera, to.Width / (float)to.Height, shift).Matrix, to);
     }
 
     /// <summary>Boards in the world are drawn by the main camera, a menu by its own, all others at the end.</summary>
@@ -51,11 +65,31 @@ public sealed class WorldPainter(World world) : IDisposable
         }
     }
 
-    static void Clear(Color color)
+    SpacePainter Painter(Quality quality, int width, int height)
     {
-        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255);
-        Rlgl.ClearScreenBuffers();
+        foreach (var known in _painters)
+            if (known.Quality == quality && known.Width == width && known.Height == height)
+            {
+                _idle.Remove(known);
+                return known;
+            }
+        var painter = new SpacePainter(world, _figures, quality, width, height);
+        _painters.Add(painter);
+        return painter;
     }
+
+    /// <summary>What served another size or quality.</summary>
+    void LetGo()
+    {
+        foreach (var painter in _idle)
+        {
+            painter.Dispose();
+            _painters.Remove(painter);
+        }
+        _idle.Clear();
+    }
+
+    static Target Aim(RenderTexture texture) => (Target)(texture.Drawn ??= new Target((int)texture.Size.X, (int)texture.Size.Y));
 
     /// <summary>Equal ones keep their order; a list that is in order, as almost always, costs nothing.</summary>
     static void Sort<T>(List<T> list, Comparison<T> compare)

@@ -20,6 +20,15 @@ public sealed class Model(string name, Shape? shape = null) : IEnumerable<Model>
     /// <summary>How it is turned on its parent at rest.</summary>
     public Quaternion Turn { get; set; } = Quaternion.Identity;
 
+    /// <summary>For points on which the game puts things that must look larger than they are, such as captains.</summary>
+    public float Scale { get; init; } = 1;
+
+    /// <summary>What it counts as when a ship is dressed anew.</summary>
+    public Zone Zone { get; set; }
+
+    /// <summary>Rides the waves with all that sits on it.</summary>
+    public bool IsAfloat { get; init; }
+
     public IReadOnlyList<Model> Parts => _parts;
 
     public int Triangles => Shape.Triangles.Length / 3 + _parts.Sum(p => p.Triangles);

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Triangles on the graphics card.</summary>
 public sealed unsafe class Geometry : IDisposable
 {
-    const int Float = 0x1406;
+    internal const int Float = 0x1406, Byte = 0x1401, SignedByte = 0x1400;
 
     readonly uint _array, _corners, _triangles;
     readonly int _count;
@@ -34,6 +34,18 @@ public sealed unsafe class Geometry : IDisposable
             return new(first, points.Length * sizeof(Vector3), triangles, static () => Attribute(0, 3, Float, false, sizeof(Vector3), 0));
     }
 
+    public static Geometry Of(Mesh mesh)
+    {
+        fixed (Corner* first = mesh.Corners)
+            return new(first, mesh.Corners.Length * sizeof(Corner), mesh.Triangles, static () =>
+            {
+                Attribute(0, 3, Float, false, sizeof(Corner), 0);
+                Attribute(1, 4, SignedByte, true, sizeof(Corner), 12);
+                Attribute(2, 4, Byte, true, sizeof(Corner), 16);
+                Attribute(3, 4, Byte, true, sizeof(Corner), 20);
+            });
+    }
+
     public void Draw()
     {
         Rlgl.EnableVertexArray(_array);
@@ -47,7 +59,7 @@ public sealed unsafe class Geometry : IDisposable
         Rlgl.UnloadVertexBuffer(_triangles);
     }
 
-    static void Attribute(uint place, int size, int type, bool normalized, int stride, int offset)
+    internal static void Attribute(uint place, int size, int type, bool normalized, int stride, int offset)
     {
         Rlgl.SetVertexAttribute(place, size, type, normalized, stride, offset);
         Rlgl.EnableVertexAttribute(place);

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>The light of a scene. Sun and sky together give a little more than 1, so that paint in full light looks as it was mixed.</summary>
 public sealed record Weather
 {
+    public static readonly Weather Fair = new();
+
     /// <summary>Towards the sun.</summary>
     public Vector3 Sun { get; init; } = Vector3.Normalize(new(-0.5f, 0.62f, -0.6f));
 
@@ -28,6 +30,9 @@ public sealed record Weather
 
     /// <summary>Another number, other clouds.</summary>
     public int Clouds { get; init; } = 1;
+
+    /// <summary>Path of the painted clouds; without it the sky is bare.</summary>
+    public string? Sky { get; init; } = "Skies/Fair";
 
     /// <summary>The house's light: a warm sun from the upper left behind the camera.</summary>
     public static Weather Behind(View view)

@@ -1,0 +1,99 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>Draws what a camera sees of the world, at one quality level and in one size.</summary>
+sealed class SpacePainter : IDisposable
+{
+    readonly World _world;
+    readonly Figures _figures;
+    readonly Target? _stage;        // where the open world itself is drawn while glow is to come
+    readonly GpuProgram _models;
+    readonly ShadowMap? _shadows;
+    readonly SeaChart _chart;
+    readonly Sea _sea;
+    readonly Sky _sky;
+    readonly Light _light;
+    readonly Afterglow? _glow;
+
+    public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
+    {
+        (_world, _figures, Quality, Width, Height) = (world, figures, quality, width, height);
+        _models = new("model", quality);
+        _chart = new(quality);
+        _sea = new(quality);
+        _sky = new(quality);
+        if (quality >= Quality.High)
+        {
+            _shadows = new(quality);
+            _stage = new(width, height);
+            _glow = new(width, height);
+        }
+        _light = new(_shadows);
+    }
+
+    public Quality Quality { get; }
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <param name="shift">Moves the picture by a part of a pixel.</param>
+    public void Draw(Camera camera, Target to, Vector2 shift)
+    {
+        if (camera.Layers == 0 && camera.Backdrop == Backdrop.None) return;
+        var lens = new Lens(camera, Width / (float)Height, shift);
+        bool isOutdoors = camera.Backdrop == Backdrop.Sea;
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableColorBlend();
+        _light.Take(_world, camera);
+        _shadows?.Draw(_world, _figures, lens, camera.Layers);
+        if (isOutdoors) _chart.Draw(_world, _figures, lens, camera.Layers);
+
+        var stage = isOutdoors && _stage != null ? _stage : to;
+        stage.Begin();
+        Clear(camera);
+        DrawBodies(camera, lens);
+        if (isOutdoors)
+        {
+            var weather = _world.Sea.Weather;
+            _sea.Draw(weather, lens, _chart, Height, _light);
+            _sky.Draw(weather, lens, _light);
+        }
+        Rlgl.DisableDepthTest();
+        if (isOutdoors) _glow?.Add(stage, to);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableColorBlend();
+    }
+
+    public void Dispose()
+    {
+        foreach (IDisposable? part in (IDisposable?[])[_stage, _models, _shadows, _chart, _sea, _sky, _glow]) part?.Dispose();
+    }
+
+    void DrawBodies(Camera camera, Lens lens)
+    {
+        _models.Use();
+        _light.Set(_models);
+        lens.Set(_models);
+        foreach (var body in _world.Seen.Bodies)
+        {
+            if ((body.Layer & camera.Layers) == 0) continue;
+            var figure = _figures.Of(body);
+            var place = body.Node.Matrix;
+            float scale = new Vector3(place.M11, place.M12, place.M13).Length();
+            if (!lens.Sees(place.Translation, figure.Reach * scale)) continue;
+            figure.Draw(_models, body, place, Quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale, Quality);
+        }
+    }
+
+    /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>
+    static void Clear(Camera camera)
+    {
+        if (camera.Backdrop == Backdrop.None) Rlgl.ColorMask(false, false, false, false);
+        var color = camera.Color;
+        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 0);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Desktop;
+
+/// <summary>The washed water astern of all ships and the two waves that run from each bow, along the way that she has really sailed.</summary>
+sealed class Wakes : IDisposable
+{
+    /// <summary>Metres a second at which a wake is in full force.</summary>
+    const float Brisk = 7;
+
+    /// <summary>Metres that a bow wave moves aside for each metre that she sails on.</summary>
+    const float Spread = 0.26f;
+
+    readonly LiveGeometry<Vector3> _water = new(16000, 24000, static () => Geometry.Attribute(0, 3, Geometry.Float, false, 12, 0));
+
+    public void Clear() => _water.Clear();
+
+    public void Draw() => _water.Draw();
+
+    public void Dispose() => _water.Dispose();
+
+    public void Add(Body body, SeaMarks marks)
+    {
+        if (body.Wake is not { Count: > 1 } wake || !_water.Holds(wake.Count * 9 + 9, wake.Count * 12)) return;
+        Ribbon(wake, body, marks, 0);
+        Ribbon(wake, body, marks, -1);
+        Ribbon(wake, body, marks, 1);
+    }
+
+    /// <param name="side">0 is the middle, astern.</param>
+    void Ribbon(Wake wake, Body body, SeaMarks marks, int side)
+    {
+        float life = side == 0 ? Wake.Seconds : Wake.Seconds * 0.8f, start = side == 0 ? marks.Stern + 4 : marks.Bow - 1;
+        var forward = body.Node.Forward;
+        var now = new Wake.Mark(new(body.Node.Position.X, body.Node.Position.Z), new(forward.X, forward.Z), wake.Speed, 0);
+        float back = 0;
+        int last = Row(now, 0, 0);
+        for (int i = 0; i < wake.Count; i++)
+        {
+            var mark = wake[i];
+            back += i == 0 ? Vector2.Distance(now.At, mark.At) : wake[i - 1].Way;
+            float t = (wake.Age + i * Wake.Between) / life;
+            if (t > 1) break;
+            int row = Row(mark, t, back);
+            _water.Face(last, last + 1, row + 1, row);
+            _water.Face(last + 1, last + 2, row + 2, row + 1);
+            last = row;
+        }
+
+        int Row(in Wake.Mark mark, float t, float back)
+        {
+            float force = Math.Min(1, mark.Speed / Brisk), width = side == 0 ? marks.Half * (0.9f + 1.1f * t) : 2 + 5 * t;
+            float strength = force * (side == 0 ? 1.7f * MathF.Pow(1 - t, 1.7f) : 1.5f * MathF.Pow(1 - t, 1.5f));
+            var right = new Vector2(mark.Ahead.Y, -mark.Ahead.X);
+            var middle = mark.At + mark.Ahead * start + right * (side * (marks.Half * MathF.Min(1, MathF.Sqrt(t * 7)) + back * Spread));
+            int first = _water.Add(Point(middle - right * width, 0));
+            _water.Add(Point(middle, strength));
+            _water.Add(Point(middle + right * width, 0));
+            return first;
+        }
+    }
+
+    static Vector3 Point(Vector2 at, float strength) => new(at.X, strength, at.Y);
+}

@@ -1,0 +1,44 @@
+namespace Packer;
+
+/// <summary>Turns a model of the art library into what the game loads.</summary>
+static class ModelPacker
+{
+    /// <summary>Sizes of the smallest detail that is left, as shares of the whole model.</summary>
+    const float MiddleDetail = 0.0082f, FarDetail = 0.019f, HintDetail = FarDetail * 1.85f;
+
+    public static void Save(string path, Model model)
+    {
+        var all = Number(model);
+        var whole = model.Whole();
+        var (low, high) = whole.Triangles.Length > 0 ? whole.Bounds() : default;
+        float size = Vector3.Distance(low, high);
+        var skeleton = new Skeleton
+        {
+            Bones = [.. all.Select(p => new Bone(p.Part.Name, p.Parent, p.Part.At, p.Part.Turn, p.Part.Scale, p.Part.Zone))],
+            Afloat = all.FindIndex(p => p.Part.IsAfloat), Low = low, High = high, Waterline = [.. Waterline.Of(whole, size > 15 ? 2 : 0.3f)],
+        };
+        Pack.SaveModel(path, skeleton, new Form
+        {
+            Near = [.. all.Select(p => MeshPacker.Pack(p.Part.Shape))],
+            Middle = [.. all.Select(p => MeshPacker.Pack(p.Part.Shape.Simpler(size * MiddleDetail)))],
+            Far = MeshPacker.Pack(whole.Simpler(size * FarDetail)),
+            Hint = MeshPacker.Pack(whole.Simpler(size * HintDetail)),
+        });
+    }
+
+    /// <summary>Parents first. The model's own node is no part of the list when nothing is to be seen on it.</summary>
+    static List<(Model Part, int Parent)> Number(Model model)
+    {
+        var all = new List<(Model, int)>();
+        if (model.Shape.Triangles.Length > 0) Add(model, -1);
+        else foreach (var part in model.Parts) Add(part, -1);
+        return all;
+
+        void Add(Model part, int parent)
+        {
+            int index = all.Count;
+            all.Add((part, parent));
+            foreach (var child in part.Parts) Add(child, index);
+        }
+    }
+}
