@@ -10,6 +10,12 @@ sealed class Hands(Input input, Screen screen)
 
     static readonly Key[] _keys = Enum.GetValues<Key>();
 
+    static readonly (KeyboardKey Key, EditKey Edit)[] _editing =
+    [
+        (KeyboardKey.Backspace, EditKey.Backspace), (KeyboardKey.Delete, EditKey.Delete), (KeyboardKey.Left, EditKey.Left), (KeyboardKey.Right, EditKey.Right),
+        (KeyboardKey.Home, EditKey.Home), (KeyboardKey.End, EditKey.End), (KeyboardKey.Enter, EditKey.Enter), (KeyboardKey.KpEnter, EditKey.Enter),
+    ];
+
     Vector2 _at;
     bool _isPressed;
 
@@ -25,7 +31,7 @@ sealed class Hands(Input input, Screen screen)
         else if (!pressed && _isPressed) input.Release(Mouse, at);
         else if (pressed && at != _at) input.Move(Mouse, at);
         (_at, _isPressed, input.Mouse) = (at, pressed, at);
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Turn(notches);
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Wheel(notches, at);
         ListenToKeys();
     }
 
@@ -34,10 +40,12 @@ sealed class Hands(Input input, Screen screen)
         foreach (var key in _keys)
         {
             var same = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(same) || Raylib.IsKeyPressedRepeat(same)) input.Keys.Press(key);
+            if (Raylib.IsKeyPressed(same)) input.Keys.Press(key);
             else if (Raylib.IsKeyReleased(same)) input.Keys.Release(key);
         }
         if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.PressBack();
-        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Keys.Type(char.ConvertFromUtf32(letter));
+        foreach (var (key, edit) in _editing)
+            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
     }
 }
