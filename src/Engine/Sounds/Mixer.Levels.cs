@@ -38,6 +38,7 @@ public sealed partial class Mixer
             Weigh(voice);
         }
         _voices.RemoveAll(static voice => voice is { IsPlaying: false, Fade: 0 });
+        Mixed?.Invoke();
     }
 
     void Weigh(Playing voice)

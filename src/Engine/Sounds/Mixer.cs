@@ -39,6 +39,9 @@ public sealed partial class Mixer
     /// <summary>Tells of each sound and piece of music that is asked for.</summary>
     public event Action<string>? Started;
 
+    /// <summary>The loudspeaker takes over the voices here, once a frame.</summary>
+    public Action? Mixed { get; set; }
+
     public Playing Play(string id, Vector3? at = null)
     {
         Started?.Invoke(id);

@@ -11,16 +11,16 @@ public sealed partial class Settings
         .GetProperties(BindingFlags.Instance | BindingFlags.Public)
         .ToDictionary(property => Capital().Replace(property.Name, ".$1").ToLowerInvariant());
 
-    /// <summary>Every setting with what it means and its usual value.</summary>
+    /// <summary>Every setting that has a description, with its usual value.</summary>
     public static IEnumerable<(string Name, string About, string Usual)> All
     {
         get
         {
             var usual = new Settings();
-            return ByName.Select(setting => (
-                setting.Key,
-                setting.Value.GetCustomAttribute<DescriptionAttribute>()?.Description ?? "",
-                Convert.ToString(setting.Value.GetValue(usual), CultureInfo.InvariantCulture) ?? ""));
+            return from setting in ByName
+                let about = setting.Value.GetCustomAttribute<DescriptionAttribute>()?.Description
+                where about != null
+                select (setting.Key, about, Convert.ToString(setting.Value.GetValue(usual), CultureInfo.InvariantCulture)!);
         }
     }
 

@@ -11,11 +11,10 @@ public sealed partial class Settings
     /// <summary>The settings of this process. Servers in tests take their own.</summary>
     public static Settings Run { get; set; } = new();
 
-    [Description("folder of preferences, packs and progress")]
-    public string Data { get; set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Korvane");
+    /// <summary>Folder of preferences, packs and progress. Empty, nothing outlives the process.</summary>
+    public string Data { get; set; } = "";
 
-    [Description("host of the update server; empty starts local servers")]
+    /// <summary>Host of the update server. Empty, local servers are started.</summary>
     public string Server { get; set; } = "";
 
     [Description("port of the update server, the others follow; 0 takes free ones")]

@@ -5,10 +5,25 @@ public static class Startup
 {
     public static void Begin(World world)
     {
+        var run = Settings.Run;
+        if (run.Seed != 0) GameRandom.Seed(run.Seed);
+        if (run.Data == "") PlayerPrefs.Clear();
+        else
+        {
+            PlayerPrefs.Open(Path.Combine(run.Data, "preferences.json"));
+            CfgMgr.Open(run.Data, App.Version);
+        }
+
         world.Templates.AddFrom(typeof(Startup).Assembly);
-        if (Settings.Run.Seed != 0) GameRandom.Seed(Settings.Run.Seed);
+        world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
         world.Root.Add(new Node("App") { new App() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
-        world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
+    }
+
+    /// <summary>Ends all of it, the last first. Each saves what it has to.</summary>
+    public static void End(World world)
+    {
+        foreach (var node in world.Root.Children.Reverse()) node.Destroy();
+        world.Run(0);
     }
 }

@@ -12,6 +12,16 @@ public static class ShipResources
     public static Node? CaptainIns(int cfgId) => Resources.Load(CaptainPath(cfgId));
     public static Node? TouchEffectIns() => Resources.Load("Scenes/TouchEffect");
 
+    /// <summary>Material of a skin that the player owns; nothing for an unknown one.</summary>
+    public static string? GetSkinByID(int skinID) =>
+        CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skinID) is { } skin ? "Ships/Skins/" + skin.SkinMaterial : null;
+
+    /// <summary>The glow that comes with a skin; nothing when it has none.</summary>
+    public static Node? GetSkinLightByID(int skinID) =>
+        GetSkinByID(skinID) is { } path && path.LastIndexOf('/') is var slash && path.IndexOf('_', slash) is >= 0 and var from
+            ? Resources.Load("Ships/Skins/Light" + path[from..])
+            : null;
+
     /// <summary>The coating of a ship's hull; -1 is the sea monster's.</summary>
     public static string GetCoating(int id) => id == -1 ? "Ships/Skins/Coating_pve_boss" : $"Ships/Skins/Coating_{id}";
 
@@ -61,9 +71,18 @@ public static class ShipResources
     public static string GuildIconIns(int id) => $"GuildIcon/guild_icon{id}";
     public static string GetGuildLvSpr(int lv) => $"GuildIcon/clan_lv{lv}";
 
-    /// <summary>Shows a clan's emblem with its level on an image that has no other children.</summary>
+    /// <summary>Shows a clan's emblem, and on it the badge of its level, on an image that has no other children.</summary>
     public static void SetGuildIcon(Image image, int id, int lv)
     {
+        const string badge = "ClanLv";
         image.Sprite = GuildIconIns(id);
+        var old = image.Node.Find(badge);
+        if (id < 1 || lv < 1)
+        {
+            old?.Destroy();
+            return;
+        }
+        if (old == null) image.Node.Add(old = new Node(badge, Place.Box(72, 72).At(33, -40)) { new Image { TakesTouches = false } });
+        old.Get<Image>().Sprite = GetGuildLvSpr(lv);
     }
 }

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Korvane;
+
+/// <summary>
+/// Where packs are unpacked to. A folder belongs to one app version, named in its file "ver" that is written last;
+/// a newer program throws the old folder away when it starts.
+/// </summary>
+public sealed partial class App
+{
+    /// <summary>Assets.</summary>
+    public string AssetDir { get; } = Folder("asset");
+
+    /// <summary>Tables, texts and scripts.</summary>
+    public string UpdatePath { get; } = Folder("update");
+
+    public string AssetVerPath => AssetDir + "ver";
+
+    /// <summary>The data that is here, for the question whether there is newer; 0 is none.</summary>
+    public int DataVersion =>
+        Read(UpdatePath + "ver").Split(':') is [var app, var data] && app == Version &&
+        int.TryParse(data, NumberStyles.None, CultureInfo.InvariantCulture, out int version) ? version : 0;
+
+    /// <summary>The same for assets: the time when they came.</summary>
+    public string AssetVersion => Read(AssetVerPath) == Version
+        ? File.GetLastWriteTimeUtc(AssetVerPath).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture)
+        : "2018";
+
+    void DropOutdated()
+    {
+        Drop(UpdatePath, Read(UpdatePath + "ver").Split(':')[0]);
+        Drop(AssetDir, Read(AssetVerPath));
+    }
+
+    static void Drop(string folder, string version)
+    {
+        if (version != "" && version != Version) Directory.Delete(folder, recursive: true);
+    }
+
+    static string Read(string file) => File.Exists(file) ? File.ReadAllText(file).Trim() : "";
+
+    static string Folder(string name)
+    {
+        string data = Settings.Run.Data;
+        if (data == "") data = Path.Combine(Path.GetTempPath(), $"korvane-{Environment.ProcessId}");
+        return Path.Combine(data, name) + Path.DirectorySeparatorChar;
+    }
+}

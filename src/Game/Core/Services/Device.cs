@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Korvane;
+
+/// <summary>The machine that the game runs on.</summary>
+public static class Device
+{
+    const string IdKey = "device_id";
+
+    public static string Name => Environment.MachineName;
+
+    /// <summary>What the process may use, in MB.</summary>
+    public static int Memory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 1_000_000);
+
+    /// <summary>The system's language as one English word; Chinese says in which script.</summary>
+    public static string Language
+    {
+        get
+        {
+            var culture = CultureInfo.CurrentUICulture;
+            for (var script = culture; script.Name != ""; script = script.Parent)
+                if (script.Name is "zh-Hant" or "zh-Hans") return script.Name == "zh-Hant" ? "ChineseTraditional" : "ChineseSimplified";
+            while (culture.Parent.Name != "") culture = culture.Parent;
+            return culture.Name == "" ? "English" : culture.EnglishName.Split(' ')[0];
+        }
+    }
+
+    /// <summary>The same for ever on one machine. It signs the player in: never log it, never show it.</summary>
+    public static string Id
+    {
+        get
+        {
+            string id = PlayerPrefs.GetString(IdKey);
+            if (id != "") return id;
+            id = NameUuid($"{Name}_{MachineId()}");
+            PlayerPrefs.SetString(IdKey, id);
+            PlayerPrefs.Save();
+            return id;
+        }
+    }
+
+    /// <summary>The UUID of version 3 for a name, without a namespace.</summary>
+    internal static string NameUuid(string name)
+    {
+        var hash = MD5.HashData(Encoding.UTF8.GetBytes(name));
+        hash[6] = (byte)(hash[6] & 0x0f | 0x30);
+        hash[8] = (byte)(hash[8] & 0x3f | 0x80);
+        return new Guid(hash, bigEndian: true).ToString();
+    }
+
+    static string MachineId()
+    {
+        foreach (string file in new[] { "/etc/machine-id", "/var/lib/dbus/machine-id" })
+            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) return id;
+        return Guid.NewGuid().ToString();
+    }
+}
