@@ -17,6 +17,7 @@ public static class Startup
         world.Templates.AddFrom(typeof(Startup).Assembly);
         world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
         world.Root.Add(new Node("App") { new App() });
+        GameData.Start(world.Time);
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
     }
 

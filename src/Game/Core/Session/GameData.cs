@@ -1,13 +1,52 @@
 namespace Korvane;
 
-/// <summary>The session: what the main server told last, and what the player chose. Split along its sections, one file each.</summary>
+/// <summary>
+/// The session: what the main server told last, and what the player chose. Its sections are one file each.
+/// Only the frame loop touches it. Maps keep the order in which things came.
+/// </summary>
 public static partial class GameData
 {
-    /// <summary>Whether the player's language is read from right to left. The language switch sets it.</summary>
-    public static bool IsRTLLanguage { get; set; }
+    static Clock _clock = new();
 
-    public static bool IsGuide { get; set; }
+    /// <summary>The local date and time; a test or a fast run sets the clock of its world.</summary>
+    public static DateTimeOffset Now => _clock.Wall.GetLocalNow();
 
-    /// <summary>A guided player is not to wander off.</summary>
-    public static bool IsBackLocked => IsGuide;
+    /// <summary>Servers send how long something still takes, or how long ago it was.</summary>
+    public static DateTimeOffset TimeIn(long seconds) => Now.AddSeconds(seconds);
+    public static DateTimeOffset TimeAgo(long seconds) => Now.AddSeconds(-seconds);
+
+    /// <summary>Once, after the preferences and the tables and before anything else here is used.</summary>
+    public static void Start(Clock clock)
+    {
+        _clock = clock;
+        ReadSettings();
+        InitMain();
+    }
+
+    /// <summary>Forgets the last player, before each login. The settings stay.</summary>
+    public static void InitMain()
+    {
+        ResetSignIn();
+        ResetFleet();
+        ResetChests();
+        ResetClan();
+        ResetSocial();
+        ResetTasks();
+        ResetShop();
+        ResetEvents();
+        ResetPve();
+        ResetBattle();
+    }
+
+    static void Keep(string key, int value)
+    {
+        PlayerPrefs.SetInt(key, value);
+        PlayerPrefs.Save();
+    }
+
+    static void Keep(string key, string value)
+    {
+        PlayerPrefs.SetString(key, value);
+        PlayerPrefs.Save();
+    }
 }

@@ -1,0 +1,44 @@
+namespace Korvane;
+
+/// <summary>What this build is: where its servers are, what it calls itself there, and the colours and figures that are no table's business.</summary>
+public static partial class GameConfig
+{
+    /// <summary>The word for this version that servers ask for. It equals the program's version without its dots.</summary>
+    public const string UpdateVersion = "136";
+
+    public const string TestPlatform = "Android";
+
+    /// <summary>How long a burst of speed lasts, in seconds.</summary>
+    public const float SpeederDur = 1;
+
+    /// <summary>Seconds between two reports of the own ship's place to the battle server.</summary>
+    public const float SyncDelta = 0.1f;
+
+    /// <summary>The least angle for a lock, in degrees.</summary>
+    public const float MinLockAngle = 30;
+
+    public const float BulletBombR = 20;
+
+    /// <summary>Bots steer for an item that is as near as this.</summary>
+    public const float ItemFollowDis = 200;
+
+    /// <summary>Time factor of currency and items that fly into their places.</summary>
+    public const float AnimationTimeRate = 0.7f;
+
+    /// <summary>The update server answers with the host that counts.</summary>
+    public static string MainServerHost { get; set; } = "127.0.0.1";
+
+    public static int MainServerPort { get; set; } = 21360;
+
+    public static string UpdateServerHost { get; set; } = "127.0.0.1";
+    public static int UpdateServerPort { get; set; } = 12347;
+
+    /// <summary>Whether things are sold for money.</summary>
+    public static bool SupportInBilling { get; set; } = true;
+
+    /// <summary>For taking pictures: battles and menu show next to nothing on top.</summary>
+    public static bool HideBattleUI { get; set; }
+
+    /// <summary>Main guns of each ship, by its id less one.</summary>
+    public static IReadOnlyList<int> MainGunNum { get; } = [2, 2, 1, 3, 2, 2, 1, 4, 2, 4, 3, 2, 3, 1, 3];
+}

@@ -1,0 +1,41 @@
+namespace Korvane;
+
+public static partial class GameData
+{
+    public static Msg.ShortClanData? MyClan { get; set; }
+
+    /// <summary>The clan looked at last, the own one or another.</summary>
+    public static Msg.ClanData? TempClan { get; set; }
+
+    /// <summary>What the last search found.</summary>
+    public static List<Msg.ShortClanData> Clans { get; private set; } = [];
+
+    public static List<Msg.Player4Clan> ApplyJoinPlayers { get; private set; } = [];
+    public static List<Msg.Player4Clan> InvitePlayers { get; private set; } = [];
+    public static OrderedDictionary<long, MyClanChat> ClanChats { get; private set; } = [];
+    public static OrderedDictionary<long, MyClanMatchRoom> ClanMatchRooms { get; private set; } = [];
+    public static List<Msg.ClanPack> ClanPackList { get; private set; } = [];
+
+    /// <summary>The room chosen on the clan battle screen, 0 for none.</summary>
+    public static long ClanMatchRoomId { get; set; }
+
+    /// <summary>Clan chat lines not read yet.</summary>
+    public static int NewGuidMessageNum { get; set; }
+
+    /// <summary>What is among them: talk, a request for pieces, a battle's result.</summary>
+    public static bool[] NewGuidMessageTypes { get; } = new bool[3];
+
+    public static DateTimeOffset NextClanBattleActiveTime { get; set; }
+    public static DateTimeOffset ClanBattleActiveOverTime { get; set; }
+
+    static void ResetClan()
+    {
+        MyClan = null;
+        Clans = [];
+        ApplyJoinPlayers = [];
+        InvitePlayers = [];
+        ClanChats = [];
+        ClanMatchRooms = [];
+        ClanPackList = [];
+    }
+}

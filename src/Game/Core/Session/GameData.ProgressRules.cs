@@ -1,0 +1,72 @@
+namespace Korvane;
+
+/// <summary>Where the player stands, and what is waiting for him.</summary>
+public static partial class GameData
+{
+    /// <summary>The league of a score. Below the first one's own score it is the first one too.</summary>
+    public static int GetArenaLvByScore(int score)
+    {
+        var arenas = CfgMgr.GetTable<Config.arena>().Records;
+        for (int i = 0; i + 1 < arenas.Count; i++)
+            if (score < arenas[i + 1].Score) return arenas[i].Lv;
+        return arenas[^1].Lv;
+    }
+
+    public static int MyArenaLv() => GetArenaLvByScore(MyPlayerInfo!.Score);
+
+    /// <summary>The flag's picture; "NAN" for a country that has none.</summary>
+    public static string GetFalgName(string region) => CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region)?.Flag ?? "NAN";
+
+    /// <summary>From the clan looked at last.</summary>
+    public static Msg.Player4Clan? GetClanMemberById(long id) => TempClan?.Members.FirstOrDefault(member => member.Id == id);
+
+    /// <summary>How much of all achievements is done, in per cent.</summary>
+    public static int GetAchiProgress()
+    {
+        var rows = CfgMgr.GetTable<Config.achievement>().Records;
+        int steps = rows.Count * (rows[0].Condition.Count - 1);
+        return steps == 0 ? 0 : Achs.Values.Sum(ach => ach.Star) * 100 / steps;
+    }
+
+    /// <summary>The event match to put first: one that runs, else the one that begins soonest.</summary>
+    public static MyActiveMatchInfo? GetNeerActiveMatch()
+    {
+        if (ActiveMatchList.Find(match => match.CurEndTime > Now) is { } running) return running;
+        return ActiveMatchList
+            .Where(match => match.SettlementTime > Now && GetNowTimeSpanSec(match.NextBeginTime) < 999999)
+            .MinBy(match => GetNowTimeSpanSec(match.NextBeginTime));
+    }
+
+    /// <summary>The slot of the first chest that waits for another to unlock, or -1.</summary>
+    public static int GetWaitOpenChest() => BattleChests.Values.FirstOrDefault(chest => chest.State == 2)?.Idx ?? -1;
+
+    public static bool TopUpCanReceive()
+    {
+        var rewards = CfgMgr.GetTable<Config.top_up>().Records;
+        return TopUpHasReceivedState.Where((received, i) => !received && TopUpHasChargeToken >= rewards[i].Token).Any();
+    }
+
+    /// <summary>Whether the campaign has a reward to give out.</summary>
+    public static bool CheckPveCanReveice()
+    {
+        if (PveInfo is not { } pve) return false;
+        return pve.HasFmRankReward || pve.HasFmBesterReward || Enumerable.Range(1, pve.PveIndex).Any(id => HasChapterReward(pve, id));
+    }
+
+    /// <summary>Counts what the client knows by itself; the server counts too.</summary>
+    public static void UpdateTaskProgress(int taskId, int times)
+    {
+        if (!MyTaskList.TryGetValue(taskId, out var task)) return;
+        task.Process += times;
+        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.RefreshTask();
+    }
+
+    static bool HasChapterReward(Msg.GetPveInfoA pve, int id)
+    {
+        int taken = PveRewardReceiveIndex[id - 1];
+        if (CfgMgr.GetTable<Config.pve_reward>().GetRecordById(id) is not { } chapter)
+            return pve.BestSubIndex >= CfgMgr.GetTable<Config.pve_config>().Row.FModeRewardLevel * (taken + 1);
+        int best = id < pve.PveIndex ? chapter.Level[^1] : pve.BestSubIndex;
+        return taken < chapter.Level.Count && best >= chapter.Level[taken];
+    }
+}

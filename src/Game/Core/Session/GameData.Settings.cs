@@ -1,0 +1,92 @@
+using System.Globalization;
+
+namespace Korvane;
+
+/// <summary>What the player set. It outlives the login and the program.</summary>
+public static partial class GameData
+{
+    static bool _receiveEmoji;
+
+    /// <summary>A language's name as its table has it: "English", "ChineseTraditional".</summary>
+    public static string Language { get; set; } = "English";
+
+    public static bool IsRTLLanguage { get; set; }
+    public static int QualityLevel { get; set; }
+
+    /// <summary>Screen refreshes to a frame: 2 spares the battery.</summary>
+    public static int FpsLevel { get; set; } = 2;
+
+    /// <summary>How the controls are laid out in battle.</summary>
+    public static int ControlMode { get; set; } = 1;
+
+    public static float ViewRotateScale { get; set; } = 1;
+    public static bool BadNetTips { get; set; } = true;
+
+    /// <summary>The screen is nearer 4:3 than 16:9.</summary>
+    public static bool IsPad { get; set; }
+
+    /// <summary>Whether other players' quick phrases show in battle.</summary>
+    public static bool ReceiveEmoji
+    {
+        get => _receiveEmoji;
+        set
+        {
+            _receiveEmoji = value;
+            Keep("receive_emoji", value ? 1 : 0);
+        }
+    }
+
+    public static void ReadLoginInfo()
+    {
+        LoginType = PlayerPrefs.GetInt("login_type", -1);
+        LoginId = PlayerPrefs.GetString("login_id");
+        LoginName = PlayerPrefs.GetString("login_name");
+        _receiveEmoji = PlayerPrefs.GetInt("receive_emoji", 1) == 1;
+    }
+
+    public static void SaveLoginInfo(int type, string id, string name)
+    {
+        (LoginType, LoginId, LoginName) = (type, id, name);
+        PlayerPrefs.SetInt("login_type", type);
+        PlayerPrefs.SetString("login_id", id);
+        PlayerPrefs.SetString("login_name", name);
+        PlayerPrefs.Save();
+    }
+
+    /// <summary>Keeps the settings: when their screen closes, the window loses the focus, or the program ends.</summary>
+    public static void SaveData()
+    {
+        PlayerPrefs.SetInt("QualityLevel", QualityLevel);
+        PlayerPrefs.SetString("language", Language);
+        PlayerPrefs.SetInt("fps", FpsLevel);
+        PlayerPrefs.SetInt("control", ControlMode);
+        PlayerPrefs.SetFloat("view_rotate_scale", ViewRotateScale);
+        PlayerPrefs.SetInt("bad_net_tips", BadNetTips ? 1 : 0);
+        PlayerPrefs.Save();
+    }
+
+    static void ReadSettings()
+    {
+        QualityLevel = PlayerPrefs.GetInt("QualityLevel", GetTotalMemory() < 3072 ? 3 : 4);
+        FpsLevel = PlayerPrefs.GetInt("fps", 2);
+        ControlMode = PlayerPrefs.GetInt("control", 1);
+        ViewRotateScale = PlayerPrefs.GetFloat("view_rotate_scale", 1);
+        BadNetTips = PlayerPrefs.GetInt("bad_net_tips", 1) == 1;
+
+        Language = PlayerPrefs.GetString("language", LanguageOf(CultureInfo.CurrentUICulture));
+        if (!CfgMgr.ContainsTable("languages_" + Language)) Language = "English";
+        LanguagesTool.ResetLanguage(Language);
+    }
+
+    /// <summary>In megabytes.</summary>
+    static long GetTotalMemory() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;
+
+    /// <summary>The language that a system in this culture would want: "German" for Austria's.</summary>
+    static string LanguageOf(CultureInfo culture)
+    {
+        var languages = CfgMgr.TableNames.Where(table => table.StartsWith("languages_")).Select(table => table["languages_".Length..]).ToList();
+        for (; culture.Name != ""; culture = culture.Parent)
+            if (languages.Find(language => Languages.CultureOf(language).Name == culture.Name) is { } found) return found;
+        return "English";
+    }
+}

@@ -1,0 +1,75 @@
+namespace Korvane;
+
+/// <summary>What ships are worth, and what goes with them.</summary>
+public static partial class GameData
+{
+    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+
+    public static int GetShipGradeLv(int shipGrade) => ShipFormulas.GradeLv(shipGrade);
+    public static int GetShipGradeStar(int shipGrade) => ShipFormulas.GradeStar(shipGrade);
+
+    public static int GetShipCurDamage(int shipId, int grade, int lv, bool isActived) =>
+        ShipFormulas.MainDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
+
+    public static int GetShipCurSubDamage(int shipId, int grade, int lv, bool isActived) =>
+        ShipFormulas.SubDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
+
+    public static int GetShipCurHornsDamage(int shipId, int grade, int lv, bool isActived) =>
+        ShipFormulas.HornsDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
+
+    /// <summary>The ship's power in one figure; without its level, as it leaves the yard.</summary>
+    public static int GetShipPR(MyShip ship, bool ignoreLv)
+    {
+        var row = Ship(ship.CfgId);
+        int lv = ship.Lv, grade = ship.Grade;
+        if (ignoreLv)
+        {
+            var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(row.Quality)!;
+            (lv, grade) = (yard.StartLv, yard.StartGrade);
+        }
+        int modules = new[] { ship.ArmorActived, ship.CannonActived, ship.TorpedoActived, ship.RamActived }.Count(actived => actived);
+        return ShipFormulas.PowerRating(row, grade, lv, modules, Rules, CfgMgr.GetTable<Config.attr_config>().Row);
+    }
+
+    /// <summary>The level of the bond between this ship and others of the fleet, 0 for none.</summary>
+    public static int GetYokeSkillLevel(int shipId)
+    {
+        var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(Ship(shipId).YokeSkillId)!;
+        for (int lv = bond.YokeShips.Count - 1; lv > 0; lv--)
+            if (bond.YokeShips[lv].Split(':').Zip(bond.YokeShipsLv[lv].Split(':')).All(partner => HasReached(int.Parse(partner.First), int.Parse(partner.Second))))
+                return lv;
+        return 0;
+    }
+
+    public static bool HasNewShipSkin(int shipId)
+    {
+        var skins = CfgMgr.GetTable<Config.ship_skin>();
+        return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && skins.GetRecordById(skin.CfgId)?.ShipId == shipId);
+    }
+
+    /// <summary>What worn skins add: 1 hit points, 2 main-gun damage, 3 speed, else ram damage.</summary>
+    public static float GetSkinAdd(int type, IEnumerable<int> skins)
+    {
+        var sum = SkinBonuses.Of(skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById);
+        return type switch
+        {
+            1 => sum.Hp,
+            2 => sum.MainDamage,
+            3 => sum.Speed,
+            _ => sum.RamDamage,
+        };
+    }
+
+    /// <summary>The words for a ship's sub-weapon.</summary>
+    public static string GetSubStrByType(int type, int batch) => type switch
+    {
+        2 => "[[crossbow]]",
+        3 => "[[flame]]",
+        1 when batch != 1 => "[[torpedo2]]",
+        _ => "[[torpedo1]]",
+    };
+
+    static Config.ships.Types.Record Ship(int id) => CfgMgr.GetTable<Config.ships>().GetRecordById(id)!;
+
+    static bool HasReached(int shipId, int lv) => AllShips.TryGetValue(shipId, out var ship) && ship.Lv >= lv;
+}

@@ -1,0 +1,46 @@
+namespace Korvane;
+
+/// <summary>The shop and its promotions.</summary>
+public static partial class GameData
+{
+    public static List<Msg.ShopChest> ShopChestList { get; private set; } = [];
+    public static List<Msg.ShopPice> ShopPiceList { get; private set; } = [];
+
+    /// <summary>By ship.</summary>
+    public static OrderedDictionary<int, Msg.DailyPice> DailyShopPiceList { get; private set; } = [];
+
+    public static OrderedDictionary<int, Msg.ShopPromotion> ShopPromotionList { get; private set; } = [];
+    public static Dictionary<int, DateTimeOffset> ShopPromotionRefreshTimes { get; private set; } = [];
+    public static OrderedDictionary<int, Msg.HolidayPromotion> HolidayPromotionList { get; private set; } = [];
+    public static Dictionary<int, DateTimeOffset> HolidayPromotionRefreshTimes { get; private set; } = [];
+
+    public static Msg.ShopFreeAwards? ShopFree { get; set; }
+    public static DateTimeOffset ShopRefreshTime { get; set; }
+
+    /// <summary>The gem packs, 1 to 6, whose first purchase still gives twice as much.</summary>
+    public static List<int> HasDoubleToken { get; private set; } = [];
+
+    public static DateTimeOffset VipEndTime { get; set; }
+
+    /// <summary>What is being bought for money: a promotion's index, -1 VIP, -2 the battle pass, -3 a clan gift, -4 a customized pack.</summary>
+    public static int CurIapPromotionIndex { get; set; }
+
+    public static int CurHolidayPromotionId { get; set; }
+
+    /// <summary>Which of the two videos the home screen offers.</summary>
+    public static int AdPromotionType { get; set; }
+
+    static void ResetShop()
+    {
+        ShopChestList = [];
+        ShopPiceList = [];
+        DailyShopPiceList = [];
+        ShopPromotionList = [];
+        ShopPromotionRefreshTimes = [];
+        HolidayPromotionList = [];
+        HolidayPromotionRefreshTimes = [];
+        HasDoubleToken = [];
+        CurIapPromotionIndex = 0;
+        CurHolidayPromotionId = 0;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Korvane;
+
+/// <summary>A chest won in battle, in one of the home screen's slots.</summary>
+public sealed class MyChest
+{
+    /// <summary>The slot, from 1.</summary>
+    public int Idx { get; set; }
+
+    /// <summary>Its row in the chests' table.</summary>
+    public int BoxId { get; set; }
+
+    /// <summary>How it looks. The arena in which it was received decides that once and for all.</summary>
+    public int Quality { get; set; }
+
+    public int Arena { get; set; }
+
+    /// <summary>0 locked, 1 unlocking, 2 waiting for the one that does.</summary>
+    public int State { get; set; }
+
+    public DateTimeOffset OpenTime { get; set; }
+
+    /// <summary>Seconds that unlocking will take, known while it is locked.</summary>
+    public int OpenNeed { get; set; }
+
+    public bool Mvp { get; set; }
+    public int AdOpenTimes { get; set; }
+
+    public static MyChest ParseMsg(Msg.BattleChest chest)
+    {
+        var made = new MyChest();
+        made.MergeMsg(chest);
+        return made;
+    }
+
+    public void MergeMsg(Msg.BattleChest chest)
+    {
+        Idx = chest.Idx;
+        BoxId = chest.Quality;
+        Quality = CfgMgr.GetTable<Config.chest>().GetRecordById(BoxId)!.Quality[GameData.MyArenaLv()];
+        Arena = chest.Arena;
+        State = chest.State;
+        CorrectOpenTime(chest.RemainTime);
+        if (State == 0) OpenNeed = chest.RemainTime;
+        Mvp = chest.Mvp;
+        AdOpenTimes = chest.AdOpenTimes;
+    }
+
+    /// <summary>After an answer that starts the unlocking, or shortens it.</summary>
+    public void CorrectOpenTime(int remainTime) => OpenTime = GameData.TimeIn(remainTime);
+}

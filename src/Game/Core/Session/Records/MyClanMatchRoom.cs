@@ -1,0 +1,33 @@
+namespace Korvane;
+
+/// <summary>A room in which clan members gather for a battle.</summary>
+public sealed class MyClanMatchRoom
+{
+    public long Id { get; set; }
+    public int Mode { get; set; }
+    public int MapType { get; set; }
+    public DateTimeOffset CreateTime { get; set; }
+    public List<Msg.Player4ClanMatch> Players { get; set; } = [];
+
+    /// <summary>By player.</summary>
+    public Dictionary<long, int> PlayerStates { get; set; } = [];
+
+    public static MyClanMatchRoom ParseFrom(Msg.ClanMatchRoom room) => new()
+    {
+        Id = room.RoomId,
+        Mode = room.Type,
+        MapType = room.Mode,
+        CreateTime = GameData.TimeAgo(room.CreateAt),
+        Players = [.. room.Players],
+        PlayerStates = room.Players.Zip(CommaList.Ints(room.PlayersStatus)).ToDictionary(pair => pair.First.Id, pair => pair.Second),
+    };
+
+    public Msg.Player4ClanMatch? GetPlayerById(long playerId) => Players.Find(player => player.Id == playerId);
+
+    /// <summary>Renews what is known of someone in the room.</summary>
+    public void SetPlayer(Msg.Player4ClanMatch player)
+    {
+        int at = Players.FindIndex(one => one.Id == player.Id);
+        if (at >= 0) Players[at] = player;
+    }
+}

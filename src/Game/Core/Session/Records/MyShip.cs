@@ -1,0 +1,65 @@
+namespace Korvane;
+
+/// <summary>One ship of the fleet.</summary>
+public sealed class MyShip
+{
+    public int CfgId { get; set; }
+    public bool Builded { get; set; }
+    public int Lv { get; set; }
+    public int Grade { get; set; }
+    public int Exp { get; set; }
+    public int UseTimes { get; set; }
+    public int CaptainId { get; set; }
+
+    /// <summary>The crew's formation, from 1.</summary>
+    public int CrewFromIndex { get; set; }
+
+    public int ArmorPices { get; set; }
+    public int CannonPices { get; set; }
+    public int TorpedoPices { get; set; }
+    public int RamPices { get; set; }
+
+    public bool ArmorActived { get; set; }
+    public bool CannonActived { get; set; }
+    public bool TorpedoActived { get; set; }
+    public bool RamActived { get; set; }
+
+    /// <summary>Skins of armour, cannon, sail and ram; 0 is the ship's own look. A clone shares them, so set a new array instead of an entry.</summary>
+    public int[] Skins { get; set; } = new int[4];
+
+    public int CoatingId { get; set; }
+    public DateTimeOffset CoatingOverTime { get; set; }
+
+    /// <summary>The player has looked at it.</summary>
+    public bool IsLoked { get; set; }
+
+    /// <summary>A list has shown it since the program started.</summary>
+    public bool IsLoked2 { get; set; }
+
+    public static MyShip ParseMsg(Msg.Ship ship)
+    {
+        var made = new MyShip();
+        made.MergeMsg(ship);
+        return made;
+    }
+
+    /// <summary>Takes over everything that the message can tell, zeros too.</summary>
+    public void MergeMsg(Msg.Ship ship)
+    {
+        CfgId = ship.CfgId;
+        Builded = ship.Builded;
+        Lv = ship.Lv;
+        Grade = ship.Grade;
+        Exp = ship.Exp;
+        UseTimes = ship.UseTimes;
+        CaptainId = ship.NowCaptain;
+        CrewFromIndex = ship.CrewFormIndex;
+        (ArmorPices, CannonPices, TorpedoPices, RamPices) = (ship.ArmorPices, ship.CannonPices, ship.TorpedoPices, ship.HornsPices);
+        (ArmorActived, CannonActived, TorpedoActived, RamActived) = (ship.ArmorActive, ship.CannonActive, ship.TorpedoActive, ship.HornsActive);
+        Skins = [ship.ArmorSkin, ship.CannonSkin, ship.SailSkin, ship.HornsSkin];
+        CoatingId = ship.CoatingId;
+        CoatingOverTime = GameData.TimeIn(ship.CoatingOverTime);
+    }
+
+    public MyShip Clone() => (MyShip)MemberwiseClone();
+}

@@ -1,0 +1,113 @@
+namespace Korvane;
+
+/// <summary>
+/// What a ship can do in a battle, from its tables, level, grade, modules, crew, skins and coating. Client and servers both ask here,
+/// so that they agree. What changes during the battle is handed in.
+/// </summary>
+public sealed class ShipAttributes
+{
+    const int CrossbowShip = 2, FlameShip = 3;
+    const int CritWhenWeak = 2, FastLoadingWhenWeak = 3;
+
+    public required Config.ships.Types.Record Ship { get; init; }
+    public required Config.game_config.Types.Record Rules { get; init; }
+
+    public required int Lv { get; init; }
+    public required int Grade { get; init; }
+
+    public bool IsArmorActived { get; init; }
+    public bool IsCannonActived { get; init; }
+    public bool IsSubActived { get; init; }
+    public bool IsRamActived { get; init; }
+
+    public CrewBonuses Crew { get; init; } = CrewBonuses.None;
+    public SkinBonuses Skins { get; init; }
+    public Config.coating.Types.Record? Coating { get; init; }
+    public Config.ship_skill.Types.Record? Skill { get; init; }
+
+    /// <summary>The bond with other ships of the fleet; it works from level 1.</summary>
+    public Config.yoke_skill.Types.Record? Bond { get; init; }
+
+    public int BondLv { get; init; }
+
+    /// <summary>Share of hit points that a ship loses when its team has another one like it.</summary>
+    public float SameShipLoss { get; init; }
+
+    /// <param name="extra">Further shares that the campaign adds.</param>
+    public int MaxHP(float extra = 0)
+    {
+        float factor = 1 + Crew[CrewAttr.HpMax] / 100 + Skins.Hp + CoatingShare + extra - SameShipLoss;
+        return (int)(factor * ShipFormulas.Hp(Ship, Grade, Lv, IsArmorActived, Rules.ModuleUpRate));
+    }
+
+    public float MaxSpeed(float extra = 0) =>
+        Math.Min(Rules.MaxSpeed, Ship.Speed + Crew[CrewAttr.SpeedUp] + Skins.Speed + (Coating?.AddSpeed ?? 0) + extra);
+
+    /// <summary>Damage of a shell, without skins.</summary>
+    public int MainGunDamage => (int)((1 + CoatingShare) * BaseMainDamage);
+
+    public int SubGunDamage => (int)((1 + CoatingShare) * ShipFormulas.SubDamage(Ship, Grade, Lv, IsSubActived, Rules.ModuleUpRate));
+
+    /// <summary>What a shell takes from a ship before distance, skills and luck.</summary>
+    public int ShellDamage => (int)((CoatingShare + Skins.MainDamage + 1) * BaseMainDamage);
+
+    public int RamDamage =>
+        (int)((1 + Skins.RamDamage + CoatingShare) * ShipFormulas.HornsDamage(Ship, Grade, Lv, IsRamActived, Rules.ModuleUpRate));
+
+    public int MainGunRange => Ship.MainRange + (int)Crew[CrewAttr.CannonRange];
+
+    /// <summary>Seconds between two bolts of the crossbow.</summary>
+    public float SubDt => (1 - Crew[CrewAttr.CrossbowFiringRate]) / Ship.SubCnt;
+
+    /// <summary>How hot the crossbow may get, in seconds of firing.</summary>
+    public float SubHeat => Ship.SubDur + Crew[CrewAttr.CrossbowSuperheat];
+
+    /// <summary>Seconds that the main guns load.</summary>
+    /// <param name="hpShare">What is left of the hit points, 0 to 1: some ships fight better when they are badly hurt.</param>
+    /// <param name="start">The time to start from, when a lesson sets another than the ship's own.</param>
+    /// <param name="less">Seconds that items and the campaign take off.</param>
+    public float MainGunCD(float hpShare, float? start = null, float less = 0)
+    {
+        float cd = start ?? Ship.MainCd;
+        if (Bond?.Id == FastLoadingWhenWeak && BondLv > 0 && Bond.Param1[BondLv] / 100 > hpShare) cd -= Bond.Param3[BondLv] * Ship.MainCd / 100;
+        return Math.Max(Rules.MinMainCd, cd - Crew[CrewAttr.CannonCooldown] - less);
+    }
+
+    /// <summary>Seconds until the sub-weapon is ready again, or the crossbow has cooled down.</summary>
+    /// <inheritdoc cref="MainGunCD"/>
+    public float SubGunCD(float? start = null, float less = 0) =>
+        Math.Max(Rules.MinSubCd, (start ?? Ship.SubCd) - less - Crew[Ship.Type switch
+        {
+            CrossbowShip => CrewAttr.CrossbowCooldown,
+            FlameShip => CrewAttr.FlameCooldown,
+            _ when Ship.SubBatch == 2 => CrewAttr.DoubleTorpedoCooldown,
+            _ => CrewAttr.SingleTorpedoCooldown,
+        }]);
+
+    public float SpeedUpCd(float less = 0) => Math.Max(Rules.MinRamCd, Ship.SpeedUpCd - Crew[CrewAttr.HornsCooldown] - less);
+
+    /// <summary>The chance of a critical hit, in per cent.</summary>
+    public float MainCrit(float hpShare, float extra = 0) => Crit(CrewAttr.CannonCrits, hpShare, extra);
+
+    /// <inheritdoc cref="MainCrit"/>
+    public float SubCrit(float hpShare, float extra = 0) => Crit(Ship.Type switch
+    {
+        CrossbowShip => CrewAttr.CrossbowCrits,
+        FlameShip => CrewAttr.FlameCrits,
+        _ when Ship.SubBatch == 1 => CrewAttr.SingleTorpedoCrits,
+        _ => CrewAttr.DoubleTorpedoCrits,
+    }, hpShare, extra);
+
+    /// <inheritdoc cref="MainCrit"/>
+    public float RamCrit(float hpShare, float extra = 0) => Crit(CrewAttr.HornsCrits, hpShare, extra);
+
+    float CoatingShare => (Coating?.AddAttrRate ?? 0) / 100f;
+
+    int BaseMainDamage => ShipFormulas.MainDamage(Ship, Grade, Lv, IsCannonActived, Rules.ModuleUpRate);
+
+    float Crit(CrewAttr attr, float hpShare, float extra)
+    {
+        if (Skill?.Id == CritWhenWeak && Skill.Param1 / 100 > hpShare) extra += Skill.Param3;
+        return extra + Ship.CritProbability + Crew[attr];
+    }
+}
