@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -7,6 +9,12 @@ namespace Engine;
 /// </summary>
 public sealed class Text : Graphic
 {
+    /// <summary>Smaller than this part of its size it is no longer readable.</summary>
+    const float Smallest = 0.55f;
+
+    TextLayout? _layout;
+    (TextSetting, Vector2, Align, bool) _laidOut;
+
     public Text(Lettering? style = null)
     {
         Style = style ?? Lettering.Body;
@@ -39,12 +47,44 @@ public sealed class Text : Graphic
         set => OutlineColor = OutlineColor with { A = value };
     }
 
+    /// <summary>Off, what looks like a tag is shown as it stands: for what players write.</summary>
+    public bool HasMarkup { get; set; } = true;
+
     /// <summary>Width of the text on one line, right after any change.</summary>
-    public float PreferredWidth => Font.Measure(Content, FontSize, float.PositiveInfinity).X;
+    public float PreferredWidth => Typesetter.For(Setting).Measure(float.PositiveInfinity).X * FontSize;
 
     /// <summary>Height of the text, broken into lines of the node's width.</summary>
-    public float PreferredHeight => Font.Measure(Content, FontSize, Node.Width).Y;
+    public float PreferredHeight => Typesetter.For(Setting).Measure(Room(Node.Width) / FontSize).Y * FontSize;
 
     /// <summary>How far from the left the next letter would come if it were typed after so many letters.</summary>
-    public float CaretAt(int letters) => Font.Measure(Content[..letters], FontSize, float.PositiveInfinity).X;
+    public float CaretAt(int letters) => Typesetter.For(Setting).CaretAt(letters) * FontSize;
+
+    /// <summary>The text as it stands in its node now.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var now = (Setting, Node.Size, Align, Shrinks);
+            if (_layout != null && _laidOut == now) return _layout;
+            _laidOut = now;
+            return _layout = LayOut(new(Room(Node.Width), Room(Node.Height)));
+        }
+    }
+
+    TextSetting Setting => new(Content ?? "", Font, Style.Face, FontSize, LineSpacing, RightToLeft, HasMarkup);
+
+    /// <summary>A node without a size puts no limit.</summary>
+    static float Room(float length) => length > 0 ? length : float.PositiveInfinity;
+
+    TextLayout LayOut(Vector2 room)
+    {
+        var setter = Typesetter.For(Setting);
+        float at = Align is Align.TopLeft or Align.Left or Align.BottomLeft ? 0 : Align is Align.Top or Align.Middle or Align.Bottom ? 0.5f : 1;
+        for (float scale = 1; ; scale *= 0.95f)
+        {
+            float height = setter.Measure(room.X / (FontSize * scale)).Y * FontSize * scale;
+            bool fits = !setter.CutsWords && (setter.Lines == 1 || height <= room.Y);
+            if (fits || !Shrinks || scale < Smallest) return setter.LayOut(FontSize, room.X, scale, fits, at);
+        }
+    }
 }

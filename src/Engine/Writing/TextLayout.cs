@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text in its place: every letter as it will be drawn, in canvas units from the block's upper left, y down.</summary>
+public sealed class TextLayout
+{
+    internal TextLayout(Letter[] letters, Vector2 size, float scale, bool fits) => (Letters, Size, Scale, Fits) = (letters, size, scale, fits);
+
+    /// <summary>Line after line, each from left to right.</summary>
+    public Letter[] Letters { get; }
+
+    public Vector2 Size { get; }
+
+    /// <summary>What the text was shrunk to: 1 is its own size.</summary>
+    public float Scale { get; }
+
+    /// <summary>Whether it found room; if not, it leaves its node.</summary>
+    public bool Fits { get; }
+}
