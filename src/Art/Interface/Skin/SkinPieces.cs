@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>All pieces of the skin by name: <c>new Image("Skin/Plate")</c>. They are drawn for the size of their node.</summary>
 public static class SkinPieces
 {
-    public static readonly IReadOnlyDictionary<string, SkinPiece> All = new Dictionary<string, SkinPiece>
+    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         // What things lie on
         ["Plate"] = new("a group of a screen: ink with a brass line", (canvas, area) => canvas.Plate(area)),
@@ -75,11 +75,11 @@ public static class SkinPieces
         ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24), "")),
     };
 
-    static SkinPiece Button(ButtonLook look, string shows) => new(shows, (canvas, area) => canvas.Button(area, look)) { Size = new(240, 84) };
+    static FlatThing Button(ButtonLook look, string shows) => new(shows, (canvas, area) => canvas.Button(area, look)) { Size = new(240, 84) };
 
-    static SkinPiece Round(ButtonLook look) => new($"the same looks, round, with an icon on it: {look}", (canvas, area) => canvas.RoundButton(area.Middle(), area.Height / 2, look)) { Size = new(88, 88) };
+    static FlatThing Round(ButtonLook look) => new($"the same looks, round, with an icon on it: {look}", (canvas, area) => canvas.RoundButton(area.Middle(), area.Height / 2, look)) { Size = new(88, 88) };
 
-    static SkinPiece Filling(Color colour, string shows) => new(shows, (canvas, area) => canvas.Filling(area, colour));
+    static FlatThing Filling(Color colour, string shows) => new(shows, (canvas, area) => canvas.Filling(area, colour));
 
-    static SkinPiece Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180) };
+    static FlatThing Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180), Margin = quality == 4 ? 90 : 34 };
 }

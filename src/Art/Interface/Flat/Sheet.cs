@@ -1,0 +1,57 @@
+using System.Buffers;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Paper with a margin for what leaves the area, which is cut off again where nothing was drawn.</summary>
+sealed class Sheet : IDisposable
+{
+    readonly int _width, _height, _margin;
+    readonly int[] _pixels;
+    readonly GCHandle _pin;
+    readonly SKSurface _surface;
+
+    public Sheet(int width, int height, int margin)
+    {
+        (_width, _height, _margin) = (width + 2 * margin, height + 2 * margin, margin);
+        _pixels = ArrayPool<int>.Shared.Rent(_width * _height);
+        Array.Clear(_pixels, 0, _width * _height);
+        _pin = GCHandle.Alloc(_pixels, GCHandleType.Pinned);
+        _surface = SKSurface.Create(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Premul), _pin.AddrOfPinnedObject(), _width * 4);
+        Canvas.Translate(margin, margin);
+    }
+
+    /// <summary>In pixels, from the area's upper left.</summary>
+    public SKCanvas Canvas => _surface.Canvas;
+
+    public Drawing Take()
+    {
+        Canvas.RestoreToCount(1);
+        _surface.Flush();
+        int top = 0, bottom = _height, left = _width, right = 0;
+        while (top < bottom && Row(top).IndexOfAnyExcept(0) < 0) top++;
+        while (bottom > top && Row(bottom - 1).IndexOfAnyExcept(0) < 0) bottom--;
+        for (int y = top; y < bottom; y++)
+        {
+            int first = Row(y)[..left].IndexOfAnyExcept(0);
+            if (first >= 0) left = first;
+            right = Math.Max(right, Row(y).LastIndexOfAnyExcept(0) + 1);
+        }
+        if (top == bottom) return Drawing.Empty;
+
+        int width = right - left, height = bottom - top;
+        var data = new byte[width * height * 4];
+        for (int y = 0; y < height; y++) MemoryMarshal.AsBytes(Row(top + y)[left..right]).CopyTo(data.AsSpan(y * width * 4));
+        return new(left - _margin, top - _margin, width, height, data);
+    }
+
+    public void Dispose()
+    {
+        _surface.Dispose();
+        _pin.Free();
+        ArrayPool<int>.Shared.Return(_pixels);
+    }
+
+    ReadOnlySpan<int> Row(int y) => _pixels.AsSpan(y * _width, _width);
+}
