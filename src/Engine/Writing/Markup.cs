@@ -4,18 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// A text's tags, taken out of it: &lt;color=#RRGGBB&gt; or with AA, and &lt;size=n&gt;, each until its end tag, also in capitals.
-/// Anything else in brackets is text.
+/// Anything else in brackets is text, also a tag with an invisible joiner (U+2060) in it.
 /// </summary>
-public static class Markup
+static class Markup
 {
-    /// <summary>Text of a player's own, to be put into a text with tags: it is shown as it was written.</summary>
-    public static string Literal(string text) => text.Replace("<", "<\u2060");
-
     /// <summary>How the letters from a place on look, until the next mark.</summary>
-    internal readonly record struct Mark(int From, Color? Color, float? Size);
+    public readonly record struct Mark(int From, Color? Color, float? Size);
 
     /// <summary>Writes the bare text and its marks.</summary>
-    internal static void Read(string text, List<char> letters, List<Mark> marks)
+    public static void Read(string text, List<char> letters, List<Mark> marks)
     {
         Color? color = null;
         float? size = null;
