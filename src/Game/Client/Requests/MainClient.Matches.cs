@@ -1,0 +1,73 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Into a battle, and what has become of it.</summary>
+public sealed partial class MainClient
+{
+    /// <summary>Ends when the server has brought a match together; the way there is in <see cref="GameData"/> then.</summary>
+    public async Routine JoinMatch(int mode) => await DoRequest<JoinMatchA>(new JoinMatchR { Mode = mode }, a =>
+    {
+        GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId);
+        GameData.IsModeGuide = a.NeedGuide;
+    }, isPatient: true);
+
+    /// <summary>The match of the new player's training.</summary>
+    public async Routine JoinTrainingMatch() => await DoRequest<JoinNewFightMatchA>(new JoinNewFightMatchR(), a =>
+        GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId), isPatient: true);
+
+    /// <summary>A training battle with a ship and a captain of the player's choice.</summary>
+    public async Routine BeginTraining(int shipId, int captainId)
+    {
+        var a = await DoRequest<BeginTrainingA>(new BeginTrainingR { ShipId = shipId, CaptainId = captainId });
+        GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId);
+        GameData.SetBattleKind(chosenTraining: true);
+        GameData.BattleMode = BattleMode.Normal;
+    }
+
+    public async Routine<CancelBattleA.Types.Rlt> CancelBattle(long playerId, long roomId) =>
+        (await DoRequest<CancelBattleA>(new CancelBattleR { PlayerId = playerId, RoomId = roomId })).Rlt;
+
+    /// <summary>Whether a battle is still waiting for the player; the way there is in <see cref="GameData"/> then.</summary>
+    public async Routine<bool> InBattle()
+    {
+        bool isWaiting = false;
+        await DoRequest<InBattleA>(new InBattleR(), a =>
+        {
+            SetTarget(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId);
+            GameData.IsModeGuide = a.NeedGuide;
+            isWaiting = a.RoomId != 0 && !GameData.BadRooms.Contains(a.RoomId);
+        });
+        if (!isWaiting) return false;
+        GameData.IsReconnectBattle = true;
+        PlayerActionToS(PlayAcionType.ReLoginInBattle);
+        return true;
+    }
+
+    /// <summary>The result of a battle that ended without this client; without <c>Mgo</c> there is none.</summary>
+    public async Routine<CheckGameOverA> CheckGameOver() => await DoRequest<CheckGameOverA>(new CheckGameOverR());
+
+    /// <summary>Tells the server that the player has seen the result.</summary>
+    public void SendCheckGameOverN() => Send(new CheckGameOverN());
+
+    /// <summary>When clans fight.</summary>
+    public async Routine GetBattleActiveInfo()
+    {
+        var a = await DoRequest<GetBattleActiveInfoA>(new GetBattleActiveInfoR());
+        GameData.ClanBattleActiveOverTime = GameData.TimeIn(a.ClanBattleOverTime);
+        GameData.NextClanBattleActiveTime = GameData.TimeIn(a.NextClanBattleTime);
+    }
+
+    /// <summary>The way to a new battle.</summary>
+    static void GoTo(string host, int port, int mode, int map, long room)
+    {
+        SetTarget(host, port, mode, map, room);
+        GameData.IsReconnectBattle = false;
+    }
+
+    static void SetTarget(string host, int port, int mode, int map, long room)
+    {
+        (GameData.PVPServerHost, GameData.PVPServerPort) = (host, port);
+        (GameData.Mode, GameData.MapID, GameData.RoomID) = (mode, map, room);
+    }
+}

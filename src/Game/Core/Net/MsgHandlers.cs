@@ -1,0 +1,34 @@
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Who wants to hear of which message. There is one handler for a message; a newer one takes its place.</summary>
+public sealed class MsgHandlers
+{
+    readonly Dictionary<MsgType, (Component Owner, Action<byte[]> Handle)> _handlers = [];
+
+    /// <summary>Hears every message of this kind for as long as the owner lives.</summary>
+    public void On<T>(Component owner, Action<T> handle) where T : IMessage, new() =>
+        _handlers[Messages.TypeOf<T>()] = (owner, body => handle(Common.UnpackMsg<T>(body)));
+
+    /// <summary>Takes the owner's handler away before his end. Somebody else's stays.</summary>
+    public void Off<T>(Component owner) where T : IMessage, new()
+    {
+        if (_handlers.TryGetValue(Messages.TypeOf<T>(), out var handler) && handler.Owner == owner)
+            _handlers.Remove(Messages.TypeOf<T>());
+    }
+
+    /// <summary>Whether somebody has heard it.</summary>
+    internal bool Handle(MsgType type, byte[] body)
+    {
+        if (!_handlers.TryGetValue(type, out var handler)) return false;
+        if (!handler.Owner.Exists())
+        {
+            _handlers.Remove(type);
+            return false;
+        }
+        handler.Handle(body);
+        return true;
+    }
+}

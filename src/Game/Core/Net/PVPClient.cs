@@ -1,0 +1,27 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The connection to the battle server, for the length of a battle.</summary>
+public sealed partial class PVPClient : ServerLink, ISingle<PVPClient>
+{
+    public static PVPClient? Ins => ISingle<PVPClient>.Ins;
+
+    protected override (string Host, int Port) Server => (GameData.PVPServerHost, GameData.PVPServerPort);
+    protected override float Patience => 10;
+
+    /// <summary>How many seconds ago the server sent something, by the time that stands in it.</summary>
+    public float CalDelay(long sendTime) =>
+        (float)(((GameData.Now - GameData.SubTime).TotalMilliseconds - sendTime) / 1000);
+
+    public void SendLock(long sender, long target) => Send(new SyncLock { SenderID = sender, TargetID = target });
+
+    protected override void OnLost()
+    {
+        Log.Info("与战斗服断开连接");
+        RaiseDisconnected();
+    }
+
+    /// <summary>A ping that is late shows before it is back.</summary>
+    protected override void OnPingDue(double sincePing) => Ping = Math.Max(Ping, (int)(sincePing * 1000) - 1000);
+}

@@ -1,0 +1,156 @@
+using System.Net;
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// A lasting connection to one server. It keeps itself alive, gives up a line that has fallen silent, hands out what
+/// arrives and asks questions.
+/// </summary>
+public abstract partial class ServerLink : Component
+{
+    const float PingInterval = 0.5f;
+
+    /// <summary>A frame that took longer than this was the program standing still, not the server.</summary>
+    const float LongestFrame = 1;
+
+    static readonly DateTime Epoch = new(2017, 1, 1);
+
+    TCPClientEx? _line;
+    float _silence;
+    bool _isPingAnswered;
+
+    /// <summary>Raised when the line is lost and when no connection came about.</summary>
+    public event Action? OnDisconnected;
+
+    public bool Connected => _line is { Connected: true };
+
+    /// <summary>How much of the message under way has arrived.</summary>
+    public int Percent => _line?.Percent ?? 0;
+
+    /// <summary>How many milliseconds the last message needed there and back.</summary>
+    public int Ping { get; protected set; }
+
+    /// <summary>Who hears what the server sends unasked.</summary>
+    public MsgHandlers OpFuncs { get; } = new();
+
+    protected abstract (string Host, int Port) Server { get; }
+
+    /// <summary>Seconds of silence after which the line is given up, and an answer with it.</summary>
+    protected abstract float Patience { get; }
+
+    /// <summary>Ends when it is known whether there is a connection: see <see cref="Connected"/>.</summary>
+    public async Routine Connect()
+    {
+        if (Connected) return;
+        Abandon();
+        bool isDecided = false;
+        var line = _line = new TCPClientEx { OnMsgReceived = Receive, OnDisconnected = Lose, OnFault = Report };
+        line.OnResult = isConnected =>
+        {
+            isDecided = true;
+            _silence = 0;
+            if (isConnected) Play(KeepAlive(line));
+            else Lose();
+        };
+
+        var (host, port) = Server;
+        var address = await NameLookup.Find(host);
+        if (_line != line) return;
+        if (address != null) line.BeginConnect(address, port);
+        else Lose();
+        await Wait.Until(() => isDecided || _line != line);
+    }
+
+    /// <summary>Without a connection it is dropped.</summary>
+    public void Send(IMessage message) => Send(Common.PackMsg(message));
+
+    /// <inheritdoc cref="Send(IMessage)"/>
+    public void Send(byte[] bmsg) => _line?.Send(bmsg);
+
+    public void Disconnect() => _line?.Disconnect();
+
+    /// <summary>The line is gone; <see cref="OnDisconnected"/> has not been raised yet.</summary>
+    protected abstract void OnLost();
+
+    /// <summary>Takes a message that nobody has asked for, before <see cref="OpFuncs"/> do. True: it is dealt with.</summary>
+    protected virtual bool TakePush(MsgType type, byte[] body) => false;
+
+    protected virtual void OnUnknown(MsgType type) { }
+
+    /// <summary>Every half second, with the seconds since the last ping left.</summary>
+    protected virtual void OnPingDue(double sincePing) { }
+
+    protected void RaiseDisconnected() => OnDisconnected?.Invoke();
+
+    protected override void OnFrame()
+    {
+        _line?.Update();
+        if (!Connected) return;
+        _silence += Math.Min(Time.RealDelta, LongestFrame);
+        if (_silence > Patience) Disconnect();
+    }
+
+    protected override void OnHidden()
+    {
+        OnDisconnected = null;
+        Disconnect();
+    }
+
+    void Receive(byte[] body)
+    {
+        _silence = 0;
+        var type = (MsgType)Common.UnpackMsgType(body);
+        if (type == MsgType.ThePing) TakePing(body);
+        else if (!(TakeAnswer(type, body) | TakePush(type, body) | OpFuncs.Handle(type, body))) OnUnknown(type);
+    }
+
+    async Routine KeepAlive(TCPClientEx line)
+    {
+        _isPingAnswered = true;
+        double sent = Time.Real;
+        while (true)
+        {
+            await Wait.RealSeconds(PingInterval);
+            if (_line != line) return;
+            OnPingDue(Time.Real - sent);
+            if (!_isPingAnswered) continue;
+            _isPingAnswered = false;
+            sent = Time.Real;
+            Send(new Ping { Time1 = Now });
+        }
+    }
+
+    /// <summary>The server measures the way too: what it sends goes back as it came.</summary>
+    void TakePing(byte[] body)
+    {
+        Ping = (int)(Now - Common.UnpackMsg<Ping>(body).Time1);
+        Send(body);
+        _isPingAnswered = true;
+    }
+
+    long Now => (long)(Time.Wall.GetLocalNow().DateTime - Epoch).TotalMilliseconds;
+
+    void Lose()
+    {
+        _line = null;
+        OnLost();
+    }
+
+    /// <summary>Closes an attempt that is still under way, unheard.</summary>
+    void Abandon()
+    {
+        if (_line == null) return;
+        _line.OnDisconnected = null;
+        _line.Disconnect();
+        _line = null;
+    }
+
+    /// <summary>What a server sends may be damaged; everything else is our own fault.</summary>
+    void Report(Exception e)
+    {
+        if (e is InvalidProtocolBufferException or ArgumentOutOfRangeException) Log.Warn(e.Message);
+        else World.Failed(e);
+    }
+}
