@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Art;
 
 partial class Library
@@ -5,16 +7,19 @@ partial class Library
     /// <summary>What an enemy wears stands beside the own, under the same name with this behind it.</summary>
     const string Enemies = "@enemy";
 
-    static readonly Func<Toy>[] _ships =
+    /// <summary>With the floor of the captain's pulpit: over the ornaments of her stern, before her sails.</summary>
+    static readonly (Func<Toy> Make, Vector3 Captain)[] _ships =
     [
-        () => new Pike(), () => new Heron(), () => new Otter(), () => new Marlin(), () => new Falcon(), () => new Ember(), () => new Bittern(), () => new Bastion(),
-        () => new Lynx(), () => new Rampart(), () => new Kestrel(), () => new Basilisk(), () => new Thunderhead(), () => new Salamander(), () => new Crown(),
+        (() => new Pike(), new(0, 13.5f, -13)), (() => new Heron(), new(0, 13.5f, -15)), (() => new Otter(), new(0, 12.5f, -11.2f)), (() => new Marlin(), new(0, 15.5f, -19.6f)),
+        (() => new Falcon(), new(0, 17.5f, -16.5f)), (() => new Ember(), new(0, 15, -18)), (() => new Bittern(), new(0, 15, -16)), (() => new Bastion(), new(0, 38, -9.8f)),
+        (() => new Lynx(), new(3.6f, 13.5f, -19)), (() => new Rampart(), new(0, 14, -19.2f)), (() => new Kestrel(), new(0, 13.5f, -12)), (() => new Basilisk(), new(3.8f, 14.5f, -19)),
+        (() => new Thunderhead(), new(0, 18.5f, -20)), (() => new Salamander(), new(3.8f, 14, -14)), (() => new Crown(), new(0, 24, -21)),
     ];
 
     /// <summary>A ship by her id, from 1 on.</summary>
     public static Toy Ship(int id, Team team = Team.Own)
     {
-        var ship = _ships[id - 1]();
+        var ship = _ships[id - 1].Make();
         ship.Team = team;
         return ship;
     }
@@ -25,9 +30,9 @@ partial class Library
         {
             int ship = id;
             string name = $"uShip_{id}";
-            yield return Entry("Ships/" + name, () => Fitted.Out(Ship(ship).Make(), name));
-            yield return Entry("Ships/" + name + Enemies, () => Fitted.Out(Ship(ship, Team.Enemy).Make(), name));
+            yield return Entry("Ships/" + name, () => Fitted.Out(Ship(ship).Make(), name, _ships[ship - 1].Captain));
+            yield return Entry("Ships/" + name + Enemies, () => Fitted.Out(Ship(ship, Team.Enemy).Make(), name, _ships[ship - 1].Captain));
         }
-        yield return Entry("Ships/Dahe", () => Fitted.Out(new BossShip { Team = Team.Enemy }.Make(), "Dahe"));
+        yield return Entry("Ships/Dahe", () => Fitted.Out(new BossShip { Team = Team.Enemy }.Make(), "Dahe", new(0, 34, -30)));
     }
 }

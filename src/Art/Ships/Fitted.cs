@@ -8,13 +8,14 @@ namespace Art;
 public static class Fitted
 {
     /// <summary>Captains are two metres tall: too small to be seen on a ship of forty.</summary>
-    const float CaptainScale = 2.3f;
+    const float CaptainScale = 3;
 
-    public static Model Out(Model ship, string name)
+    /// <param name="captain">Where he stands, to be seen by whoever follows her.</param>
+    public static Model Out(Model ship, string name, Vector3 captain)
     {
+        const float foot = 6.5f;
         var whole = ship.Whole();
         var (low, high) = whole.Bounds();
-        var decks = new Decks(ship.Shape);
         float bow = Bow(whole), middle = (low.Z + high.Z) / 2;
         var hull = new Model("Hull", ship.Shape) { IsAfloat = true };
         foreach (var part in ship.Parts)
@@ -25,8 +26,8 @@ public static class Fitted
             hull.Add(part);
         }
         var flag = ship.Parts.Where(p => p.Name.EndsWith(".flag")).OrderByDescending(p => p.At.Y).FirstOrDefault();
-        hull.Add(new Model("CaptainPos") { At = decks.Stand(low, high), Scale = CaptainScale });
-        hull.Add(new Model("FireFx") { At = decks.Under(0, middle) });
+        hull.Add(new Model("pulpit", Pulpit.Build(foot)) { new Model("CaptainPos") { At = new(0, 0.1f, 0), Scale = CaptainScale } }.Shaded().Placed(captain));
+        hull.Add(new Model("FireFx") { At = new(0, 7, 2) });
         hull.Add(new Model("Flag") { At = flag?.At - new Vector3(0, 4, 0) ?? new(0, high.Y * 0.8f, middle) });
         hull.Add(new Model("WavePos") { At = new(0, 0, bow) });
         hull.Add(new Model("HornsPoint") { At = new(0, 1.6f, bow) });

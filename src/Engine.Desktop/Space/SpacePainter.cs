@@ -76,6 +76,7 @@ sealed class SpacePainter : IDisposable
         _models.Use();
         _light.Set(_models);
         lens.Set(_models);
+        _models.Set("solid", camera.Backdrop == Backdrop.Sea && _glow != null ? 0 : 1f);
         foreach (var body in _world.Seen.Bodies)
         {
             if ((body.Layer & camera.Layers) == 0) continue;
@@ -92,7 +93,7 @@ sealed class SpacePainter : IDisposable
     {
         if (camera.Backdrop == Backdrop.None) Rlgl.ColorMask(false, false, false, false);
         var color = camera.Color;
-        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 0);
+        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
     }
