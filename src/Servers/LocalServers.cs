@@ -18,25 +18,32 @@ public sealed class LocalServers : IDisposable
     volatile bool _isOver;
 
     /// <summary>Starts all three; they listen when this returns.</summary>
+    /// <param name="settings">Players' progress is kept in its data folder; without one it ends with the servers.</param>
+    /// <param name="inMemory">
+    /// No sockets and no thread: clients in this process reach the servers at <see cref="Ports"/>, and time passes only in
+    /// <see cref="Advance"/>. So a fast run plays as a slow one.
+    /// </param>
+    /// <param name="wall">Date and time, by which chests open and days change.</param>
     /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
-    public static LocalServers Start(ServerSettings settings) => new(settings);
+    public static LocalServers Start(Settings settings, bool inMemory = false, TimeProvider? wall = null) =>
+        new(settings, inMemory, wall ?? TimeProvider.System);
 
-    LocalServers(ServerSettings settings)
+    LocalServers(Settings settings, bool inMemory, TimeProvider wall)
     {
         var wanted = ServerPorts.From(settings.Port);
-        var dice = settings.Seed is { } seed ? new Random(seed) : new Random();
+        var dice = settings.Seed != 0 ? new Random(settings.Seed) : new Random();
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
         UpdateServer.Serve(_ports[0]);
-        _battles = new BattleServer(_ports[2], settings, dice);
-        _main = new MainServer(_ports[1], _battles, settings, dice);
+        _battles = new BattleServer(_ports[2], wall, dice);
+        _main = new MainServer(_ports[1], _battles, settings, wall, dice);
 
-        if (settings.InMemory) return;
+        if (inMemory) return;
         _thread = new Thread(Run) { IsBackground = true, Name = "Servers" };
         _thread.Start();
 
-        Port Open(string name, int port) => new(name, settings.InMemory ? FrameListener.OpenInMemory() : FrameListener.Open(port), Faults);
+        Port Open(string name, int port) => new(name, inMemory ? FrameListener.OpenInMemory() : FrameListener.Open(port), Faults);
     }
 
     public ServerPorts Ports { get; }

@@ -12,6 +12,8 @@ public class BattleMapTests
             Assert.All([.. map.Items, .. map.Stars.Points, .. map.Patrol.Team1, .. map.Patrol.Team2], point =>
                 Assert.InRange((point - map.Middle).Length(), 1, map.Size * 0.71f));
             Assert.True(map.Ring.Radius > 0);
+            Assert.All([.. map.Items, .. map.Stars.Points], point => Assert.True(map.IsWater(point)));
+            Assert.All(map.Land, ground => Assert.False(map.IsWater(ground.Outline.Aggregate((sum, corner) => sum + corner) / ground.Outline.Length)));
         }
         Assert.Equal([1, 2, 3], BattleMap.All.Where(map => map.Escort != null && map.Start.EscortTeam1 != null).Select(map => map.Id));
     }

@@ -10,13 +10,13 @@ sealed class Client
     const double Frame = 0.05;
     const int Patience = 200;       // frames until an answer must have come
 
-    readonly LocalServers _servers;
+    readonly Harbour _harbour;
     readonly TCPClientEx _line = new();
     readonly List<IMessage> _heard = [];
 
-    public Client(LocalServers servers, int port)
+    public Client(Harbour harbour, int port)
     {
-        _servers = servers;
+        _harbour = harbour;
         _line.OnMsgReceived = body => _heard.Add(Messages.Unpack(body) ?? throw new InvalidDataException());
         _line.BeginConnect(IPAddress.Loopback, port);
         _line.Update();
@@ -38,7 +38,7 @@ sealed class Client
         for (double waited = 0; waited <= within; waited += Frame)
         {
             if (Hear<T>() is { } message) return message;
-            _servers.Advance(Frame);
+            _harbour.Advance(Frame);
         }
         throw new TimeoutException($"No {typeof(T).Name} came. Heard: {string.Join(", ", _heard.Select(message => message.Descriptor.Name).Distinct())}");
     }

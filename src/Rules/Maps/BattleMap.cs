@@ -31,6 +31,22 @@ public sealed record BattleMap(
 
     public static BattleMap? Get(int id) => All.FirstOrDefault(map => map.Id == id);
 
+    /// <summary>Whether a place lies on the map and off all land.</summary>
+    public bool IsWater(Vector2 at) =>
+        Math.Max(Math.Abs(at.X - Middle.X), Math.Abs(at.Y - Middle.Y)) < Size / 2 && !Land.Any(ground => Holds(ground.Outline, at));
+
+    /// <summary>Outlines are convex and run anticlockwise, so what they hold lies to the left of every side.</summary>
+    static bool Holds(Vector2[] outline, Vector2 at)
+    {
+        for (int i = 0; i < outline.Length; i++)
+        {
+            var side = outline[(i + 1) % outline.Length] - outline[i];
+            var way = at - outline[i];
+            if (side.X * way.Y - side.Y * way.X < 0) return false;
+        }
+        return true;
+    }
+
     static BattleMap[] Load()
     {
         var options = new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };

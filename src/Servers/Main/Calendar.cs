@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The servers' days, weeks and seasons. Messages carry times as seconds from now.</summary>
 sealed class Calendar(TimeProvider wall)
 {
-    const int SeasonDays = 30;
+    public const int SeasonDays = 30;
 
     static readonly DateTime FirstMonday = new(2024, 1, 1);
 

@@ -14,29 +14,70 @@ sealed class MainServer
 
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
     readonly Reception _reception;
+    readonly TaskOffice _tasks;
+    readonly MatchOffice _matches;
     double _unsaved;
 
-    public MainServer(Port port, BattleServer battles, ServerSettings settings, Random dice)
+    public MainServer(Port port, BattleServer battles, Settings settings, TimeProvider wall, Random dice)
     {
-        Calendar = new Calendar(settings.Wall);
-        Accounts = new Accounts(settings.Folder);
+        Settings = settings;
+        Calendar = new Calendar(wall);
+        Accounts = new Accounts(settings.Data);
         Dice = dice;
         Battles = battles;
         _reception = new Reception(this);
+
         _ = new PlayerOffice(this);
+        _ = new FleetOffice(this);
+        _ = new CaptainOffice(this);
+        _ = new CrewOffice(this);
+        _ = new WardrobeOffice(this);
+        var chests = new ChestOffice(this);
+        var gifts = new GiftOffice(this);
+        _ = new ShopOffice(this, gifts);
+        _tasks = new TaskOffice(this);
+        _ = new AchievementOffice(this);
+        _ = new IdleOffice(this);
+        var pass = new PassOffice(this);
+        _ = new SeasonOffice(this);
+        _ = new EventOffice(this);
+        _ = new MailOffice(this);
+        _ = new ChatOffice(this);
+        _matches = new MatchOffice(this, new ResultOffice(this, chests, _tasks, pass));
         port.OnCall = Welcome;
     }
 
+    public Settings Settings { get; }
     public Calendar Calendar { get; }
     public Accounts Accounts { get; }
     public Random Dice { get; }
     public BattleServer Battles { get; }
 
+    /// <summary>Completes the snapshot of a player with the times that an office keeps.</summary>
+    public event Action<Account, Player>? OnSnapshot;
+
     public void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() =>
         _rules[Messages.TypeOf<TAsk>()] = (me, body) => rule(me, Common.UnpackMsg<TAsk>(body));
 
+    public Player Snapshot(Account me)
+    {
+        var player = me.Info.Clone();
+        OnSnapshot?.Invoke(me, player);
+        return player;
+    }
+
+    /// <summary>Somebody has done something that a daily task may ask for.</summary>
+    public void Done(Account me, int task, int times = 1) => _tasks.Count(me, task, times);
+
+    /// <summary>Tells something to everybody who is there.</summary>
+    public void Tell(IMessage message)
+    {
+        foreach (var account in Accounts.All) account.Caller?.Send(message);
+    }
+
     public void Advance(double seconds)
     {
+        _matches.Advance(seconds);
         _unsaved += seconds;
         if (_unsaved < SaveEvery) return;
         _unsaved = 0;

@@ -14,9 +14,9 @@ sealed class Accounts
     readonly string? _folder;
     readonly Dictionary<string, Account> _byKey = [];
 
-    public Accounts(string? folder)
+    public Accounts(string folder)
     {
-        if (folder == null) return;
+        if (folder == "") return;
         _folder = Directory.CreateDirectory(Path.Combine(folder, "players")).FullName;
         foreach (string file in Directory.EnumerateFiles(_folder, "*.json"))
         {

@@ -14,7 +14,11 @@ sealed partial class Account
     /// <summary>What he signs in with, in a form that doesn't tell it.</summary>
     public string Key { get; set; } = "";
 
+    /// <summary>The snapshot that menus read. Each office adds the times that it keeps (<see cref="MainServer.OnSnapshot"/>).</summary>
     public Player Info { get; set; } = new();
+
+    /// <summary>His last results, the newest at the end: W and L.</summary>
+    public string Results { get; set; } = "";
 
     /// <summary>His connection while he is there.</summary>
     [JsonIgnore]

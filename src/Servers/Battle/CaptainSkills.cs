@@ -1,0 +1,112 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// The sixteen captains. Clients show what a skill does and report whom it reaches; the hit points and the protections are
+/// kept here. The values' meaning stands in the captains' table.
+/// </summary>
+sealed class CaptainSkills
+{
+    public const int
+        Ice = 4, Healing = 5, Slowness = 6, Mines = 7, Invisibility = 9, Frenzy = 10, Turret = 11, Nova = 12, Shark = 13, Seal = 14,
+        CounterShield = 15, Blessing = 16;
+
+    readonly Room _room;
+    readonly Damage _damage;
+    readonly Dictionary<(int Kind, long By, long Target), double> _told = [];
+
+    public CaptainSkills(Room room, Damage damage)
+    {
+        _room = room;
+        _damage = damage;
+        room.On<CaptainFire>(Fire);
+        room.On<CaptainHitVote>(Hit);
+        room.On<SyncSkillTreatment>(Treat);
+        room.On<SyncNovaTreatment>(Warm);
+        room.On<SyncSkillBlessing>(Bless);
+    }
+
+    void Fire(Fighter me, CaptainFire fire)
+    {
+        if (_room.Find(fire.PlayerID) is not { Captain: { } captain } ship || !_room.Drives(me, ship)) return;
+        fire.SendTime = _room.Stamp;
+        ship.CaptainReadyAt = _room.Now + (captain.Cd.Count > 0 ? captain.Cd[Math.Min(ship.Info.CaptainLv, captain.Cd.Count - 1)] : 0);
+        switch (captain.Id)
+        {
+            case Invisibility: ship.HiddenUntil = _room.Now + ship.OfCaptain(1); break;
+            case Frenzy: ship.FrenzyUntil = _room.Now + ship.OfCaptain(1); break;
+            case CounterShield: ship.CounterUntil = _room.Now + ship.OfCaptain(3); break;
+        }
+        _room.Tell(fire);
+    }
+
+    void Hit(Fighter me, CaptainHitVote vote)
+    {
+        if (_room.Find(vote.PlayerID) is not { Captain: { } captain } by || _room.Find(vote.TargetID) is not { } target) return;
+        bool isShell = captain.Id is Ice or Slowness or Seal;
+        // Shells fly on every client, and every client reports them; the rest is the holder's.
+        if (isShell ? !IsFirst(captain.Id, by.Id, target.Id) : me != _room.Holder) return;
+
+        double damage = captain.Id switch
+        {
+            Turret => by.OfCaptain(2),
+            Shark => target.FullHp * (by.OfCaptain(2) + by.OfCaptain(3) * vote.Dis / 100) / 100,
+            _ => target.FullHp * by.OfCaptain(2) / 100,
+        };
+        if (_damage.Strike(by, target, damage, Weapon.Captain) is not { } blow) return;
+
+        bool isBlessed = target.BlessedUntil > _room.Now;
+        if (isShell && !isBlessed && !blow.Killed) Hold(captain.Id, target, _room.Now + by.OfCaptain(1));
+        _room.Tell(new CaptainHit
+        {
+            PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
+            ActiveSkill = isShell && isBlessed && !blow.Killed, EffectDur = isShell ? by.OfCaptain(1) : 0,
+        });
+    }
+
+    static void Hold(int captain, Fighter target, double until)
+    {
+        if (captain == Ice) target.FrozenUntil = until;
+        else if (captain == Seal) target.SealedUntil = until;
+    }
+
+    void Treat(Fighter me, SyncSkillTreatment treatment)
+    {
+        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Healing) is not { } pair) return;
+        float seconds = pair.By.OfCaptain(1);
+        _room.Recovery.Heal(pair.Target, pair.Target.FullHp * pair.By.OfCaptain(2) / Math.Max(1, seconds) / 100);
+        _room.Recovery.Cure(pair.Target, pair.By.OfCaptain(3), seconds);
+    }
+
+    void Warm(Fighter me, SyncNovaTreatment treatment)
+    {
+        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Nova) is not { } pair) return;
+        _room.Recovery.Heal(pair.Target, pair.Target.FullHp * pair.By.OfCaptain(3) / 100);
+        _room.Tell(treatment);
+    }
+
+    /// <summary>Every client reports a blessing; each report sent on would bless once more.</summary>
+    void Bless(Fighter me, SyncSkillBlessing blessing)
+    {
+        if (Friends(blessing.Sender, blessing.Target, Blessing) is not { } pair || !IsFirst(Blessing, pair.By.Id, pair.Target.Id)) return;
+        pair.Target.BlessedUntil = _room.Now + pair.By.OfCaptain(1);
+        pair.Target.Blessing = pair.By.OfCaptain(2) / 100;
+        pair.Target.FrozenUntil = pair.Target.SealedUntil = 0;
+        _room.Tell(blessing);
+    }
+
+    /// <summary>Whom a captain of that kind helps. Who points at an enemy helps himself.</summary>
+    (Fighter By, Fighter Target)? Friends(long sender, long target, int captain)
+    {
+        if (_room.Find(sender) is not { } by || by.Captain?.Id != captain) return null;
+        return (by, _room.Find(target) is { } friend && !by.IsFoe(friend) ? friend : by);
+    }
+
+    bool IsFirst(int kind, long by, long target)
+    {
+        bool isNew = !_told.TryGetValue((kind, by, target), out double last) || _room.Now > last + ServerRules.Of.Battle.SameHitSeconds;
+        if (isNew) _told[(kind, by, target)] = _room.Now;
+        return isNew;
+    }
+}

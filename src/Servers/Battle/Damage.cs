@@ -1,0 +1,177 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// What a hit takes, in the order that content/tables/battle-rules.md gives: what helps the shooter, luck, what helps the
+/// target, and how strong bots may be. Hit points change here alone.
+/// </summary>
+sealed class Damage(Room room)
+{
+    const int FullRange = 300;          // m up to which far armour doesn't help
+    const float LuckyShare = 1.5f;
+    const double ArmourLasts = 3;       // s
+
+    /// <summary>A shell before luck: the farther it flew, the less it does.</summary>
+    public double Shell(Fighter by, Fighter target, MainHitVote vote)
+    {
+        double damage = by.Ship.ShellDamage;
+        if (!by.Has(ShipSkills.FarGuns)) damage *= FallOff(by, vote.Distance);
+        // A berserk shell may still fly when the frenzy is over.
+        if (vote.Kuangbao && by.Captain?.Id == CaptainSkills.Frenzy && by.FrenzyUntil > 0) damage *= 1 + by.OfCaptain(2) / 100;
+        return damage * by.Salvos.GetValueOrDefault(vote.Act, 1);
+    }
+
+    /// <summary>Lets something strike a ship; null when it does nothing.</summary>
+    /// <param name="distance">How far a shell flew.</param>
+    public Blow? Strike(Fighter by, Fighter target, double damage, Weapon weapon, int distance = 0) =>
+        Strike(by, target, damage, weapon, distance, isThrownBack: false);
+
+    Blow? Strike(Fighter by, Fighter target, double damage, Weapon weapon, int distance, bool isThrownBack)
+    {
+        if (!target.IsAfloat || target.SafeUntil > room.Now || !by.IsFoe(target)) return null;
+
+        bool isSub = weapon is Weapon.Crossbow or Weapon.Torpedo or Weapon.Flame, isPlain = weapon is Weapon.Captain or Weapon.Wreck;
+        bool isCrit = false, isUnderdog = false;
+        if (!isPlain)
+        {
+            isUnderdog = weapon == Weapon.Guns && by.HasBond(Bonds.Underdog) && by.Hp < target.Hp && Chance(by.Bond(1));
+            damage *= Strength(by, isSub) + (isUnderdog ? by.Bond(2) / 100 : 0);
+            if (isCrit = Chance(CritRate(by, weapon)))
+                damage *= by.Ship.Ship.CritDamage + (by.HasBond(Bonds.CriticalHealing) ? by.Bond(1) / 100 : 0);
+        }
+        damage *= Weakness(target, weapon, distance, isUnderdog) * Kindness(by, target);
+
+        bool throwsBack = target.CounterUntil > room.Now && !isThrownBack;
+        if (throwsBack) damage *= 1 - target.OfCaptain(1) / 100;
+
+        int taken = Math.Min(Math.Max(1, (int)damage), target.Hp);
+        target.Hp -= taken;
+        target.StirredAt = room.Now;
+        Score(by, target, taken, weapon);
+        Heal(by, taken, isSub, isCrit);
+
+        bool killed = !target.IsAfloat;
+        if (killed) Sink(by, target, weapon);
+        var blow = new Blow(taken, target.Hp, killed, killed ? ServerRules.Of.Battle.RespawnSeconds : 0, isCrit, Wakes(by, weapon, isCrit, killed));
+        if (throwsBack) ThrowBack(target, by, taken * target.OfCaptain(2) / 100);
+        return blow;
+    }
+
+    /// <summary>Main guns do their full damage up to a point and fall off from there to the end of their range.</summary>
+    float FallOff(Fighter by, int distance)
+    {
+        var ship = by.Ship.Ship;
+        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        bool isEscort = room.Mode == Modes.Escort;
+        float full = (isEscort ? rules.Mode3MaxDamageDisDd : rules.MaxDamageDisDd) * ship.MaxDamageDisQte;
+        float least = (isEscort ? rules.Mode3MinDamagePerDd : rules.MinDamagePerDd) * ship.MinDamagePerDd;
+        if (distance <= full) return 1;
+        return 1 - (100 - least) / 100 * Math.Min(1, (distance - full) / Math.Max(1, ship.MainRange - full));
+    }
+
+    float Strength(Fighter by, bool isSub)
+    {
+        float strength = 1;
+        if (by.Has(ShipSkills.StrongWhenWeak) && IsBelow(by, by.Ship.Skill!.Param1)) strength *= 1 + by.Ship.Skill.Param2 / 100;
+        if (by.Items.GetValueOrDefault(FloatingItems.Powder) > room.Now) strength *= 1 + FloatingItems.Row(FloatingItems.Powder).Param / 100f;
+        if (by.HasBond(Bonds.SpeedingFighter) && by.SpeedUntil > room.Now) strength *= 1 + by.Bond(2) / 100;
+        if (!isSub) return strength;
+        if (by.HasBond(Bonds.LuckySubWeapon) && IsBelow(by, by.Bond(1)) && Chance(by.Bond(3))) strength *= LuckyShare;
+        if (by.HasBond(Bonds.StrongSubWeapon) && IsBelow(by, by.Bond(1))) strength *= 1 + by.Bond(3) / 100;
+        if (by.HasBond(Bonds.Fury)) strength *= 1 + by.Bond(2) / 100 * (int)((1 - by.HpShare) * 100 / by.Bond(1));
+        return strength;
+    }
+
+    float Weakness(Fighter target, Weapon weapon, int distance, bool isUnderdog)
+    {
+        float weakness = 1;
+        if (weapon == Weapon.Guns && distance > FullRange && target.Has(ShipSkills.FarArmour))
+        {
+            var skill = target.Ship.Skill!;
+            weakness *= Math.Max(0, 1 - (skill.Param1 + skill.Param3 * ((distance - FullRange) / Math.Max(1, (int)skill.Param2))) / 100);
+        }
+        if (target.BlessedUntil > room.Now) weakness *= 1 - target.Blessing;
+        if (isUnderdog) return weakness;
+
+        if (target.HasBond(Bonds.LuckyArmour) && IsBelow(target, target.Bond(1)) && Chance(target.Bond(2))) weakness *= 1 - target.Bond(3);
+        if (target.HasBond(Bonds.ArmourWhileCooling) && target.CaptainReadyAt > room.Now) weakness *= 1 - target.Bond(2);
+        if (target.HasBond(Bonds.SpeedingFighter) && target.SpeedUntil > room.Now) weakness *= 1 - target.Bond(1) / 100;
+        if (target.HasBond(Bonds.ArmourAfterHit) && IsBelow(target, target.Bond(1)))
+        {
+            if (target.ArmourUntil > room.Now) weakness *= 1 - target.Bond(2);
+            else target.ArmourUntil = room.Now + ArmourLasts;
+        }
+        return weakness;
+    }
+
+    /// <summary>Bots are as strong as the players whom they meet can bear.</summary>
+    float Kindness(Fighter by, Fighter target)
+    {
+        float kindness = target.IsWeak ? ServerRules.Of.Matching.WeakTakes : 1;
+        if (by.IsBot) kindness *= Modes.BotDamage(room.Mode, by.Info.Score) / 100f * by.Info.EnemyAIDamage;
+        return kindness;
+    }
+
+    float CritRate(Fighter by, Weapon weapon) => weapon switch
+    {
+        Weapon.Guns => by.Ship.MainCrit(by.HpShare),
+        Weapon.Ram => by.Ship.RamCrit(by.HpShare),
+        _ => by.Ship.SubCrit(by.HpShare),
+    };
+
+    void Heal(Fighter by, int damage, bool isSub, bool isCrit)
+    {
+        if (isSub && by.Has(ShipSkills.HealingByHits)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param1 / 100);
+        if (isSub && by.Has(ShipSkills.HealingByDamage)) room.Recovery.Heal(by, damage * by.Ship.Skill!.Param1 / 100);
+        if (isCrit && by.HasBond(Bonds.CriticalHealing)) room.Recovery.Heal(by, damage * by.Bond(2) / 100);
+        if (isSub && by.HasBond(Bonds.HealingByHits) && IsBelow(by, by.Bond(1))) room.Recovery.Heal(by, by.FullHp * by.Bond(2) / 100);
+        if (by.HasBond(Bonds.HealingByDamage) && IsBelow(by, by.Bond(1))) room.Recovery.Heal(by, damage * by.Bond(2) / 100);
+    }
+
+    void Sink(Fighter by, Fighter target, Weapon weapon)
+    {
+        target.SunkAt = room.Now;
+        target.BackAt = room.Now + ServerRules.Of.Battle.RespawnSeconds;
+        by.HasSunk = true;
+        if (weapon == Weapon.Torpedo && by.Has(ShipSkills.TorpedoHunter)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param2 / 100);
+        if (by.Has(ShipSkills.HealingBySinking)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param1 / 100);
+        if (weapon == Weapon.Ram && by.HasBond(Bonds.HealingByRam)) room.Recovery.Heal(by, by.FullHp * by.Bond(1) / 100);
+        room.Goal.Sank(by, target);
+    }
+
+    /// <summary>Whether the shooter's bond does something on this hit that clients carry out.</summary>
+    bool Wakes(Fighter by, Weapon weapon, bool isCrit, bool killed) =>
+        weapon == Weapon.Torpedo && isCrit && by.HasBond(Bonds.CriticalHealing) && Chance((float)ServerRules.Of.Battle.BondResetShare * 100) ||
+        weapon == Weapon.Torpedo && by.HasBond(Bonds.FastLaunchers) && Chance(by.Bond(1)) ||
+        killed && by.HasBond(Bonds.SpeedingFighter) && by.SpeedUntil > room.Now;
+
+    void ThrowBack(Fighter by, Fighter target, double damage)
+    {
+        if (damage >= 1 && Strike(by, target, damage, Weapon.Captain, 0, isThrownBack: true) is { } blow)
+            room.Tell(new CaptainHit { PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth });
+    }
+
+    static void Score(Fighter by, Fighter target, int damage, Weapon weapon)
+    {
+        var record = by.Record;
+        int kill = target.IsAfloat ? 0 : 1;
+        record.Dps += damage;
+        record.Kills += kill;
+        target.Record.BeDamage += damage;
+        target.Record.Bekills += kill;
+        switch (weapon)
+        {
+            case Weapon.Guns: (record.MainDamage, record.MainHitKills) = (record.MainDamage + damage, record.MainHitKills + kill); break;
+            case Weapon.Crossbow: (record.SubDamage, record.SubHitKills) = (record.SubDamage + damage, record.SubHitKills + kill); break;
+            case Weapon.Flame: (record.SubDamage, record.ShotHitKills) = (record.SubDamage + damage, record.ShotHitKills + kill); break;
+            case Weapon.Torpedo: (record.TorpedoDamage, record.TorpedoKills) = (record.TorpedoDamage + damage, record.TorpedoKills + kill); break;
+            case Weapon.Ram: (record.HonorDamage, record.HornsKills) = (record.HonorDamage + damage, record.HornsKills + kill); break;
+            case Weapon.Captain: record.CapDamage += damage; break;
+        }
+    }
+
+    static bool IsBelow(Fighter fighter, float percent) => fighter.HpShare * 100 < percent;
+
+    bool Chance(float percent) => room.Dice.Next(1000) < percent * 10;
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A participant of a battle, human or bot, with his ship as it is now. Times are those of the room's clock.</summary>
+sealed class Fighter
+{
+    public Fighter(PVPPlayer info, BattlePlan plan)
+    {
+        Info = info;
+        IsWeak = plan.Weak.Contains(info.Id);
+        Ship = Attributes(info);
+        FullHp = Hp = Ship.MaxHP();
+        Captain = CfgMgr.GetTable<Config.captains>().GetRecordById(info.CaptainCfgId);
+        Record = new BattleRecord { PlayerID = info.Id, TeamID = info.TeamID };
+    }
+
+    public PVPPlayer Info { get; }
+    public long Id => Info.Id;
+    public int Team => Info.TeamID;
+    public bool IsBot => Info.IsAI;
+
+    /// <summary>Takes more damage, to the joy of a beginner.</summary>
+    public bool IsWeak { get; }
+
+    public ShipAttributes Ship { get; }
+    public Config.captains.Types.Record? Captain { get; }
+    public BattleRecord Record { get; }
+
+    // --- his client ---
+
+    public Caller? Caller { get; set; }
+
+    /// <summary>His battle scene runs; what is sent earlier is lost.</summary>
+    public bool IsReady { get; set; }
+
+    /// <summary>A human whose battle scene doesn't run. Somebody else's client sails his ship.</summary>
+    public bool IsAway => !IsBot && !IsReady;
+
+    public double LostAt { get; set; }
+
+    /// <summary>Gone for good.</summary>
+    public bool HasLeft { get; set; }
+
+    // --- the ship ---
+
+    public int FullHp { get; }
+    public int Hp { get; set; }
+    public bool IsAfloat => Hp > 0;
+    public float HpShare => (float)Hp / FullHp;
+
+    /// <summary>Where his driver last saw the ship.</summary>
+    public SyncTrans? Trans { get; set; }
+
+    public Vector2 At => Trans == null ? default : new(Trans.PosX, Trans.PosZ);
+
+    public int TorpedoId { get; set; }
+
+    public double SunkAt { get; set; }
+
+    /// <summary>When a sunk ship returns.</summary>
+    public double BackAt { get; set; }
+
+    /// <summary>The last shot, hit or speed-up; ships recover in quiet.</summary>
+    public double StirredAt { get; set; }
+
+    public double SafeUntil { get; set; }
+    public double SpeedUntil { get; set; }
+    public double FrozenUntil { get; set; }
+    public double SealedUntil { get; set; }
+    public double BlessedUntil { get; set; }
+
+    /// <summary>Share of the damage that a blessing keeps away.</summary>
+    public float Blessing { get; set; }
+
+    public double HiddenUntil { get; set; }
+    public double FrenzyUntil { get; set; }
+    public double CounterUntil { get; set; }
+
+    /// <summary>When the captain's skill can be used again.</summary>
+    public double CaptainReadyAt { get; set; }
+
+    /// <summary>The bond's armour: it holds a few seconds after a hit.</summary>
+    public double ArmourUntil { get; set; }
+
+    /// <summary>Until when each kind of item works, by its number.</summary>
+    public Dictionary<int, double> Items { get; } = [];
+
+    /// <summary>Whom he has rammed during this speed-up.</summary>
+    public HashSet<long> Rammed { get; } = [];
+
+    /// <summary>Salvos that do more damage than others, by their number.</summary>
+    public Dictionary<long, float> Salvos { get; } = [];
+
+    /// <summary>The bond that makes the salvo after a sinking stronger is waiting for it.</summary>
+    public bool HasSunk { get; set; }
+
+    /// <summary>Seconds in which he served the goal of the mode.</summary>
+    public int GoalSeconds { get; set; }
+
+    public int Stars { get; set; }
+
+    public bool IsFoe(Fighter other) => Team != other.Team;
+
+    public bool Has(int skill) => Ship.Skill?.Id == skill;
+
+    /// <summary>Whether a bond of that number works.</summary>
+    public bool HasBond(int bond) => Ship.Bond?.Id == bond && Ship.BondLv > 0;
+
+    public float Bond(int param) => (param switch { 1 => Ship.Bond!.Param1, 2 => Ship.Bond!.Param2, _ => Ship.Bond!.Param3 })[Ship.BondLv];
+
+    /// <summary>A value of the captain at his level.</summary>
+    public float OfCaptain(int value)
+    {
+        if (Captain == null) return 0;
+        var levels = value switch { 1 => Captain.Sp1, 2 => Captain.Sp2, _ => Captain.Sp3 };
+        return levels.Count == 0 ? 0 : levels[Math.Clamp(Info.CaptainLv, 0, levels.Count - 1)];
+    }
+
+    /// <summary>As good as new, at the place where he began.</summary>
+    public void Return(double now, double safe)
+    {
+        Hp = FullHp;
+        StirredAt = now;
+        SafeUntil = now + safe;
+        SpeedUntil = FrozenUntil = SealedUntil = BlessedUntil = HiddenUntil = FrenzyUntil = CounterUntil = 0;
+        Items.Clear();
+        Salvos.Clear();
+    }
+
+    static ShipAttributes Attributes(PVPPlayer info)
+    {
+        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(info.ShipCfgId)!;
+        return new ShipAttributes
+        {
+            Ship = ship,
+            Rules = CfgMgr.GetTable<Config.game_config>().Row,
+            Lv = info.ShipLv,
+            Grade = info.ShipGrade,
+            IsArmorActived = info.ArmorBuilded,
+            IsCannonActived = info.CannonBuilded,
+            IsSubActived = info.TorpedoBuilded,
+            IsRamActived = info.HornsBuiled,
+            Crew = CrewBonuses.Of(info.Crews, CfgMgr.GetTable<Config.sailor>().GetRecordById),
+            Skins = SkinBonuses.Of([info.ShipArmorSkin, info.ShipCannonSkin, info.ShipSailSkin, info.ShipHornsSkin], CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
+            Coating = CfgMgr.GetTable<Config.coating>().GetRecordById(info.CoatingId),
+            Skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(ship.SkillId),
+            Bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(info.YokeSkillId),
+            BondLv = info.YokeSkillLv,
+            SameShipLoss = info.SameShip ? CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchSsSubAttr : 0,
+        };
+    }
+}

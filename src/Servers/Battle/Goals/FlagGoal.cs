@@ -1,0 +1,79 @@
+using System.Numerics;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Carry more flags than the others. They rise at places that the clients' scene names; a sunk ship loses its own.</summary>
+sealed class FlagGoal : Goal
+{
+    readonly Dictionary<int, (Flag Flag, double Since)> _sea = [];
+    readonly Dictionary<Fighter, int> _carried = [];
+    Vector2[] _places = [];
+    double _nextAt;
+    int _last;
+
+    public FlagGoal(Room room) : base(room)
+    {
+        room.On<GameConfigM2>((_, layout) =>
+        {
+            if (_places.Length == 0) _places = [.. layout.FlagProducers.Select(place => new Vector2(place.X, place.Z)).Where(room.Map.IsWater)];
+        });
+        room.On<PickFlag>(Pick);
+    }
+
+    public override (int Team1, int Team2) Progress => (Flags(1), Flags(2));
+
+    static ServerRules.FlagRules Rules => ServerRules.Of.Modes.Flags;
+
+    public override void Second()
+    {
+        foreach (var (flag, since) in _sea.Values.ToArray())
+            if (Room.Now > since + Rules.ReturnAfter && !_places.Contains(At(flag)) && Free() is { } home)
+            {
+                (flag.X, flag.Z) = ((int)home.X, (int)home.Y);
+                Room.Tell(new ReturnFlag { Flag = flag });
+            }
+        if (Room.Time >= _nextAt && Free() is { } place)
+        {
+            _nextAt = Room.Time + Rules.Interval;
+            Room.Tell(new GenerateFlag { Flag = Put(place) });
+        }
+        float left = Left(Rules.Seconds);
+        int lead = Flags(1).CompareTo(Flags(2));
+        Room.Tell(new GrabFlagProcess { HoldState = lead > 0 ? 1 : lead < 0 ? 2 : 0, Countdown = left });
+        if (left <= 0) Decide(Flags(1), Flags(2));
+    }
+
+    public override void Sank(Fighter by, Fighter ship)
+    {
+        if (!_carried.Remove(ship, out int count)) return;
+        var drop = new DropFlag { PlayerId = ship.Id };
+        for (int i = 0; i < count; i++) drop.Flags.Add(Put(ship.At));
+        Room.Tell(drop);
+    }
+
+    int Flags(int team) => _carried.Where(carrier => carrier.Key.Team == team).Sum(carrier => carrier.Value);
+
+    /// <summary>Several ships may touch a flag at once; the first report counts.</summary>
+    void Pick(Fighter me, PickFlag pick)
+    {
+        if (me != Room.Holder || Room.Find(pick.PlayerID) is not { IsAfloat: true } ship || !_sea.Remove(pick.FlagID)) return;
+        _carried[ship] = _carried.GetValueOrDefault(ship) + 1;
+        Room.Tell(new PickFlagA { FlagId = pick.FlagID, PlayerId = ship.Id, OwnFlagCnt = _carried[ship] });
+    }
+
+    Flag Put(Vector2 at)
+    {
+        var flag = new Flag { Id = ++_last, X = (int)at.X, Z = (int)at.Y };
+        _sea[flag.Id] = (flag, Room.Now);
+        return flag;
+    }
+
+    Vector2? Free()
+    {
+        var free = _places.Where(place => _sea.Values.All(flag => At(flag.Flag) != place)).ToArray();
+        return free.Length == 0 ? null : free[Room.Dice.Next(free.Length)];
+    }
+
+    static Vector2 At(Flag flag) => new(flag.X, flag.Z);
+}

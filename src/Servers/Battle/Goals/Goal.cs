@@ -1,0 +1,44 @@
+namespace Korvane;
+
+/// <summary>What a battle is about: it tells clients each second how things stand, and ends the battle.</summary>
+abstract class Goal(Room room)
+{
+    public static Goal Of(Room room) => room.Mode switch
+    {
+        Modes.Stronghold => new StrongholdGoal(room),
+        Modes.Flags => new FlagGoal(room),
+        Modes.Escort => new EscortGoal(room),
+        Modes.DeathMatch => new DeathMatchGoal(room),
+        Modes.Stars => new StarGoal(room),
+        Modes.FreeForAll => new FreeForAllGoal(room),
+        _ => new KillRaceGoal(room),
+    };
+
+    /// <summary>Seconds from the beginning until the goal counts.</summary>
+    public virtual int OpensAfter => 0;
+
+    /// <summary>How far the two sides have come, as the result tells it.</summary>
+    public abstract (int Team1, int Team2) Progress { get; }
+
+    public abstract void Second();
+
+    public virtual void Sank(Fighter by, Fighter ship) { }
+
+    protected Room Room => room;
+
+    protected float Left(int usualLength) => (float)Math.Max(0, (room.SetLength ?? usualLength) - room.Time);
+
+    protected int Inside(int team, System.Numerics.Vector2 middle, float radius) => room.Fighters.Count(fighter =>
+        fighter.Team == team && fighter.IsAfloat && fighter.Trans != null && System.Numerics.Vector2.Distance(fighter.At, middle) <= radius);
+
+    /// <summary>The better score wins, when even the side that sank more, then the one that did more damage.</summary>
+    protected void Decide(double team1, double team2)
+    {
+        double lead = team1 - team2;
+        if (lead == 0) lead = room.Kills(1) - room.Kills(2);
+        if (lead == 0) lead = Damage(1) - Damage(2);
+        room.Finish(lead >= 0 ? 1 : 2);
+    }
+
+    long Damage(int team) => room.Fighters.Where(fighter => fighter.Team == team).Sum(fighter => (long)fighter.Record.Dps);
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Collect stars, hold them, and let the countdown run out. A sunk ship drops a part of its own.</summary>
+sealed class StarGoal(Room room) : Goal(room)
+{
+    const float Scattered = 40;     // m around a sunk ship
+
+    readonly List<(Star Star, Vector2 At)> _sea = [];
+    long _last;
+    int _leader, _held;
+
+    public override (int Team1, int Team2) Progress => (Stars(1), Stars(2));
+
+    static Config.mode5_config.Types.Record Row => CfgMgr.GetTable<Config.mode5_config>().Row;
+
+    public override void Sank(Fighter by, Fighter ship)
+    {
+        int lost = (int)Math.Ceiling(ship.Stars * Row.DropPercent / 100.0);
+        ship.Stars -= lost;
+        for (int i = 0; i < lost; i++) Drop(NearBy(ship.At));
+    }
+
+    public override void Second()
+    {
+        Pick();
+        Rise();
+        Count();
+        Room.Tell(new StarsSync
+        {
+            Players = { Room.Fighters.Select(fighter => fighter.Id) }, Counts = { Room.Fighters.Select(fighter => fighter.Stars) },
+            Stars = { _sea.Select(star => star.Star) },
+        });
+        if (_leader > 0) Room.Tell(new StarProcess { LastDown = Row.LastSecond - _held });
+        if (_held >= Row.LastSecond || Left(ServerRules.Of.Modes.Stars.Seconds) <= 0) Decide(Stars(1), Stars(2));
+    }
+
+    int Stars(int team) => Room.Fighters.Where(fighter => fighter.Team == team).Sum(fighter => fighter.Stars);
+
+    void Pick()
+    {
+        foreach (var (star, at) in _sea.ToArray())
+        {
+            var finder = Room.Fighters.Where(fighter => fighter.IsAfloat && fighter.Trans != null).MinBy(fighter => Vector2.Distance(fighter.At, at));
+            if (finder == null || Vector2.Distance(finder.At, at) > ServerRules.Of.Battle.PickupRadius) continue;
+            finder.Stars++;
+            _sea.Remove((star, at));
+            Room.Tell(new PickStar { PlayerID = finder.Id, StarID = star.StarID });
+        }
+    }
+
+    /// <summary>The sea gives new ones now and then.</summary>
+    void Rise()
+    {
+        if ((int)Room.Time % Row.StarInterval != 0) return;
+        var free = Room.Map.Stars.Points.Except(_sea.Select(star => star.At)).ToArray();
+        Room.Dice.Shuffle(free);
+        int room = Math.Min(Row.BirthCount, ServerRules.Of.Modes.Stars.MostOnSea - _sea.Count);
+        foreach (var at in free.Take(Math.Max(0, room))) Drop(at);
+    }
+
+    /// <summary>Who has enough, and more than the others, must keep them for a while.</summary>
+    void Count()
+    {
+        int one = Stars(1), two = Stars(2), leader = Math.Max(one, two) < Row.TeamFull ? 0 : one > two ? 1 : two > one ? 2 : 0;
+        _held = leader > 0 && leader == _leader ? _held + 1 : 0;
+        _leader = leader;
+    }
+
+    void Drop(Vector2 at) => _sea.Add((new Star { StarID = ++_last, X = (int)at.X, Z = (int)at.Y }, at));
+
+    Vector2 NearBy(Vector2 place)
+    {
+        for (int tries = 0; tries < 8; tries++)
+        {
+            var at = place + new Vector2(Room.Dice.NextSingle() * 2 - 1, Room.Dice.NextSingle() * 2 - 1) * Scattered;
+            if (Room.Map.IsWater(at)) return at;
+        }
+        return place;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Korvane;
+
+/// <summary>The kinds of battle, by the numbers that clients know.</summary>
+static class Modes
+{
+    public const int Stronghold = 1, Flags = 2, Escort = 3, DeathMatch = 4, Stars = 5, KillRace = 6, FreeForAll = 7;
+
+    const int RowStep = 100;
+
+    /// <summary>Per cent of the damage that a bot of this score does.</summary>
+    public static int BotDamage(int mode, int score) => mode switch
+    {
+        Escort => Row(CfgMgr.GetTable<Config.husong_aicfg>().Records, score).Dmg,
+        Stars => Row(CfgMgr.GetTable<Config.star_aicfg>().Records, score).Dmg,
+        KillRace or FreeForAll => Row(CfgMgr.GetTable<Config.kill_aicfg>().Records, score).Dmg,
+        _ => Row(CfgMgr.GetTable<Config.aicfg>().Records, score).Dmg,
+    };
+
+    /// <summary>There is a row for every hundred points.</summary>
+    static T Row<T>(IReadOnlyList<T> rows, int score) => rows[Math.Clamp(score / RowStep, 0, rows.Count - 1)];
+}

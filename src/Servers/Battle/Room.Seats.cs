@@ -1,0 +1,98 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Who is there, and who sails the ships of those who aren't.</summary>
+sealed partial class Room
+{
+    /// <summary>The participant whose client runs the bots and the ships of absent players.</summary>
+    public Fighter? Holder { get; private set; }
+
+    /// <summary>Whether somebody may speak for a ship.</summary>
+    public bool Drives(Fighter who, Fighter ship) => who == ship || who == Holder && (ship.IsBot || ship.IsAway);
+
+    /// <summary>Takes somebody in, at the beginning or again, and tells how things stand.</summary>
+    public Begin Seat(Fighter me, Caller caller)
+    {
+        var former = me.Caller;
+        (me.Caller, me.IsReady) = (caller, false);
+        if (former != caller) former?.Close();
+        if (Holder == me) Holder = null;
+        if (double.IsPositiveInfinity(_begins)) _begins = Now + ServerRules.Of.Modes.CountdownSeconds;
+
+        return new Begin
+        {
+            Ok = true,
+            RoomID = Id,
+            ServerTime = Stamp,
+            BeginRemainSecond = (float)-Time,
+            UnlockRemainSecond = (float)(Goal.OpensAfter - Time),
+            Players = { Fighters.Select(fighter => fighter.Info) },
+            AllTrans = { Fighters.Select(fighter => fighter.Trans).OfType<SyncTrans>() },
+            AllTorpedoIds = { Fighters.Select(fighter => new TorpedoIdBs { PlayerID = fighter.Id, TorpedoIdB = fighter.TorpedoId }) },
+            Team1Kill = Kills(1),
+            Team2Kill = Kills(2),
+            Reborth = me.IsAfloat ? 0 : Left(me.BackAt),
+            AllReconInfo = { Fighters.Select(Effects) },
+        };
+    }
+
+    public int Kills(int team) => Fighters.Where(fighter => fighter.Team == team).Sum(fighter => fighter.Record.Kills);
+
+    /// <summary>A connection has ended. The ship sails on, and its player may come back.</summary>
+    public void Lose(Fighter me)
+    {
+        (me.Caller, me.IsReady, me.LostAt) = (null, false, Now);
+        if (IsOver) return;
+        if (Holder == me) Holder = null;
+        else if (Holder != null) Tell(new LostPlayer { PlayerId = me.Id });
+    }
+
+    void Leave(Fighter me)
+    {
+        me.HasLeft = true;
+        me.Caller?.Close();
+        if (_plan.IsTraining && Fighters.All(fighter => fighter.IsBot || fighter.HasLeft)) Close();
+    }
+
+    void Move(Fighter me, SyncTrans trans)
+    {
+        if (!me.IsReady) Arrive(me);
+        if (Find(trans.PlayerID) is not { } ship || !Drives(me, ship)) return;
+        trans.ToBack = false;       // only the server moves ships at once
+        ship.Trans = trans;
+        // A client that hears of its own ships would lose control of them.
+        foreach (var other in Fighters)
+            if (other != me && other.IsReady) other.Caller!.Send(trans);
+    }
+
+    /// <summary>The first transform tells that a client's battle scene runs.</summary>
+    void Arrive(Fighter me)
+    {
+        me.IsReady = true;
+        if (!IsRunning) return;
+        if (Holder != null) Tell(new BackPlayer { PlayerId = me.Id });
+        Recovery.TellAll(me);
+        _items.Tell(me);
+    }
+
+    void ChooseHolder()
+    {
+        if (Holder != null) return;
+        Holder = Fighters.FirstOrDefault(fighter => fighter.IsReady);
+        if (Holder != null) Tell(new AIHolder { HolderID = Holder.Id, Losted = { Fighters.Where(fighter => fighter.IsAway).Select(fighter => fighter.Id) } });
+    }
+
+    ReconInfo Effects(Fighter fighter) => new()
+    {
+        PlayerId = fighter.Id,
+        FrozenDurs = Left(fighter.FrozenUntil),
+        InvisibleDurs = Left(fighter.HiddenUntil),
+        SealDurs = Left(fighter.SealedUntil),
+        Item2Durs = Left(fighter.Items.GetValueOrDefault(2)),
+        Item3Durs = Left(fighter.Items.GetValueOrDefault(3)),
+        Item4Durs = Left(fighter.Items.GetValueOrDefault(4)),
+    };
+
+    int Left(double until) => (int)Math.Ceiling(Math.Max(0, until - Now));
+}

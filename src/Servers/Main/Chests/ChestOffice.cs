@@ -1,0 +1,150 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// The chests that victories bring. One unlocks at a time, on and on while the player is away; another one may queue behind it.
+/// Opening early costs gems for the time that is left.
+/// </summary>
+sealed class ChestOffice : Office
+{
+    const int Locked = 0, Unlocking = 1, Queued = 2;
+    const int ForGems = 1;
+
+    public ChestOffice(MainServer server) : base(server)
+    {
+        On<BattleChestsR>((me, _) => new BattleChestsA { Chests = { Show(me) } });
+        On<OpenChestR>((me, ask) => new OpenChestA { Rlt = Unlock(me, ask.Idx), LeftChests = { Show(me) } });
+        On<ChestLineUpR>((me, ask) => new ChestLineUpA { Rlt = Queue(me, ask.Idx), LeftChests = { Show(me).Where(chest => chest.Idx == ask.Idx) } });
+        On<PickChestR>(Pick);
+        On<ReduceChestTimeByAdR>((me, ask) => new ReduceChestTimeByAdA { RemainTime = me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is { } chest ? Left(me, chest) : 0 });
+        On<PickExtraChestR>(PickExtra);
+        server.OnSnapshot += (me, player) =>
+        {
+            if (me.Info.ExtraChest is { } extra) player.ExtraChest = extra;
+        };
+    }
+
+    static ServerRules.ChestRules Rules => ServerRules.Of.Chests;
+
+    /// <summary>Gives the chest of a victory, if there is a place for it. The very first one is open at once.</summary>
+    public BattleChest? Win(Account me, bool isBest)
+    {
+        var order = CfgMgr.GetTable<Config.loot_box>().Row.BoxQuality;
+        var first = ServerRules.Of.Welcome.Chests;
+        int league = Growth.League(me), kind = me.ChestsWon < first.Length ? first[me.ChestsWon] : order[me.ChestsWon % order.Count];
+        if (me.Info.WinTimes % CfgMgr.GetTable<Config.game_config>().Row.SpecialChestNum == 0)
+            me.Info.ExtraChest = new BattleChest
+            {
+                Quality = order[(me.ChestsWon + 1) % order.Count], Arena = league, RemainTime = CfgMgr.GetTable<Config.game_config>().Row.SpecialChestOpenDur,
+            };
+
+        int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(chest => chest.Idx != idx));
+        if (place == 0) return null;
+        var won = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest };
+        if (me.ChestsWon++ == 0)
+        {
+            won.State = Unlocking;
+            me.ChestReady[place] = Calendar.Now;
+        }
+        me.Chests.Add(won);
+        return won;
+    }
+
+    OpenChestA.Types.Rlt Unlock(Account me, int idx)
+    {
+        MoveOn(me);
+        if (me.Chests.Find(chest => chest.Idx == idx) is not { } chest) return OpenChestA.Types.Rlt.ErrNotExist;
+        if (chest.State != Locked) return OpenChestA.Types.Rlt.Other;
+        if (me.Chests.Exists(other => IsUnderWay(me, other))) return OpenChestA.Types.Rlt.ErrOtherOpening;
+        Begin(me, chest, Calendar.Now);
+        return OpenChestA.Types.Rlt.Success;
+    }
+
+    ChestLineUpA.Types.Rlt Queue(Account me, int idx)
+    {
+        MoveOn(me);
+        if (me.PassVip < 1) return ChestLineUpA.Types.Rlt.ErrNotIsVip;
+        if (me.Chests.Find(chest => chest.Idx == idx) is not { } chest) return ChestLineUpA.Types.Rlt.ErrNotExist;
+        if (chest.State != Locked || !me.Chests.Exists(other => IsUnderWay(me, other)) || me.Chests.Exists(other => other.State == Queued))
+            return ChestLineUpA.Types.Rlt.ErrErrorState;
+        chest.State = Queued;
+        return ChestLineUpA.Types.Rlt.Success;
+    }
+
+    PickChestA Pick(Account me, PickChestR ask)
+    {
+        MoveOn(me);
+        var answer = new PickChestA { Diamond = me.Info.Gem };
+        if (me.Chests.Find(chest => chest.Idx == ask.Idx) is not { } chest)
+        {
+            answer.Rlt = PickChestA.Types.Rlt.ErrNotExist;
+            return answer;
+        }
+        int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems ? Price(left) : 0;
+        if (ask.IsPickByDiamond != ForGems && (chest.State != Unlocking || left > 0))
+        {
+            (answer.Rlt, answer.RemainTime) = (PickChestA.Types.Rlt.ErrNotFinished, left);
+            return answer;
+        }
+        if (me.Info.Gem < price)
+        {
+            answer.Rlt = PickChestA.Types.Rlt.ErrGemNotEnough;
+            return answer;
+        }
+        me.Info.Gem -= price;
+        me.Chests.Remove(chest);
+        me.ChestReady.Remove(chest.Idx);
+        if (IsQueueFree(me) && me.Chests.Find(other => other.State == Queued) is { } next) Begin(me, next, Calendar.Now);
+
+        var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
+        Server.Done(me, DailyTasks.OpenChest);
+        return new PickChestA { Rlt = PickChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem, LeftChests = { Show(me) } };
+    }
+
+    PickExtraChestA PickExtra(Account me, PickExtraChestR ask)
+    {
+        if (me.Info.ExtraChest is not { } chest) return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrNotExist, Diamond = me.Info.Gem };
+        if (!ask.IsPick)
+        {
+            me.Info.ExtraChest = null;
+            return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrGiveUp, Diamond = me.Info.Gem };
+        }
+        if (me.Info.Gem < Price(chest.RemainTime)) return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrGemNotEnough, Diamond = me.Info.Gem };
+        me.Info.Gem -= Price(chest.RemainTime);
+        me.Info.ExtraChest = null;
+        var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
+        Server.Done(me, DailyTasks.OpenChest);
+        return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem };
+    }
+
+    /// <summary>A queued chest has begun when the one before it was done, however long ago.</summary>
+    void MoveOn(Account me)
+    {
+        if (me.Chests.Find(chest => chest.State == Queued) is not { } next || !IsQueueFree(me)) return;
+        Begin(me, next, me.ChestReady.Values.DefaultIfEmpty(Calendar.Now).Max());
+    }
+
+    bool IsQueueFree(Account me) => !me.Chests.Exists(chest => IsUnderWay(me, chest));
+
+    bool IsUnderWay(Account me, BattleChest chest) => chest.State == Unlocking && Left(me, chest) > 0;
+
+    static void Begin(Account me, BattleChest chest, DateTime at)
+    {
+        chest.State = Unlocking;
+        me.ChestReady[chest.Idx] = at.AddSeconds(Duration(chest));
+    }
+
+    IEnumerable<BattleChest> Show(Account me)
+    {
+        MoveOn(me);
+        foreach (var chest in me.Chests) chest.RemainTime = Left(me, chest);
+        return me.Chests;
+    }
+
+    int Left(Account me, BattleChest chest) => chest.State == Unlocking ? Calendar.Until(me.ChestReady[chest.Idx]) : Duration(chest);
+
+    static int Price(int seconds) => (seconds + Rules.GemsPerStartedSeconds - 1) / Rules.GemsPerStartedSeconds;
+
+    static int Duration(BattleChest chest) => CfgMgr.GetTable<Config.chest>().GetRecordById(chest.Quality)!.OpenDuration;
+}

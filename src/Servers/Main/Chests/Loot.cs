@@ -1,0 +1,70 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What was in a chest.</summary>
+sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
+{
+    const int CaptainChest = 2, Ordinary = 1, Legend = 4;
+
+    /// <summary>Opens a chest for somebody and gives him what it holds by the tables.</summary>
+    /// <param name="league">The league in which it was won.</param>
+    public static Loot Open(Account me, int chest, int league, Random dice)
+    {
+        var row = CfgMgr.GetTable<Config.chest>().GetRecordById(chest)!;
+        var pices = new List<Pice>();
+        int left = row.PicesCount[league];
+        for (int quality = Legend; quality >= Ordinary; quality--)
+        {
+            // The whole part is certain, the rest is the chance of one more; ordinary ones fill up.
+            float most = quality switch { Legend => row.LegendPices[league], 3 => row.EpicPices[league], 2 => row.RarePices[league], _ => left };
+            int count = Math.Min(left, (int)most + (dice.NextDouble() < most % 1 ? 1 : 0));
+            left -= row.Type == CaptainChest
+                ? Captains(me, quality, count, row.MinKind[league], pices, dice)
+                : Ships(me, quality, count, row.MinKind[league], pices, dice);
+        }
+        Pieces.Give(me, pices);
+        int gold = (int)row.Gold[league];
+        me.Info.Gold += gold;
+        return new Loot(gold, pices);
+    }
+
+    static int Ships(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
+    {
+        var rows = CfgMgr.GetTable<Config.ships>();
+        var open = me.Ships.Where(ship => rows.GetRecordById(ship.CfgId) is { } row && row.Quality == quality && row.UnlockArena <= Growth.BestLeague(me)).ToList();
+        return Deal(me, open, ship => ship.Builded, count, kinds, dice, (ship, part) =>
+        {
+            // They go to the module that lacks most, so that nothing piles up.
+            var module = Pieces.Modules.MinBy(module => (Pieces.IsActive(ship, module), Pieces.Count(ship, module)
+                + pices.Where(given => given.ShipCfgId == ship.CfgId && given.PiceType == module).Sum(given => given.PiceCnt)));
+            pices.Add(new Pice { ShipCfgId = ship.CfgId, PiceType = module, PiceCnt = part });
+        });
+    }
+
+    static int Captains(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
+    {
+        var rows = CfgMgr.GetTable<Config.captains>();
+        var open = me.Captains.Where(captain => rows.GetRecordById(captain.CfgId) is { } row && row.Quality == quality && row.UnlockArena <= Growth.BestLeague(me)).ToList();
+        return Deal(me, open, captain => captain.Onwed, count, kinds, dice,
+            (captain, part) => pices.Add(new Pice { CapCfgId = captain.CfgId, PiceCnt = part }));
+    }
+
+    /// <summary>Deals pieces to some of those that are open to him, rather to ones that he has; tells how many were dealt.</summary>
+    static int Deal<T>(Account me, List<T> open, Func<T, bool> isOwn, int count, int kinds, Random dice, Action<T, int> give)
+    {
+        if (count < 1 || open.Count == 0) return 0;
+        var rules = ServerRules.Of;
+        double ownShare = me.ChestsWon <= rules.Welcome.Chests.Length ? 1 : rules.Chests.OwnShipsShare;
+        kinds = Math.Clamp(kinds, 1, Math.Min(count, open.Count));
+        for (int i = 0; i < kinds; i++)
+        {
+            var own = open.Where(isOwn).ToList();
+            var from = own.Count > 0 && dice.NextDouble() < ownShare ? own : open;
+            var choice = from[dice.Next(from.Count)];
+            open.Remove(choice);
+            give(choice, count / kinds + (i < count % kinds ? 1 : 0));
+        }
+        return count;
+    }
+}

@@ -1,0 +1,111 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The battle pass: levels that open day by day, reached by what battles score.</summary>
+sealed class PassOffice : Office
+{
+    const int OpenAtFirst = 5;
+    const int Gems = 1, Gold = 2, ExpPackages = 3, Chest = 4, CaptainChest = 5, Skin = 6, CrewTokens = 7, ShipPieces = 8, CrewCards = 9, SkinTokens = 10;
+
+    public PassOffice(MainServer server) : base(server)
+    {
+        On<GetBattlePassInfoR>(Show);
+        On<ReceiveBattlePassRewardR>(Take);
+        On<BattlePassQuickLvUpR>(QuickLevel);
+    }
+
+    /// <summary>The rewards of the season that runs; seasons without rows of their own are like the last one that has some.</summary>
+    static Config.battle_pass_reward.Types.Record[] Rows(bool isPaid)
+    {
+        var rows = CfgMgr.GetTable<Config.battle_pass_reward>().Records;
+        int season = rows.Max(row => row.Season);
+        return [.. rows.Where(row => row.Season == season && row.IsBuy != 0 == isPaid)];
+    }
+
+    int Open(Account me)
+    {
+        int day = Calendar.Day % Korvane.Calendar.SeasonDays + 1;
+        return Math.Min(me.PassRewards.Length, OpenAtFirst + day + (me.PassVip > 0 ? CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum : 0));
+    }
+
+    public void Renew(Account me)
+    {
+        if (me.PassSeason == Calendar.Season) return;
+        (me.PassSeason, me.PassScore, me.PassVip, me.PassRewards) = (Calendar.Season, 0, 0, new int[Rows(isPaid: false).Length]);
+    }
+
+    GetBattlePassInfoA Show(Account me, GetBattlePassInfoR ask)
+    {
+        Renew(me);
+        return new GetBattlePassInfoA
+        {
+            SeasonUnlockIndex = Open(me), CurScore = me.PassScore, VipState = me.PassVip, Season = Rows(isPaid: false)[0].Season,
+            ReceiveProgress = string.Join(',', me.PassRewards), SeasonEndTime = Calendar.SeasonEnds, NextSeasonBeginTime = Calendar.SeasonEnds,
+        };
+    }
+
+    ReceiveBattlePassRewardA Take(Account me, ReceiveBattlePassRewardR ask)
+    {
+        if (me.PassSeason != Calendar.Season) return new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.ErrHasNewSeason };
+        var free = Rows(isPaid: false);
+        if (ask.Index < 1 || ask.Index > Open(me)) return new ReceiveBattlePassRewardA();
+        if (ask.IsVipReward && me.PassVip < 1) return new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.ErrNotVip };
+        if (me.PassScore < Threshold(free, ask.Index)) return new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.ErrScoreNotEnough };
+        int taken = me.PassRewards[ask.Index - 1];
+        if (taken != (ask.IsVipReward ? 1 : 0)) return new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.ErrHasReceived };
+        var row = ask.IsVipReward ? Rows(isPaid: true).FirstOrDefault(paid => paid.Index == ask.Index) : free[ask.Index - 1];
+        if (row == null) return new ReceiveBattlePassRewardA();
+
+        me.PassRewards[ask.Index - 1] = taken + 1;
+        var answer = new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.Success };
+        if (row.Type is Chest or CaptainChest)
+        {
+            var loot = Loot.Open(me, row.RewardId, Growth.League(me), Dice);
+            answer.ChestGold = loot.Gold;
+            answer.Pices.AddRange(loot.Pices);
+        }
+        else Give(me, row);
+        return answer;
+    }
+
+    /// <summary>Exactly what the client credits by itself.</summary>
+    static void Give(Account me, Config.battle_pass_reward.Types.Record row)
+    {
+        switch (row.Type)
+        {
+            case Gems: me.Info.Gem += row.Num; break;
+            case Gold: me.Info.Gold += row.Num; break;
+            case ExpPackages: me.ExpPackages[row.RewardId - 1] += row.Num; break;
+            case Skin: (me.Skins.Find(skin => skin.CfgId == row.RewardId)!.Own, me.Skins.Find(skin => skin.CfgId == row.RewardId)!.IsNew) = (true, true); break;
+            case CrewTokens: me.Info.CrewToken += row.Num; break;
+            case ShipPieces: Pieces.Add(me.Ship(row.RewardId)!, (ModuleType)row.ModuleType, row.Num); break;
+            case CrewCards: CrewOffice.Own(me, row.RewardId, row.Num); break;
+            case SkinTokens: me.Info.SkinToken += row.Num; break;
+        }
+    }
+
+    BattlePassQuickLvUpA QuickLevel(Account me, BattlePassQuickLvUpR ask)
+    {
+        Renew(me);
+        var free = Rows(isPaid: false);
+        var rlt = BattlePassQuickLvUpA.Types.Rlt.Other;
+        if (ask.Index >= 1 && ask.Index < Open(me))
+        {
+            int from = Threshold(free, ask.Index), to = Threshold(free, ask.Index + 1);
+            rlt = me.PassVip < 1 ? BattlePassQuickLvUpA.Types.Rlt.ErrNotVip
+                : me.PassScore >= to ? BattlePassQuickLvUpA.Types.Rlt.ErrHasUnlock
+                : me.PassScore < from ? BattlePassQuickLvUpA.Types.Rlt.ErrScoreNotEnough
+                : me.Info.Gem < free[ask.Index].NeedToken ? BattlePassQuickLvUpA.Types.Rlt.ErrGemNotEnough
+                : BattlePassQuickLvUpA.Types.Rlt.Success;
+            if (rlt == BattlePassQuickLvUpA.Types.Rlt.Success)
+            {
+                me.Info.Gem -= free[ask.Index].NeedToken;
+                me.PassScore = to;
+            }
+        }
+        return new BattlePassQuickLvUpA { Rlt = rlt, CurScore = me.PassScore, CurGem = me.Info.Gem };
+    }
+
+    static int Threshold(Config.battle_pass_reward.Types.Record[] rows, int level) => rows.Take(level).Sum(row => row.NeedScore);
+}

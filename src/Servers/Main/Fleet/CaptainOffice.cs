@@ -1,0 +1,95 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The tavern: captains are hired, taught, and put on ships.</summary>
+sealed class CaptainOffice : Office
+{
+    public CaptainOffice(MainServer server) : base(server)
+    {
+        On<AllCaptainsR>((me, _) => new AllCaptainsA { Captains = { me.Captains } });
+        On<HireCaptainR>(Hire);
+        On<UpgradeCaptainR>(Teach);
+        On<ChangeCaptain4ShipR>((me, ask) => new ChangeCaptain4ShipA { Ok = Board(me, me.Ship(ask.ShipId), ask.CaptainCfgId) });
+        On<ChangeCaptainR>((me, ask) => new ChangeCaptainA { Ok = Board(me, me.Ship(me.Info.NowShip), (int)ask.CaptainId) });
+        On<SellCaptainPartsR>(Sell);
+        On<ExchangeCaptainPartsR>(Exchange);
+    }
+
+    static HireCaptainA Hire(Account me, HireCaptainR ask)
+    {
+        var captain = me.Captain(ask.CaptainCfgId);
+        return new HireCaptainA { Rlt = TryHire(me, captain), Captain = captain ?? me.Captains[0], Gold = me.Info.Gold };
+    }
+
+    static HireCaptainA.Types.Rlt TryHire(Account me, Captain? captain)
+    {
+        if (captain == null) return HireCaptainA.Types.Rlt.ErrNotExist;
+        if (captain.Onwed) return HireCaptainA.Types.Rlt.ErrHired;
+        if (Row(captain.CfgId).UnlockArena > Growth.BestLeague(me)) return HireCaptainA.Types.Rlt.Other;
+        var cost = Cost(captain.CfgId);
+        if (captain.Pices < cost.LvPices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < cost.LvPrices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughGold;
+        captain.Pices -= cost.LvPices[captain.Lv];
+        me.Info.Gold -= cost.LvPrices[captain.Lv];
+        captain.Onwed = true;
+        return HireCaptainA.Types.Rlt.Success;
+    }
+
+    static UpgradeCaptainA Teach(Account me, UpgradeCaptainR ask)
+    {
+        var captain = me.Captain(ask.CaptainCfgId);
+        return new UpgradeCaptainA { Rlt = TryTeach(me, captain), Captain = captain ?? me.Captains[0], Gold = me.Info.Gold };
+    }
+
+    static UpgradeCaptainA.Types.Rlt TryTeach(Account me, Captain? captain)
+    {
+        if (captain is not { Onwed: true }) return UpgradeCaptainA.Types.Rlt.ErrNotExist;
+        var cost = Cost(captain.CfgId);
+        int next = captain.Lv + 1;
+        if (next >= cost.LvPices.Count) return UpgradeCaptainA.Types.Rlt.ErrFullLv;
+        if (captain.Pices < cost.LvPices[next]) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < cost.LvPrices[next]) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughGold;
+        captain.Pices -= cost.LvPices[next];
+        me.Info.Gold -= cost.LvPrices[next];
+        captain.Lv = next;
+        return UpgradeCaptainA.Types.Rlt.Success;
+    }
+
+    static bool Board(Account me, Ship? ship, int captain)
+    {
+        if (ship is not { Builded: true } || me.Captain(captain) is not { Onwed: true }) return false;
+        ship.NowCaptain = captain;
+        if (ship.CfgId == me.Info.NowShip) me.Info.NowCaptain = captain;
+        return true;
+    }
+
+    static SellCaptainPartsA Sell(Account me, SellCaptainPartsR ask)
+    {
+        if (me.Captain(ask.CaptainCfgId) is not { } captain) return new SellCaptainPartsA();
+        int tokens = captain.Pices * Cost(captain.CfgId).SellGet;
+        captain.Pices = 0;
+        me.Info.CaptainPartsToken += tokens;
+        return new SellCaptainPartsA { CaptainPartsToken = tokens };
+    }
+
+    static ExchangeCaptainPartsA Exchange(Account me, ExchangeCaptainPartsR ask)
+    {
+        var rlt = ExchangeCaptainPartsA.Types.Rlt.Other;
+        if (me.Captain(ask.CaptainCfgId) is { } captain && ask.Num > 0)
+        {
+            long price = (long)ask.Num * Cost(captain.CfgId).NeedToken;
+            rlt = price > me.Info.CaptainPartsToken ? ExchangeCaptainPartsA.Types.Rlt.ErrNotEnoughToken : ExchangeCaptainPartsA.Types.Rlt.Success;
+            if (rlt == ExchangeCaptainPartsA.Types.Rlt.Success)
+            {
+                me.Info.CaptainPartsToken -= (int)price;
+                captain.Pices += ask.Num;
+            }
+        }
+        return new ExchangeCaptainPartsA { Rlt = rlt, CurCaptainPartsToken = me.Info.CaptainPartsToken };
+    }
+
+    static Config.captains.Types.Record Row(int captain) => CfgMgr.GetTable<Config.captains>().GetRecordById(captain)!;
+
+    static Config.captain_cost.Types.Record Cost(int captain) => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(Row(captain).Quality)!;
+}

@@ -1,0 +1,228 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The crew: cards are recruited, dismissed, and placed in formations of three rows with ten places each.</summary>
+sealed class CrewOffice : Office
+{
+    const int Formations = 3, Places = 30, RowLength = 10, LongestName = 20;
+
+    public CrewOffice(MainServer server) : base(server)
+    {
+        On<GetCrewInfoR>((me, _) => new GetCrewInfoA { Crews = { me.Crew } });
+        On<RecruitCrewR>(Recruit);
+        On<RecruitCrewByTokenR>(Enlist);
+        On<ChangeCrewForm4ShipR>(Board);
+        On<ChangeCrewFormR>((me, ask) => new ChangeCrewFormA { Ok = Place(me, ask) });
+        On<ChangeCrewFormNameR>(Name);
+        On<DismissOneCrewR>(DismissOne);
+        On<DismissAllCrewR>(DismissAll);
+        On<OpenCrewPosByGemR>(Open);
+        server.OnSnapshot += (me, player) =>
+        {
+            player.CrewGoldFreeRemainingTime = Calendar.Until(me.FreeGoldRecruit);
+            player.CrewGemFreeRemainingTime = Calendar.Until(me.FreeGemRecruit);
+        };
+    }
+
+    static Config.sailor_config.Types.Record Rules => CfgMgr.GetTable<Config.sailor_config>().Row;
+
+    public static void Welcome(Account me)
+    {
+        for (int i = 1; i <= Formations; i++) me.Info.CrewForms.Add(new CrewForm { Index = i, FormStr = string.Join(',', new int[Places]) });
+        OpenByLevel(me);
+    }
+
+    /// <summary>Opens the places that come with the player's level; tells whether there were new ones.</summary>
+    public static bool OpenByLevel(Account me)
+    {
+        var open = OpenPlaces(me);
+        var rows = CfgMgr.GetTable<Config.sailor_unlock>().Records;
+        var now = open.Select((count, row) => Math.Max(count, rows.Count(place => (place.UnlockNum - 1) / RowLength == row && place.PlayerLevel <= me.Info.Lv))).ToArray();
+        me.Info.CrewOpenState = string.Join(',', now);
+        return !now.SequenceEqual(open);
+    }
+
+    RecruitCrewA Recruit(Account me, RecruitCrewR ask)
+    {
+        var answer = new RecruitCrewA { Rlt = Pay(me, ask.RecruitType) };
+        if (answer.Rlt == RecruitCrewA.Types.Rlt.Success)
+        {
+            bool isGold = ask.RecruitType is 1 or 2 or 6;
+            int count = ask.RecruitType is 2 or 4 ? 5 : 1;
+            var chances = (isGold, count) switch
+            {
+                (true, 1) => Rules.GoldProbability, (true, _) => Rules.GoldQuinticProbability,
+                (false, 1) => Rules.GemProbability, _ => Rules.GemQuinticProbability,
+            };
+            for (int i = 0; i < count; i++) answer.Crews.Add(new Crew { Id = Draw(chances), OwnNum = 1 });
+            foreach (var card in answer.Crews) Own(me, card.Id, 1);
+            if (isGold) me.Info.CrewGoldRecruitTimes += count;
+            else me.Info.CrewGemRecruitTimes += count;
+            Server.Done(me, DailyTasks.Recruit, count);
+        }
+        (answer.Gem, answer.Gold) = (me.Info.Gem, me.Info.Gold);
+        answer.CrewGoldFreeRemainingTime = Calendar.Until(me.FreeGoldRecruit);
+        answer.CrewGemFreeRemainingTime = Calendar.Until(me.FreeGemRecruit);
+        return answer;
+    }
+
+    RecruitCrewA.Types.Rlt Pay(Account me, int kind)
+    {
+        (int gold, int gem) = kind switch
+        {
+            1 => (Rules.GoldOnce, 0), 2 => (Rules.GoldQuintic, 0), 3 => (0, Rules.GemOnce), 4 => (0, Rules.GemQuintic), _ => (0, 0),
+        };
+        if (kind is < 1 or > 6) return RecruitCrewA.Types.Rlt.Other;
+        if (kind == 6 && me.FreeGoldRecruit > Calendar.Now || kind == 5 && me.FreeGemRecruit > Calendar.Now) return RecruitCrewA.Types.Rlt.ErrNotTime;
+        if (me.Info.Gold < gold) return RecruitCrewA.Types.Rlt.ErrNotEnoughGold;
+        if (me.Info.Gem < gem) return RecruitCrewA.Types.Rlt.ErrNotEnoughGem;
+        me.Info.Gold -= gold;
+        me.Info.Gem -= gem;
+        if (kind == 6) me.FreeGoldRecruit = Calendar.Now.AddSeconds(Rules.GoldOnceFreetime);
+        if (kind == 5) me.FreeGemRecruit = Calendar.Now.AddSeconds(Rules.GemOnceFreetime);
+        return RecruitCrewA.Types.Rlt.Success;
+    }
+
+    /// <summary>Throws for a card's level, then takes any card of it.</summary>
+    int Draw(IReadOnlyList<float> chances)
+    {
+        double dice = Dice.NextDouble() * chances.Sum();
+        int level = 1;
+        for (int i = 1; i < chances.Count; i++)
+            if (chances[i] > 0)
+            {
+                level = i;
+                if ((dice -= chances[i]) < 0) break;
+            }
+        var cards = CfgMgr.GetTable<Config.sailor>().Records.Where(card => card.Level == level).ToArray();
+        return cards[Dice.Next(cards.Length)].Id;
+    }
+
+    static RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)
+    {
+        var rlt = RecruitCrewByTokenA.Types.Rlt.Other;
+        if (Card(ask.CrewId) is { } card)
+        {
+            int price = Rules.SailorEnlist[card.Level];
+            rlt = me.Info.CrewToken < price ? RecruitCrewByTokenA.Types.Rlt.ErrNotEnough : RecruitCrewByTokenA.Types.Rlt.Success;
+            if (rlt == RecruitCrewByTokenA.Types.Rlt.Success)
+            {
+                me.Info.CrewToken -= price;
+                Own(me, card.Id, 1);
+            }
+        }
+        return new RecruitCrewByTokenA { Rlt = rlt, CrewToken = me.Info.CrewToken };
+    }
+
+    static ChangeCrewForm4ShipA Board(Account me, ChangeCrewForm4ShipR ask)
+    {
+        bool ok = me.Ship(ask.ShipId) != null && Form(me, ask.CrewFormIndex) != null;
+        if (ok) me.Ship(ask.ShipId)!.CrewFormIndex = ask.CrewFormIndex;
+        return new ChangeCrewForm4ShipA { Ok = ok };
+    }
+
+    /// <summary>A card goes where its row has an open place, and no oftener than he owns it.</summary>
+    static bool Place(Account me, ChangeCrewFormR ask)
+    {
+        if (Form(me, ask.CrewFormIndex) is not { } form) return false;
+        if (ask.CrewIndex == 0)
+        {
+            form.FormStr = string.Join(',', new int[Places]);
+            return true;
+        }
+        int place = ask.CrewIndex - 1, row = place / RowLength;
+        if (place is < 0 or >= Places || place % RowLength >= OpenPlaces(me)[row]) return false;
+        var cards = Cards(form);
+        if (ask.NewCrewId != 0)
+        {
+            if (Card(ask.NewCrewId) is not { } card || card.Color != row + 1) return false;
+            int placed = cards.Where((id, at) => at != place && id == card.Id).Count();
+            if (Owned(me, card.Id) <= placed) return false;
+        }
+        cards[place] = ask.NewCrewId;
+        form.FormStr = string.Join(',', cards);
+        return true;
+    }
+
+    static ChangeCrewFormNameA Name(Account me, ChangeCrewFormNameR ask)
+    {
+        if (Form(me, ask.CrewFormIndex) is not { } form || ask.Name.Length > LongestName) return new ChangeCrewFormNameA();
+        form.Name = ask.Name;
+        return new ChangeCrewFormNameA { Rlt = ChangeCrewFormNameA.Types.Rlt.Success };
+    }
+
+    static DismissOneCrewA DismissOne(Account me, DismissOneCrewR ask)
+    {
+        if (Owned(me, ask.CrewId) < 1) return new DismissOneCrewA { Rlt = DismissOneCrewA.Types.Rlt.ErrNotEnough };
+        Own(me, ask.CrewId, -1);
+        var answer = new DismissOneCrewA { Rlt = DismissOneCrewA.Types.Rlt.Success, CrewToken = Rules.SailorDismiss[Card(ask.CrewId)!.Level] };
+        me.Info.CrewToken += answer.CrewToken;
+        answer.ChangedForms.AddRange(me.Info.CrewForms.Where(form => GoHome(me, form, ask.CrewId)));
+        return answer;
+    }
+
+    static DismissAllCrewA DismissAll(Account me, DismissAllCrewR ask)
+    {
+        if (ask.Crews.GroupBy(card => card.Id).Any(card => card.Any(part => part.OwnNum < 1) || card.Sum(part => (long)part.OwnNum) > Owned(me, card.Key)))
+            return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.ErrNotEnough };
+        int tokens = 0;
+        foreach (var card in ask.Crews)
+        {
+            Own(me, card.Id, -card.OwnNum);
+            tokens += card.OwnNum * Rules.SailorDismiss[Card(card.Id)!.Level];
+            foreach (var form in me.Info.CrewForms) GoHome(me, form, card.Id);
+        }
+        me.Info.CrewToken += tokens;
+        return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.Success, CrewToken = tokens };
+    }
+
+    static OpenCrewPosByGemA Open(Account me, OpenCrewPosByGemR ask)
+    {
+        var rlt = OpenCrewPosByGemA.Types.Rlt.Other;
+        int row = (ask.Index - 1) / RowLength, place = (ask.Index - 1) % RowLength;
+        var open = OpenPlaces(me);
+        if (ask.Index >= 1 && CfgMgr.GetTable<Config.sailor_unlock>().GetRecordByUnlockNum(ask.Index) is { } price && place <= open[row])
+        {
+            rlt = place < open[row] ? OpenCrewPosByGemA.Types.Rlt.ErrHasOpen
+                : me.Info.Gem < price.GemUnlock ? OpenCrewPosByGemA.Types.Rlt.ErrGemNotEnough
+                : OpenCrewPosByGemA.Types.Rlt.Success;
+            if (rlt == OpenCrewPosByGemA.Types.Rlt.Success)
+            {
+                me.Info.Gem -= price.GemUnlock;
+                open[row]++;
+                me.Info.CrewOpenState = string.Join(',', open);
+            }
+        }
+        return new OpenCrewPosByGemA { Rlt = rlt, Gem = me.Info.Gem };
+    }
+
+    /// <summary>Empties places that hold more copies of a card than he still has.</summary>
+    static bool GoHome(Account me, CrewForm form, int id)
+    {
+        var cards = Cards(form);
+        int left = Owned(me, id);
+        bool isChanged = false;
+        for (int place = 0; place < cards.Length; place++)
+            if (cards[place] == id && left-- <= 0) (cards[place], isChanged) = (0, true);
+        if (isChanged) form.FormStr = string.Join(',', cards);
+        return isChanged;
+    }
+
+    public static void Own(Account me, int id, int more)
+    {
+        if (me.Crew.Find(card => card.Id == id) is not { } own) me.Crew.Add(own = new Crew { Id = id });
+        own.OwnNum += more;
+        if (own.OwnNum < 1) me.Crew.Remove(own);
+    }
+
+    static int Owned(Account me, int id) => me.Crew.Find(card => card.Id == id)?.OwnNum ?? 0;
+
+    static CrewForm? Form(Account me, int index) => me.Info.CrewForms.FirstOrDefault(form => form.Index == index);
+
+    static int[] Cards(CrewForm form) => [.. form.FormStr.Split(',').Select(int.Parse)];
+
+    static int[] OpenPlaces(Account me) => me.Info.CrewOpenState == "" ? [0, 0, 0] : [.. me.Info.CrewOpenState.Split(',').Select(int.Parse)];
+
+    static Config.sailor.Types.Record? Card(int id) => CfgMgr.GetTable<Config.sailor>().GetRecordById(id);
+}

@@ -1,0 +1,185 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The yard: ships are built, their modules and grades raised, and trained. Refused answers tell how things stand too.</summary>
+sealed class FleetOffice : Office
+{
+    public FleetOffice(MainServer server) : base(server)
+    {
+        On<AllShipsR>((me, _) => new AllShipsA { Ships = { me.Ships.Select(ship => Show(me, ship)) } });
+        On<BuildShipR>(Build);
+        On<UpgradeModuleR>(RaiseModule);
+        On<UpgradeShipR>(RaiseGrade);
+        On<ChangeShipR>((me, ask) => new ChangeShipA { Ok = Sail(me, (int)ask.ShipId) });
+        On<UseThisShipR>((me, ask) => new UseThisShipA
+        {
+            Rlt = me.Ship(ask.ShipCfgId) == null ? UseThisShipA.Types.Rlt.ErrNotExist
+                : Sail(me, ask.ShipCfgId) ? UseThisShipA.Types.Rlt.Success : UseThisShipA.Types.Rlt.ErrNotBuilded,
+        });
+        On<CostExpPackageR>(OpenBottle);
+        On<SellShipPartsR>(Sell);
+        On<ExchangeShipPartsR>(Exchange);
+        server.OnSnapshot += (me, player) => player.ExpPackageNums = string.Join(',', me.ExpPackages);
+    }
+
+    public static void Welcome(Account me)
+    {
+        var start = CfgMgr.GetTable<Config.player_init>().Row;
+        var welcome = ServerRules.Of.Welcome;
+        foreach (var row in CfgMgr.GetTable<Config.ships>().Records)
+        {
+            var cost = Cost(row.Id);
+            me.Ships.Add(new Ship { CfgId = row.Id, Lv = cost.StartLv, Grade = cost.StartGrade, CrewFormIndex = 1, Exp = LevelExp(cost.StartLv) });
+        }
+        foreach (var row in CfgMgr.GetTable<Config.captains>().Records) me.Captains.Add(new Captain { CfgId = row.Id, Lv = 1 });
+
+        var (ship, captain) = (me.Ship(start.DefaultShip)!, me.Captain(start.DefalutCaptain)!);
+        (ship.Builded, ship.NowCaptain) = (true, captain.CfgId);
+        foreach (var module in Pieces.Modules) Pieces.Add(ship, module, welcome.PiecesOfFirstShip);
+        (captain.Onwed, captain.Pices) = (true, welcome.PiecesOfFirstCaptain);
+        (me.Info.NowShip, me.Info.NowCaptain) = (ship.CfgId, captain.CfgId);
+        me.Skins.AddRange(CfgMgr.GetTable<Config.ship_skin>().Records.Where(skin => skin.Active != 0).Select(skin => new ShipSkinM { CfgId = skin.Id }));
+    }
+
+    /// <summary>Trains a ship as far as its grade allows.</summary>
+    public static void Train(Ship ship, int exp)
+    {
+        ship.Exp = Math.Max(ship.Exp, LevelExp(ship.Lv)) + exp;
+        var levels = CfgMgr.GetTable<Config.ships_exp>();
+        while (levels.GetRecordByLv(ship.Lv + 1) is { } next && next.NeedQLv <= ship.Grade && ship.Exp >= next.Exp) ship.Lv = next.Lv;
+    }
+
+    BuildShipA Build(Account me, BuildShipR ask)
+    {
+        var ship = me.Ship(ask.ShipCfgId);
+        var rlt = TryBuild(me, ship);
+        if (rlt == BuildShipA.Types.Rlt.Success) ship!.NowCaptain = me.Info.NowCaptain;     // a ship without one could not sail
+        return new BuildShipA { Rlt = rlt, Ship = Show(me, ship), Gold = me.Info.Gold, PlayerLv = me.Info.Lv, PlayerExp = me.Info.Exp };
+    }
+
+    static BuildShipA.Types.Rlt TryBuild(Account me, Ship? ship)
+    {
+        if (ship == null) return BuildShipA.Types.Rlt.ErrNotExist;
+        if (ship.Builded) return BuildShipA.Types.Rlt.ErrBuilded;
+        if (Row(ship.CfgId).UnlockArena > Growth.BestLeague(me)) return BuildShipA.Types.Rlt.Other;
+        var cost = Cost(ship.CfgId);
+        int pieces = cost.LvPices[ship.Grade], gold = cost.ShipPrices[ship.Grade];
+        if (Pieces.Modules.Any(module => Pieces.Count(ship, module) < pieces)) return BuildShipA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < gold) return BuildShipA.Types.Rlt.ErrNotEnoughGold;
+        me.Info.Gold -= gold;
+        foreach (var module in Pieces.Modules) Pieces.Add(ship, module, -pieces);
+        ship.Builded = true;
+        return BuildShipA.Types.Rlt.Success;
+    }
+
+    UpgradeModuleA RaiseModule(Account me, UpgradeModuleR ask)
+    {
+        var ship = me.Ship(ask.ShipCfgId);
+        var rlt = TryRaise(me, ship, ask.Module);
+        if (rlt == UpgradeModuleA.Types.Rlt.Success) Server.Done(me, DailyTasks.Upgrade);
+        return new UpgradeModuleA { Rlt = rlt, Ship = Show(me, ship), Gold = me.Info.Gold, PlayerLv = me.Info.Lv, PlayerExp = me.Info.Exp };
+    }
+
+    static UpgradeModuleA.Types.Rlt TryRaise(Account me, Ship? ship, ModuleType module)
+    {
+        if (ship is not { Builded: true }) return UpgradeModuleA.Types.Rlt.ErrNotExist;
+        if (!Pieces.Modules.Contains(module)) return UpgradeModuleA.Types.Rlt.Other;
+        if (IsBest(ship)) return UpgradeModuleA.Types.Rlt.ErrFullLv;
+        if (Pieces.IsActive(ship, module)) return UpgradeModuleA.Types.Rlt.ErrUpgraded;
+        var cost = Cost(ship.CfgId);
+        int pieces = cost.LvPices[ship.Grade + 1], gold = cost.MoudlePrices[ship.Grade + 1];
+        if (Pieces.Count(ship, module) < pieces) return UpgradeModuleA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < gold) return UpgradeModuleA.Types.Rlt.ErrNotEnoughGold;
+        me.Info.Gold -= gold;
+        Pieces.Add(ship, module, -pieces);
+        Pieces.Activate(ship, module);
+        return UpgradeModuleA.Types.Rlt.Success;
+    }
+
+    UpgradeShipA RaiseGrade(Account me, UpgradeShipR ask)
+    {
+        var ship = me.Ship(ask.ShipCfgId);
+        var rlt = TryRaiseGrade(me, ship);
+        if (rlt == UpgradeShipA.Types.Rlt.Success) Server.Done(me, DailyTasks.Upgrade);
+        return new UpgradeShipA { Rlt = rlt, Ship = Show(me, ship), Gold = me.Info.Gold, PlayerLv = me.Info.Lv, PlayerExp = me.Info.Exp };
+    }
+
+    static UpgradeShipA.Types.Rlt TryRaiseGrade(Account me, Ship? ship)
+    {
+        if (ship is not { Builded: true }) return UpgradeShipA.Types.Rlt.ErrNotExist;
+        if (IsBest(ship)) return UpgradeShipA.Types.Rlt.ErrFullLv;
+        if (!Pieces.Modules.All(module => Pieces.IsActive(ship, module))) return UpgradeShipA.Types.Rlt.ErrNotUpgradeModule;
+        int gold = Cost(ship.CfgId).ShipPrices[ship.Grade + 1];
+        if (me.Info.Gold < gold) return UpgradeShipA.Types.Rlt.ErrNotEnoughGold;
+        me.Info.Gold -= gold;
+        ship.Grade++;
+        foreach (var module in Pieces.Modules) Pieces.Activate(ship, module, isActive: false);
+        Train(ship, 0);
+        return UpgradeShipA.Types.Rlt.Success;
+    }
+
+    static bool Sail(Account me, int shipId)
+    {
+        if (me.Ship(shipId) is not { Builded: true } ship) return false;
+        (me.Info.NowShip, me.Info.NowCaptain) = (ship.CfgId, ship.NowCaptain);
+        return true;
+    }
+
+    static CostExpPackageA OpenBottle(Account me, CostExpPackageR ask)
+    {
+        if (me.Ship(ask.ShipId) is not { Builded: true } ship) return new CostExpPackageA();
+        var rlt = CostExpPackageA.Types.Rlt.Other;
+        if (CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(ask.PackageId) is { } bottle && bottle.Id <= me.ExpPackages.Length)
+        {
+            rlt = me.ExpPackages[bottle.Id - 1] > 0 ? CostExpPackageA.Types.Rlt.Success : CostExpPackageA.Types.Rlt.ErrNoPackage;
+            if (rlt == CostExpPackageA.Types.Rlt.Success)
+            {
+                me.ExpPackages[bottle.Id - 1]--;
+                Train(ship, bottle.Exp);
+            }
+        }
+        return new CostExpPackageA { Rlt = rlt, NowLv = ship.Lv, NowExp = ship.Exp };
+    }
+
+    static SellShipPartsA Sell(Account me, SellShipPartsR ask)
+    {
+        if (me.Ship(ask.ShipCfgId) is not { } ship) return new SellShipPartsA();
+        int tokens = Pieces.Modules.Sum(module => Pieces.Count(ship, module)) * Cost(ship.CfgId).SellGet;
+        foreach (var module in Pieces.Modules) Pieces.Add(ship, module, -Pieces.Count(ship, module));
+        me.Info.ShipPartsToken += tokens;
+        return new SellShipPartsA { ShipPartsToken = tokens };
+    }
+
+    static ExchangeShipPartsA Exchange(Account me, ExchangeShipPartsR ask)
+    {
+        var rlt = ExchangeShipPartsA.Types.Rlt.Other;
+        if (me.Ship(ask.ShipCfgId) is { } ship && Pieces.Modules.Contains(ask.PiceType) && ask.Num > 0)
+        {
+            long price = (long)ask.Num * Cost(ship.CfgId).NeedToken;
+            rlt = price > me.Info.ShipPartsToken ? ExchangeShipPartsA.Types.Rlt.ErrNotEnoughToken : ExchangeShipPartsA.Types.Rlt.Success;
+            if (rlt == ExchangeShipPartsA.Types.Rlt.Success)
+            {
+                me.Info.ShipPartsToken -= (int)price;
+                Pieces.Add(ship, ask.PiceType, ask.Num);
+            }
+        }
+        return new ExchangeShipPartsA { Rlt = rlt, CurShipPartsToken = me.Info.ShipPartsToken };
+    }
+
+    /// <summary>A ship as the client gets it. One that doesn't exist is shown as the one that he sails, so that nothing is lost there.</summary>
+    Ship Show(Account me, Ship? ship)
+    {
+        ship ??= me.Ship(me.Info.NowShip)!;
+        ship.CoatingOverTime = me.Coatings.TryGetValue(ship.CfgId, out var until) ? Calendar.Until(until) : 0;
+        return ship;
+    }
+
+    static Config.ships.Types.Record Row(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!;
+
+    static Config.ship_cost.Types.Record Cost(int ship) => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row(ship).Quality)!;
+
+    static int LevelExp(int lv) => CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.Exp;
+
+    static bool IsBest(Ship ship) => ship.Grade >= Cost(ship.CfgId).LvPices.Count - 1;
+}

@@ -1,0 +1,62 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Who sails in a battle: players as they are, bots made to match them.</summary>
+sealed class Crews(Random dice)
+{
+    const long FirstBot = 1L << 40;     // far from every player's number
+
+    long _bots = FirstBot;
+
+    public static PVPPlayer Player(Account me, int ship, int captain)
+    {
+        var (sailed, commander) = (me.Ship(ship)!, me.Captain(captain));
+        return new PVPPlayer
+        {
+            Id = me.Id, Name = me.Info.Name, Score = me.Info.Score, BestScore = me.Info.BestScore, Region = me.Info.Region, Lv = me.Info.Lv,
+            FightTimes = me.Info.FightTimes, ClanTag = me.Info.ClanTag, ClanName = me.Info.ClanName, ClanLv = me.Info.ClanLv, ClanIcon = me.Info.Icon,
+            ShipCfgId = sailed.CfgId, ShipLv = sailed.Lv, ShipGrade = sailed.Grade, CaptainCfgId = captain, CaptainLv = commander?.Lv ?? 1,
+            ArmorBuilded = sailed.ArmorActive, CannonBuilded = sailed.CannonActive, TorpedoBuilded = sailed.TorpedoActive, HornsBuiled = sailed.HornsActive,
+            ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
+            CoatingId = sailed.CoatingOverTime > 0 ? sailed.CoatingId : 0, Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
+            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = BondLv(me, Row(ship).YokeSkillId), EnemyAIDamage = 1, GemPicks = me.GemPicks,
+        };
+    }
+
+    /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
+    /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
+    public PVPPlayer Bot(int league, int score, int fights, float damage)
+    {
+        var level = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!;
+        var ship = Pick(CfgMgr.GetTable<Config.ships>().Records.Where(row => row.UnlockArena <= league));
+        var captain = Pick(CfgMgr.GetTable<Config.captains>().Records.Where(row => row.UnlockArena <= league));
+        int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
+        int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
+        if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
+        return new PVPPlayer
+        {
+            Id = ++_bots, IsAI = true, Name = Pick(ServerRules.Of.Bots.Names), Region = Pick(ServerRules.Of.Bots.Regions), Lv = Math.Max(1, league * 3),
+            Score = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1)), BestScore = score,
+            ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv,
+            CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
+        };
+    }
+
+    /// <summary>How far the ships have come that a bond asks for.</summary>
+    static int BondLv(Account me, int bond)
+    {
+        var row = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(bond)!;
+        for (int lv = row.YokeShips.Count - 1; lv > 0; lv--)
+            if (row.YokeShips[lv].Split(':').Zip(row.YokeShipsLv[lv].Split(':')).All(asked => me.Ship(int.Parse(asked.First))?.Lv >= int.Parse(asked.Second))) return lv;
+        return 0;
+    }
+
+    T Pick<T>(IEnumerable<T> choices)
+    {
+        var all = choices.ToArray();
+        return all[dice.Next(all.Length)];
+    }
+
+    static Config.ships.Types.Record Row(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!;
+}

@@ -1,0 +1,103 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What a battle pays. The result stays here until the client has shown it, however long that takes.</summary>
+sealed class ResultOffice : Office
+{
+    const int RememberedResults = 4, HonouredPlaces = 3;
+    const double Forgiven = 30;     // s without connection at the end that don't count as leaving
+
+    readonly ChestOffice _chests;
+    readonly TaskOffice _tasks;
+    readonly PassOffice _pass;
+
+    public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass) : base(server)
+    {
+        (_chests, _tasks, _pass) = (chests, tasks, pass);
+        On<CheckGameOverR>((me, _) => me.Result ?? new CheckGameOverA());
+        On<CheckGameOverN>((me, _) =>
+        {
+            me.Result = null;
+            server.Battles.Dismiss(me.Id);
+            return null;
+        });
+    }
+
+    public void Settle(Room room, GameOver over, IEnumerable<Account> players)
+    {
+        foreach (var me in players)
+        {
+            var fighter = room.Find(me.Id)!;
+            bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
+            bool isAlone = room.Mode == Modes.FreeForAll, won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
+            var own = over.Clone();
+            // In a free for all the first three may feel as winners.
+            if (isAlone && won) own.WinTeam = fighter.Team;
+            Pay(me, fighter, own.Records.First(record => record.PlayerID == me.Id), won, hasLeft, isBest: over.MvpID == me.Id);
+            me.Result = new CheckGameOverA { Mgo = own, Players = { room.Fighters.Select(other => other.Info) } };
+            me.IsChanged = true;
+            me.Caller?.Send(own);
+        }
+    }
+
+    void Pay(Account me, Fighter fighter, BattleRecord record, bool won, bool hasLeft, bool isBest)
+    {
+        var rules = ServerRules.Of.Rewards;
+        int league = Growth.League(me), score = won ? rules.ScoreWin : -Math.Min(me.Info.Score, rules.ScoreDefeat[league]);
+        record.Cup = score;
+        if (hasLeft)
+        {
+            Growth.GainScore(me, score);
+            return;
+        }
+        var pay = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!;
+        var level = CfgMgr.GetTable<Config.player_lv>().GetRecordByLv(me.Info.Lv)!;
+        float share = won || me.Info.FightTimes < ServerRules.Of.Welcome.BattlesPaidAsWon ? 1 : rules.DefeatShare;
+        float honour = won && isBest ? CfgMgr.GetTable<Config.game_config>().Row.MvpRewardRate : 1;
+
+        record.RewardGold = (int)(pay.GoldReward * share * honour);
+        record.Exp = won ? level.WinExp : level.ScoreExp;
+        record.BpScore = won ? rules.PassWin : rules.PassDefeat;
+        me.Info.Gold += record.RewardGold;
+        Train(me, fighter, record, (int)(pay.ShipExp * share));
+        PickGems(me, record);
+        Count(me, record, won, isBest);
+        if (won && _chests.Win(me, isBest) is { } chest) (record.ChestId, record.ChestLv) = (chest.Quality, chest.Arena);
+
+        _pass.Renew(me);
+        me.PassScore += record.BpScore;
+        if (won) me.Info.SeasonToken += rules.SeasonTokensWin;
+        _tasks.CountBattle(me, fighter.Info, record, won);
+        Growth.GainExp(me, record.Exp);
+        Growth.GainScore(me, score);
+    }
+
+    static void Train(Account me, Fighter fighter, BattleRecord record, int exp)
+    {
+        var ship = me.Ship(fighter.Info.ShipCfgId)!;
+        FleetOffice.Train(ship, exp);
+        (record.ShipExp, record.NowShipLv) = (exp, ship.Lv);
+    }
+
+    void PickGems(Account me, BattleRecord record)
+    {
+        if (me.GemDay != Calendar.Day) (me.GemDay, me.GemPicks) = (Calendar.Day, 0);
+        me.GemPicks += record.ItemGemPick;
+        me.Info.Gem += record.ItemGemValue;
+        record.TodayGemPick = me.GemPicks;
+        if (record.ItemGemPick > 0) record.AddGemByItem = record.ItemGemValue;
+    }
+
+    void Count(Account me, BattleRecord record, bool won, bool isBest)
+    {
+        me.Info.FightTimes++;
+        me.Info.KillCount += record.Kills;
+        me.Info.OnceKill = Math.Max(me.Info.OnceKill, record.Kills);
+        if (isBest) me.Info.MvpTimes++;
+        if (won) me.Info.WinTimes++;
+        me.Results = (me.Results + (won ? 'W' : 'L'))[^Math.Min(RememberedResults, me.Results.Length + 1)..];
+        if (won) Server.Done(me, DailyTasks.Win);
+        Server.Done(me, DailyTasks.Sink, record.Kills);
+    }
+}

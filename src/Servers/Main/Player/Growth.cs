@@ -1,0 +1,34 @@
+namespace Korvane;
+
+/// <summary>How players rise: by experience to levels, by score to leagues.</summary>
+static class Growth
+{
+    const int LevelUp = 1, LevelUpWithCrew = 2;
+
+    /// <summary>The league of a score.</summary>
+    public static int League(int score) => CfgMgr.GetTable<Config.arena>().Records.Last(league => league.Lv == 1 || score >= league.Score).Lv;
+
+    public static int League(Account me) => League(me.Info.Score);
+
+    /// <summary>What opens with a league opens for good.</summary>
+    public static int BestLeague(Account me) => League(me.Info.BestScore);
+
+    public static void GainExp(Account me, int exp)
+    {
+        me.Info.Exp += exp;
+        var levels = CfgMgr.GetTable<Config.player_lv>();
+        while (levels.GetRecordByLv(me.Info.Lv + 1) is { } next && me.Info.Exp >= next.Exp)
+        {
+            me.Info.Lv = next.Lv;
+            me.Info.IsLvUp = Math.Max(me.Info.IsLvUp, CrewOffice.OpenByLevel(me) ? LevelUpWithCrew : LevelUp);
+        }
+    }
+
+    public static void GainScore(Account me, int score)
+    {
+        int league = BestLeague(me);
+        me.Info.Score = Math.Max(0, me.Info.Score + score);
+        me.Info.BestScore = Math.Max(me.Info.BestScore, me.Info.Score);
+        if (BestLeague(me) > league) me.Info.IsNewUpgrade = true;
+    }
+}

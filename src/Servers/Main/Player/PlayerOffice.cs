@@ -1,0 +1,77 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The player himself: how he begins, his name, and the snapshot that every menu reads.</summary>
+sealed class PlayerOffice : Office
+{
+    const int LongestName = 20;
+    const int TrainingDone = 4;
+
+    public PlayerOffice(MainServer server) : base(server)
+    {
+        On<PlayerInfoR>((me, _) => new PlayerInfoA { Player = server.Snapshot(me) });
+        On<RenameR>(Rename);
+        On<CompleteGuideR>((_, _) => new CompleteGuideA { Ok = true });
+        On<CompleteGuideStepR>((_, _) => new CompleteGuideStepA { Ok = true });
+        On<PlayUpgradeAnimR>(ShowLevelUp);
+        On<ToRateR>(Rate);
+        server.OnSnapshot += (_, player) =>
+        {
+            player.WeekRankEnd = player.SeasonEnd = Calendar.WeekEnds;
+            player.SeasonEndTime = Calendar.SeasonEnds;
+            player.GiftRefreshTime = player.ClanNextRefreshTime = Calendar.DayEnds;
+        };
+    }
+
+    /// <summary>What somebody has who has just come.</summary>
+    public static void Welcome(Account me, string region)
+    {
+        var start = CfgMgr.GetTable<Config.player_init>().Row;
+        me.Info = new Player
+        {
+            Id = me.Id,
+            Name = start.Name,
+            Region = CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region) == null ? "" : region,
+            Gold = start.Gold,
+            Gem = start.Gem,
+            Lv = 1,
+            NewFightCnt = TrainingDone,
+            NextRateWinCnt = CfgMgr.GetTable<Config.game_config>().Row.RateWinCnt,
+        };
+        FleetOffice.Welcome(me);
+        CrewOffice.Welcome(me);
+    }
+
+    RenameA Rename(Account me, RenameR ask)
+    {
+        var price = CfgMgr.GetTable<Config.rename_cost>().Row;
+        int cost = me.Info.RenameTimes > price.Times ? price.Cost : 0;
+        string name = ask.Name.Trim();
+        var rlt = name.Length is 0 or > LongestName || name.Any(char.IsControl) || CfgMgr.GetTable<Config.country>().GetRecordByAbbr(ask.Region) == null
+            ? RenameA.Types.Rlt.ErrIllegal
+            : cost > me.Info.Gem ? RenameA.Types.Rlt.ErrNotEnoughGem
+            : RenameA.Types.Rlt.Success;
+        if (rlt == RenameA.Types.Rlt.Success)
+        {
+            (me.Info.Name, me.Info.Region) = (name, ask.Region);
+            me.Info.RenameTimes++;
+            me.Info.Gem -= cost;
+        }
+        return new RenameA { Rlt = rlt, Gem = me.Info.Gem };
+    }
+
+    static PlayUpgradeAnimA ShowLevelUp(Account me, PlayUpgradeAnimR ask)
+    {
+        if (ask.IsLvUp) me.Info.IsLvUp = 0;
+        else me.Info.IsNewUpgrade = false;
+        return new PlayUpgradeAnimA { Ok = true };
+    }
+
+    /// <summary>Who says yes is not asked again.</summary>
+    static ToRateA Rate(Account me, ToRateR answer)
+    {
+        me.Info.NextRateWinCnt = answer.ToRate ? 0 : me.Info.WinTimes + CfgMgr.GetTable<Config.game_config>().Row.RateWinCntAdd;
+        return new ToRateA { NextRateWinCnt = me.Info.NextRateWinCnt };
+    }
+}

@@ -1,0 +1,56 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The mailbox. The mails of the table reach everybody whom their row fits.</summary>
+sealed class MailOffice : Office
+{
+    public MailOffice(MainServer server) : base(server)
+    {
+        On<MailRecordsR>(Show);
+        On<ReadMailR>((me, ask) =>
+        {
+            if (me.Mails.Find(mail => mail.Id == ask.MailId) is not { } mail) return new ReadMailA();
+            mail.IsRead = true;
+            return new ReadMailA { Ok = true };
+        });
+        On<ReceveiMailRewardR>((me, ask) => new ReceveiMailRewardA { Ok = Take(me, ask.MailId) });
+        On<DeleteEmailR>((me, ask) =>
+        {
+            me.Mails.RemoveAll(mail => mail.Id == ask.Id);
+            me.MailTimes.Remove(ask.Id);
+            return new DeleteEmailA();
+        });
+    }
+
+    MailRecordsA Show(Account me, MailRecordsR ask)
+    {
+        foreach (var row in CfgMgr.GetTable<Config.system_mail>().Records)
+            if (row.Active != 0 && me.Info.Lv >= row.MinLevel && me.Info.Lv <= row.MaxLevel && me.Info.Score >= row.MinScore && me.Info.Score <= row.MaxScore && me.SystemMails.Add(row.Id))
+                Send(me, row);
+        foreach (var mail in me.Mails) mail.SendAt = Calendar.Since(me.MailTimes[mail.Id]);
+        return new MailRecordsA { Mails = { me.Mails } };
+    }
+
+    void Send(Account me, Config.system_mail.Types.Record row)
+    {
+        var mail = new Mail { Id = me.MailTimes.Keys.DefaultIfEmpty().Max() + 1, Title = $"[[{row.TitleKey}]]", Content = $"[[{row.ContentKey}]]" };
+        if (row.Gold > 0) mail.Rewards.Add(new MailReward { RewardType = MailRewardType.Gold, Num = row.Gold });
+        if (row.Gem > 0) mail.Rewards.Add(new MailReward { RewardType = MailRewardType.Gem, Num = row.Gem });
+        me.Mails.Add(mail);
+        me.MailTimes[mail.Id] = Calendar.Now;
+    }
+
+    static bool Take(Account me, long id)
+    {
+        if (me.Mails.Find(mail => mail.Id == id) is not { IsReceived: false } mail) return false;
+        mail.IsReceived = true;
+        foreach (var reward in mail.Rewards)
+            switch (reward.RewardType)
+            {
+                case MailRewardType.Gold: me.Info.Gold += reward.Num; break;
+                case MailRewardType.Gem: me.Info.Gem += reward.Num; break;
+            }
+        return true;
+    }
+}

@@ -1,0 +1,98 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What the supply ship gathers by the hour, and the monster that turns up behind the menu once a day.</summary>
+sealed class IdleOffice : Office
+{
+    const int Hour = 3600, MostParts = 3;
+
+    public IdleOffice(MainServer server) : base(server)
+    {
+        On<GetOnHookRewardsR>(Collect);
+        On<GetKillSeaMonsterRewardsR>(SinkMonster);
+        server.OnSnapshot += (me, player) =>
+        {
+            if (me.IdleSince == default) me.IdleSince = Calendar.Now;
+            player.OnlineHookTime = player.LimitHookTime = Calendar.Since(me.IdleSince);
+        };
+    }
+
+    /// <summary>The monster comes while somebody looks at the sea.</summary>
+    public void Look(Account me)
+    {
+        if (me.SeaMonsterDay != Calendar.Day && me.Info.FightTimes > 0) me.Caller?.Send(new SeaMonster());
+    }
+
+    GetOnHookRewardsA Collect(Account me, GetOnHookRewardsR ask)
+    {
+        int seconds = me.IdleSince == default ? 0 : Math.Min(Calendar.Since(me.IdleSince), ServerRules.Of.Idle.MostHours * Hour);
+        me.IdleSince = Calendar.Now;
+        var answer = new GetOnHookRewardsA { OnHookDurTime = seconds };
+        var rules = CfgMgr.GetTable<Config.on_hook_config>().Row;
+        int stage = rules.ProfitLvs.Count(from => from > 0 && seconds >= from);
+        if (stage == 0) return answer;
+
+        answer.Rewards.Add(new SignItem { ItemType = SignItem.Types.SignItemType.Gold, Num = Gold(me, seconds) });
+        int gems = Dice.Next(rules.GemDropRate[1], rules.GemDropRate[^1] + 1), tokens = Dice.Next(rules.SailorsDropRate[1], rules.SailorsDropRate[^1] + 1);
+        // The longer he was away, the more kinds of cargo there are.
+        for (int i = 1; i < stage; i++)
+            answer.Rewards.Add(Throw(rules.EventDropRate) switch
+            {
+                1 => Piece(me, rules.PartsDropRate),
+                2 => new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = gems },
+                _ => new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = tokens },
+            });
+        foreach (var reward in answer.Rewards) Give(me, reward);
+        Server.Done(me, DailyTasks.IdleReward);
+        return answer;
+    }
+
+    GetKillSeaMonsterRewardsA SinkMonster(Account me, GetKillSeaMonsterRewardsR ask)
+    {
+        if (me.SeaMonsterDay == Calendar.Day) return new GetKillSeaMonsterRewardsA();
+        me.SeaMonsterDay = Calendar.Day;
+        var reward = new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = CfgMgr.GetTable<Config.octopus>().Row.AwardGem };
+        Give(me, reward);
+        Server.Done(me, DailyTasks.SeaMonster);
+        return new GetKillSeaMonsterRewardsA { Reward = reward };
+    }
+
+    /// <summary>Every hour has its own row; later ones are like the last.</summary>
+    static int Gold(Account me, int seconds)
+    {
+        var hours = CfgMgr.GetTable<Config.on_hook>().Records;
+        double gold = 0;
+        for (int hour = 0; hour * Hour < seconds; hour++)
+            gold += hours[Math.Min(hour, hours.Count - 1)].OfflineGold[Growth.League(me)] * Math.Min(1.0, (double)(seconds - hour * Hour) / Hour);
+        return (int)gold;
+    }
+
+    SignItem Piece(Account me, IReadOnlyList<float> byQuality)
+    {
+        var ships = CfgMgr.GetTable<Config.ships>();
+        int quality = Throw(byQuality) + 1;
+        var open = me.Ships.FindAll(ship => ships.GetRecordById(ship.CfgId) is { } row && row.Quality <= quality && row.UnlockArena <= Growth.BestLeague(me));
+        var pice = new Pice { ShipCfgId = open[Dice.Next(open.Count)].CfgId, PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)], PiceCnt = Dice.Next(1, MostParts + 1) };
+        return new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = pice };
+    }
+
+    int Throw(IReadOnlyList<float> chances)
+    {
+        double dice = Dice.NextDouble() * chances.Sum();
+        for (int i = 0; i < chances.Count; i++)
+            if ((dice -= chances[i]) < 0) return i;
+        return chances.Count - 1;
+    }
+
+    static void Give(Account me, SignItem reward)
+    {
+        switch (reward.ItemType)
+        {
+            case SignItem.Types.SignItemType.Gold: me.Info.Gold += reward.Num; break;
+            case SignItem.Types.SignItemType.Gem: me.Info.Gem += reward.Num; break;
+            case SignItem.Types.SignItemType.CrewToken: me.Info.CrewToken += reward.Num; break;
+            case SignItem.Types.SignItemType.Pice: Pieces.Give(me, [reward.Pices]); break;
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The day's tasks and what their points buy.</summary>
+sealed class TaskOffice : Office
+{
+    const int Always = 1, WhenPossible = 3, BattleTask = 4;
+    const int DailyChest = 5, FirstWeekly = 6;
+    const int ForGems = 2;
+
+    public TaskOffice(MainServer server) : base(server)
+    {
+        On<RefreshDailyTaskR>(Show);
+        On<ReceiveDailyTaskR>(Claim);
+        On<ReceiveDailyTaskRewardR>(TakeReward);
+        On<PickTaskChestR>(PickDaily);
+        On<PickTaskWeeklyChestR>(PickWeekly);
+    }
+
+    /// <summary>Counts what a player has done.</summary>
+    public void Count(Account me, int task, int times)
+    {
+        Renew(me);
+        if (me.Tasks.Find(entry => entry.Id == task) is { } found) found.Process += times;
+    }
+
+    /// <summary>Counts a battle for the tasks that ask for certain ships and captains.</summary>
+    public void CountBattle(Account me, PVPPlayer sailed, BattleRecord record, bool won)
+    {
+        Renew(me);
+        foreach (var task in me.Tasks.Where(task => task.BattleTaskId != 0)) task.Process += BattleTasks.Progress(task, sailed, record, won);
+    }
+
+    RefreshDailyTaskA Show(Account me, RefreshDailyTaskR ask)
+    {
+        Renew(me);
+        return new RefreshDailyTaskA
+        {
+            TaskList = { me.Tasks }, NextRefreshTime = Calendar.DayEnds, RewardRecievedState = string.Join(',', me.TaskRewards.Select(taken => taken ? 1 : 0)),
+            CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore,
+            Rewards = string.Join(',', Awards.Take(DailyChest - 1).Select(award => award.AwardType == ForGems ? award.AwardGem[Growth.League(me)] : 0)),
+        };
+    }
+
+    static IReadOnlyList<Config.quest_award.Types.Record> Awards => CfgMgr.GetTable<Config.quest_award>().Records;
+
+    void Renew(Account me)
+    {
+        if (me.TaskDay == Calendar.Day) return;
+        (me.TaskDay, me.TaskScore) = (Calendar.Day, 0);
+        Array.Clear(me.TaskRewards, 0, DailyChest);
+        if (me.TaskWeek != Calendar.Week)
+        {
+            (me.TaskWeek, me.WeeklyTaskScore) = (Calendar.Week, 0);
+            Array.Clear(me.TaskRewards);
+        }
+        me.Tasks = [.. CfgMgr.GetTable<Config.new_quest>().Records.Where(row => row.Type is Always or WhenPossible or BattleTask).Select(row =>
+        {
+            var task = new DailyTask { Id = row.Id, Condition = row.Count };
+            if (row.Type == BattleTask) BattleTasks.Choose(task, me, Dice);
+            return task;
+        })];
+    }
+
+    ReceiveDailyTaskA Claim(Account me, ReceiveDailyTaskR ask)
+    {
+        Renew(me);
+        var task = me.Tasks.Find(task => task.Id == ask.Id);
+        var rlt = task == null ? ReceiveDailyTaskA.Types.Rlt.ErrNoExist
+            : task.IsReceived ? ReceiveDailyTaskA.Types.Rlt.ErrReceived
+            : task.Process < task.Condition ? ReceiveDailyTaskA.Types.Rlt.ErrProccessErr
+            : ReceiveDailyTaskA.Types.Rlt.Success;
+        if (rlt == ReceiveDailyTaskA.Types.Rlt.Success)
+        {
+            int score = CfgMgr.GetTable<Config.new_quest>().GetRecordById(ask.Id)!.Score;
+            task!.IsReceived = true;
+            me.TaskScore += score;
+            me.WeeklyTaskScore += score;
+        }
+        return new ReceiveDailyTaskA { Rlt = rlt, CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore };
+    }
+
+    ReceiveDailyTaskRewardA TakeReward(Account me, ReceiveDailyTaskRewardR ask)
+    {
+        Renew(me);
+        var rlt = ReceiveDailyTaskRewardA.Types.Rlt.Other;
+        if (ask.RewardId is >= 1 and < DailyChest)
+        {
+            var award = Awards[ask.RewardId - 1];
+            rlt = me.TaskRewards[ask.RewardId - 1] ? ReceiveDailyTaskRewardA.Types.Rlt.ErrReceived
+                : me.TaskScore < award.NeedScore ? ReceiveDailyTaskRewardA.Types.Rlt.ErrProccessErr
+                : ReceiveDailyTaskRewardA.Types.Rlt.Success;
+            if (rlt == ReceiveDailyTaskRewardA.Types.Rlt.Success)
+            {
+                me.TaskRewards[ask.RewardId - 1] = true;
+                if (award.AwardType == ForGems) me.Info.Gem += award.AwardGem[Growth.League(me)];
+                else me.Info.Gold += award.AwardGold[Growth.League(me)];
+            }
+        }
+        return new ReceiveDailyTaskRewardA { Rlt = rlt, CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore, CurGold = me.Info.Gold, CurGem = me.Info.Gem };
+    }
+
+    PickTaskChestA PickDaily(Account me, PickTaskChestR ask)
+    {
+        Renew(me);
+        // The training's chest belongs to its last battle.
+        if (ask.IsNewFight || me.TaskRewards[DailyChest - 1]) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrTimeErr };
+        var award = Awards[DailyChest - 1];
+        if (me.TaskScore < award.NeedScore) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrProccessErr };
+        me.TaskRewards[DailyChest - 1] = true;
+        var loot = Loot.Open(me, award.AwardChestId, Growth.League(me), Dice);
+        return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
+    }
+
+    PickTaskWeeklyChestA PickWeekly(Account me, PickTaskWeeklyChestR ask)
+    {
+        Renew(me);
+        if (ask.RewardId < FirstWeekly || ask.RewardId > me.TaskRewards.Length) return new PickTaskWeeklyChestA();
+        var award = Awards[ask.RewardId - 1];
+        if (me.TaskRewards[ask.RewardId - 1]) return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.ErrReceived };
+        if (me.WeeklyTaskScore < award.NeedScore) return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.ErrProccessErr };
+        me.TaskRewards[ask.RewardId - 1] = true;
+        var loot = Loot.Open(me, award.AwardChestId, Growth.League(me), Dice);
+        return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.Success, CurWeeklySocre = me.WeeklyTaskScore, Gold = loot.Gold, Pices = { loot.Pices } };
+    }
+}

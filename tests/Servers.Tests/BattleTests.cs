@@ -1,0 +1,84 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+public class BattleTests
+{
+    [Fact]
+    public void A_battle_runs_from_the_match_to_its_result_and_pays()
+    {
+        using var harbour = new Harbour(settings => settings.BattleSeconds = 20);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+
+        var ticket = client.Ask<JoinMatchA>(new JoinMatchR { Mode = 1 });
+        Assert.Equal(6, ticket.Mode);
+        Assert.Equal(ticket.RoomId, client.Ask<InBattleA>(new InBattleR()).RoomId);
+
+        var battle = new Seat(harbour, ticket.PvpPort, id);
+        Assert.Equal((10, 12), (battle.Begin.Players.Count, (int)Math.Round(battle.Begin.BeginRemainSecond)));
+        Assert.Equal(5, battle.Begin.Players.Count(player => player.TeamID == 1));
+        Assert.Equal(10, battle.Begin.Players.Select(player => (player.TeamID, player.PosIdx)).Distinct().Count());
+
+        harbour.Advance(5);
+        Assert.Null(battle.Line.Hear<KillSync>());              // its scene doesn't run yet
+        battle.Sail();
+        Assert.Equal(id, battle.Line.Next<AIHolder>(within: 10).HolderID);
+        Assert.InRange(battle.Line.Next<KillSync>().EndTime, 18, 20);
+
+        var foe = battle.Begin.Players.First(player => player.TeamID == 2);
+        int shots = 0;
+        for (bool sunk = false; !sunk; shots++)
+        {
+            var fire = battle.Line.Ask<SyncMainFire>(new SyncMainFire { PlayerID = id, TargetID = foe.Id, GunIdx = { 1 } });
+            Assert.True(fire is { Act: > 0, SendTime: > 0 });
+            var hit = battle.Line.Ask<MainHit>(new MainHitVote { PlayerID = id, TargetID = foe.Id, Distance = 80, Act = fire.Act });
+            sunk = hit.Killed;
+            Assert.Equal(sunk, hit.CurHP < 1);
+            Assert.True(hit.Damage > 0 && sunk == hit.Reborth > 0);
+        }
+        Assert.InRange(shots, 2, 60);
+        Assert.Equal(foe.Id, battle.Line.Next<Reborth>(within: 13).PlayerID);
+
+        var over = client.Next<GameOver>(within: 20);
+        var record = over.Records.Single(record => record.PlayerID == id);
+        Assert.Equal((1, id, 1), (over.WinTeam, over.MvpID, record.Kills));
+        Assert.True(record is { RewardGold: > 0, Cup: > 0, ShipExp: > 0, ChestId: > 0, MatchScore: -1 });
+        Assert.Equal(0, client.Ask<InBattleA>(new InBattleR()).RoomId);
+
+        var me = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
+        Assert.Equal((record.RewardGold, record.Cup, 1, 1), (me.Gold, me.Score, me.WinTimes, me.FightTimes));
+        Assert.Equal((1, 0), client.Ask<BattleChestsA>(new BattleChestsR()).Chests.Select(chest => (chest.State, chest.RemainTime)).Single());
+
+        Assert.Equal(over, client.Ask<CheckGameOverA>(new CheckGameOverR()).Mgo);
+        Assert.True(battle.Line.Connected);
+        client.Send(new CheckGameOverN());
+        Assert.Null(client.Ask<CheckGameOverA>(new CheckGameOverR()).Mgo);
+        battle.Line.Hear<Ping>();
+        Assert.False(battle.Line.Connected);
+    }
+
+    [Fact]
+    public void Whoever_loses_his_battle_finds_back_into_it()
+    {
+        using var harbour = new Harbour(settings => settings.BattleSeconds = 60);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
+        battle.Sail();
+        battle.Line.Next<AIHolder>(within: 20);
+        battle.Line.Close();
+        client.Close();
+        harbour.Advance(5);
+
+        client = harbour.SignIn(again: true);
+        var ticket = client.Ask<InBattleA>(new InBattleR());
+        Assert.NotEqual(0, ticket.RoomId);
+        battle = new Seat(harbour, ticket.PvpPort, id);
+        Assert.Contains(battle.Begin.AllTrans, trans => trans.PlayerID == id && trans.PosX == Seat.X);
+        Assert.True(battle.Begin.BeginRemainSecond < 0);
+        battle.Sail();
+        Assert.Equal(id, battle.Line.Next<AIHolder>().HolderID);
+        Assert.NotNull(client.Next<GameOver>(within: 60));
+    }
+}

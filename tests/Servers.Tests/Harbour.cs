@@ -1,0 +1,38 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Servers in memory with their own clock, and clients that sign in there.</summary>
+sealed class Harbour : IDisposable
+{
+    public Harbour(Action<Settings>? set = null)
+    {
+        var settings = new Settings { Data = "", Port = 0, Seed = 7 };
+        set?.Invoke(settings);
+        Servers = LocalServers.Start(settings, inMemory: true, Wall);
+    }
+
+    public TestClock Wall { get; } = new();
+    public LocalServers Servers { get; }
+
+    public void Dispose() => Servers.Dispose();
+
+    public void Advance(double seconds)
+    {
+        for (; seconds > 0; seconds -= 0.1)
+        {
+            Wall.Advance(TimeSpan.FromSeconds(Math.Min(seconds, 0.1)));
+            Servers.Advance(Math.Min(seconds, 0.1));
+        }
+    }
+
+    public Client Connect(int port) => new(this, port);
+
+    /// <summary>A player who has signed in.</summary>
+    public Client SignIn(string device = "device", bool again = false)
+    {
+        var client = Connect(Servers.Ports.Main);
+        Assert.True(client.Ask<DeviceLoginA>(new DeviceLoginR { DeviceId = device, Uuid = "1", Region = "DE", Reconn = again }).Success);
+        return client;
+    }
+}
