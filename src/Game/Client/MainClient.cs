@@ -15,6 +15,8 @@ public sealed partial class MainClient : ServerLink, ISingle<MainClient>
     /// <summary>Seconds of silence until the line is given up.</summary>
     public float NetTimeOut { get; set; } = UsualPatience;
 
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
     protected override (string Host, int Port) Server => (GameConfig.MainServerHost, GameConfig.MainServerPort);
     protected override float Patience => NetTimeOut;
 

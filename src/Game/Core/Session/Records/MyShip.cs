@@ -61,5 +61,17 @@ public sealed class MyShip
         CoatingOverTime = GameData.TimeIn(ship.CoatingOverTime);
     }
 
+    /// <summary>Pieces gained, or given away. There are none of no module.</summary>
+    public void AddPices(Msg.ModuleType module, int num)
+    {
+        switch (module)
+        {
+            case Msg.ModuleType.MtArmor: ArmorPices += num; break;
+            case Msg.ModuleType.MtCannon: CannonPices += num; break;
+            case Msg.ModuleType.MtTorpedo: TorpedoPices += num; break;
+            case Msg.ModuleType.MtHorns: RamPices += num; break;
+        }
+    }
+
     public MyShip Clone() => (MyShip)MemberwiseClone();
 }

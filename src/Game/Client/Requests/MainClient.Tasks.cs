@@ -1,0 +1,110 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Achievements, tasks, the battle pass and the change of seasons.</summary>
+public sealed partial class MainClient
+{
+    const int TaskRewards = 7, PassLevels = 35;
+
+    public async Routine GetAchievement() => await DoRequest<AchievementA>(new AchievementR(), a =>
+    {
+        foreach (var achievement in a.Ach) GameData.Achs[achievement.AchId] = achievement;
+    });
+
+    public async Routine<AchievementFinishA.Types.Rlt> AchievementFinish(int id) =>
+        (await DoRequest<AchievementFinishA>(new AchievementFinishR { AchId = (AchType)id },
+            a => (Me.Gem, Me.Lv, Me.Exp) = (a.Gem, a.PlayerLv, a.PlayerExp))).Rlt;
+
+    /// <summary>The daily tasks.</summary>
+    public async Routine RefreshTask()
+    {
+        var a = await DoRequest<RefreshDailyTaskA>(new RefreshDailyTaskR());
+        GameData.MyTaskList.Clear();
+        foreach (var task in a.TaskList) GameData.MyTaskList[task.Id] = task;
+        GameData.TaskRewardStates = CommaList.Flags(a.RewardRecievedState, TaskRewards);
+        GameData.TaskRefreshTime = GameData.TimeIn(a.NextRefreshTime);
+        (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
+        GameData.TaskRewardAmount = a.Rewards;
+    }
+
+    /// <summary>Another task in place of one. The new one is in the answer.</summary>
+    public async Routine<RefreshOneTaskA> RefreshOneTask(int taskId)
+    {
+        var a = await DoRequest<RefreshOneTaskA>(new RefreshOneTaskR { Id = taskId });
+        if (a.Rlt == RefreshOneTaskA.Types.Rlt.Success) GameData.MyTaskList.Remove(taskId);
+        return a;
+    }
+
+    public async Routine<ReceiveDailyTaskA.Types.Rlt> ReceiveDailyTask(int taskId)
+    {
+        var a = await DoRequest<ReceiveDailyTaskA>(new ReceiveDailyTaskR { Id = taskId });
+        if (a.Rlt is ReceiveDailyTaskA.Types.Rlt.Success or ReceiveDailyTaskA.Types.Rlt.ErrReceived) MarkTask(taskId);
+        (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
+        return a.Rlt;
+    }
+
+    public async Routine<ReceiveTaskA.Types.Rlt> ReceiveTask(int taskId)
+    {
+        var a = await DoRequest<ReceiveTaskA>(new ReceiveTaskR { Id = taskId });
+        if (a.Rlt is ReceiveTaskA.Types.Rlt.Success or ReceiveTaskA.Types.Rlt.ErrReceived) MarkTask(taskId);
+        Me.Gold = a.Gold;
+        return a.Rlt;
+    }
+
+    /// <param name="rewardId">One of the seven for the score, from 1.</param>
+    public async Routine<ReceiveDailyTaskRewardA.Types.Rlt> ReceiveTaskReward(int rewardId)
+    {
+        var a = await DoRequest<ReceiveDailyTaskRewardA>(new ReceiveDailyTaskRewardR { RewardId = rewardId });
+        if (a.Rlt is ReceiveDailyTaskRewardA.Types.Rlt.Success or ReceiveDailyTaskRewardA.Types.Rlt.ErrReceived) MarkTaskReward(rewardId);
+        (Me.Gold, Me.Gem) = (a.CurGold, a.CurGem);
+        (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
+        return a.Rlt;
+    }
+
+    public async Routine GetBattlePassInfo()
+    {
+        var a = await DoRequest<GetBattlePassInfoA>(new GetBattlePassInfoR());
+        GameData.BPInfo = a;
+        GameData.BPEndTime = GameData.TimeIn(a.SeasonEndTime);
+        GameData.BPNextBTime = GameData.TimeIn(a.NextSeasonBeginTime);
+        GameData.BPItemStates = CommaList.Ints(a.ReceiveProgress, new int[PassLevels]);
+    }
+
+    public async Routine<ReceiveBattlePassRewardA> ReceiveBattlePassReward(int index, bool isVip) =>
+        await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip });
+
+    /// <summary>Unlocks a level for gems.</summary>
+    public async Routine<BattlePassQuickLvUpA.Types.Rlt> BattlePassQuickLvUp(int index)
+    {
+        var a = await DoRequest<BattlePassQuickLvUpA>(new BattlePassQuickLvUpR { Index = index });
+        if (GameData.BPInfo is { } pass) pass.CurScore = a.CurScore;
+        Me.Gem = a.CurGem;
+        return a.Rlt;
+    }
+
+    /// <summary>What the end of the last season brought.</summary>
+    public async Routine GetSeasonChangeInfo()
+    {
+        var a = await DoRequest<SeasonChangeInfoA>(new SeasonChangeInfoR());
+        if (a.AddSeasconToken > 0)
+        {
+            GameData.SeasonChangeInfo = a;
+            Me.SeasonToken += a.AddSeasconToken;
+            Me.Score = a.CurScore;
+        }
+        Me.SeasonEndTime = GameData.TimeIn(a.SeasonEndTime);
+    }
+
+    public async Routine<BuySeasonShopItemA> BuySeasonShopItem(int idx)
+    {
+        var a = await DoRequest<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = idx });
+        Me.SeasonToken = a.SeasonToken;
+        return a;
+    }
+
+    static void MarkTask(int taskId)
+    {
+        if (GameData.MyTaskList.TryGetValue(taskId, out var task)) task.IsReceived = true;
+    }
+}
