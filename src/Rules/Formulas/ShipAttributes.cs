@@ -33,6 +33,31 @@ public sealed class ShipAttributes
     /// <summary>Share of hit points that a ship loses when its team has another one like it.</summary>
     public float SameShipLoss { get; init; }
 
+    /// <summary>By the tables in force. Against the clan's boss a crew does not count.</summary>
+    public static ShipAttributes Of(Msg.PVPPlayer player, bool withCrew = true)
+    {
+        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(player.ShipCfgId) ?? throw new KeyNotFoundException($"no ship {player.ShipCfgId}");
+        int[] skins = [player.ShipArmorSkin, player.ShipCannonSkin, player.ShipSailSkin, player.ShipHornsSkin];
+        return new()
+        {
+            Ship = ship,
+            Rules = CfgMgr.GetTable<Config.game_config>().Row,
+            Lv = player.ShipLv,
+            Grade = player.ShipGrade,
+            IsArmorActived = player.ArmorBuilded,
+            IsCannonActived = player.CannonBuilded,
+            IsSubActived = player.TorpedoBuilded,
+            IsRamActived = player.HornsBuiled,
+            Crew = withCrew ? CrewBonuses.Of(player.Crews, CfgMgr.GetTable<Config.sailor>().GetRecordById) : CrewBonuses.None,
+            Skins = SkinBonuses.Of(skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
+            Coating = CfgMgr.GetTable<Config.coating>().GetRecordById(player.CoatingId),
+            Skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(ship.SkillId),
+            Bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(player.YokeSkillId),
+            BondLv = player.YokeSkillLv,
+            SameShipLoss = player.SameShip ? CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchSsSubAttr : 0,
+        };
+    }
+
     /// <param name="extra">Further shares that the campaign adds.</param>
     public int MaxHP(float extra = 0)
     {
