@@ -9,9 +9,20 @@ if (args is not [var content, var output, var key])
 }
 
 var faults = new Faults();
-var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
 var texts = Language.All.Select(language => new TextFile(Path.Combine(content, "texts"), language, faults)).ToArray();
+var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
 foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Texts);
+if (faults.Count > 0) return 1;
+
+var book = new Book(tables, texts.Single(text => text.Language == Language.English));
+Check[] checks =
+[
+    new RowChecks(book), new ShipChecks(book), new FleetChecks(book), new CaptainChecks(book), new BattleChecks(book), new CampaignChecks(book),
+    new IslandChecks(book), new PlayerChecks(book), new ShopChecks(book), new RewardChecks(book), new ClanChecks(book),
+];
+foreach (var check in checks) check.Run();
+new HullChecks(Path.Combine(content, "ships.json"), book, faults).Run();
+new MapChecks(Path.Combine(content, "maps"), book, faults).Run();
 if (faults.Count > 0) return 1;
 
 var cipher = new TableCipher(key);

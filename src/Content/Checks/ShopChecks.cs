@@ -1,0 +1,85 @@
+namespace Content;
+
+/// <summary>Chests and everything that is sold.</summary>
+sealed class ShopChecks(Book book) : Check(book)
+{
+    const int FirstOfferChest = 14, BattlePass = 83, BattlePassWithLevels = 84, CustomPack = 104;
+
+    public override void Run()
+    {
+        Chests();
+        Products();
+        Offers();
+
+        var films = Get<other>().Row;
+        Expect(films.MainAdRewardsType.Count >= Math.Max(5, films.AdGemTimes) && films.MainAdRewardsNum.Count >= Math.Max(5, films.AdGemTimes), films, "main_ad_rewards_type", "each film needs its reward, five at least");
+        Expect(films.MainAdRewardsType[4] == 4, films, "main_ad_rewards_type", "the fifth is a chest");
+        Refers(films, "main_ad_rewards_num", films.MainAdRewardsNum[4], Get<chest>());
+        Above0(films, "battle_chat_cd");
+    }
+
+    void Chests()
+    {
+        var chests = Get<chest>();
+        foreach (int known in (int[])[1, 2, 8, 9, 10, 22]) Refers(chests, "id", known, chests);
+        foreach (var chest in chests.Records)
+        {
+            ByLeague(chest, "quality", "gold", "pices_count", "rare_pices", "epic_pices", "legend_pices", "rare_pices_dr", "epic_pices_dr", "legend_pices_dr");
+            OneOf(chest, "type", 1, 2);
+            Expect(chest.Quality.All(quality => quality is >= 1 and <= 4), chest, "quality", "is 1 to 4");
+            for (int league = 1; league <= Leagues && league < chest.PicesCount.Count; league++)
+                Expect(chest.RarePices[league] + chest.EpicPices[league] + chest.LegendPices[league] <= chest.PicesCount[league], chest, "pices_count", $"holds less than it promises in league {league}");
+        }
+        foreach (int won in Get<loot_box>().Records[0].BoxQuality.Distinct())
+        {
+            Refers(Get<loot_box>().Records[0], "box_quality", won, chests);
+            HasText(Get<loot_box>().Records[0], "box_quality", $"[[chest{won - 2}]]");
+        }
+    }
+
+    void Products()
+    {
+        var products = Get<iaps_shop>();
+        var packs = products.Records.Where(product => product.IapType == 1).Select(product => product.Id).ToList();
+        Expect(products.Records.Take(packs.Count).Select(product => product.Id).SequenceEqual(Enumerable.Range(1, packs.Count)), products, "iap_type", "the gem packs come first, numbered from 1");
+        Expect(products.Records.DistinctBy(product => product.ProductId).Count() == products.Records.Count, products, "product_id", "two rows have the same");
+        foreach (int known in (int[])[BattlePass, BattlePassWithLevels, CustomPack]) Refers(products, "id", known, products);
+        Refers(Get<subscribe>().Row, "iaps_shop_id", Get<subscribe>().Row.IapsShopId, products);
+        Refers(Get<subscribe>().Row, "gift_chest_id", Get<subscribe>().Row.GiftChestId, Get<chest>());
+        foreach (var gift in Get<clan_gift>().Records) Refers(gift, "iaps_shop_id", gift.IapsShopId, products);
+
+        foreach (var offer in Get<rmb_promotion>().Records)
+        {
+            Expect(products.Records.Any(product => product.PromotionId == offer.Id), offer, "id", "no product of iaps_shop sells it");
+            if (offer.ShipId != 0) Refers(offer, "ship_id", offer.ShipId, Get<ships>());
+            if (offer.CaptainId != 0) Refers(offer, "captain_id", offer.CaptainId, Get<captains>());
+            Expect(offer.Arena <= Leagues, offer, "arena", "unknown league");
+        }
+    }
+
+    void Offers()
+    {
+        foreach (var offer in Get<chest_shop>().Records)
+        {
+            Refers(offer, "id", offer.Id, Get<chest>());
+            ByLeague(offer, "prices");
+        }
+        Rises(Get<exchange_shop>(), "gold", Get<exchange_shop>().Records.Select(offer => offer.Gold));
+        Expect(Get<exchange_shop>().Records.Count <= 3, Get<exchange_shop>(), "", "the page has three places");
+        foreach (var offer in Get<chest_promotion>().Records)
+        {
+            Refers(offer, "chest_id", offer.ChestId, Get<chest>());
+            Expect(offer.ChestId >= FirstOfferChest, offer, "chest_id", $"offers use chests from {FirstOfferChest} on");
+        }
+        foreach (var sale in Get<onsale>().Records)
+        {
+            Refers(sale, "onsale_shop_id", sale.OnsaleShopId, Get<onsale_shop>());
+            if (sale.IapShopId != 0) Refers(sale, "iap_shop_id", sale.IapShopId, Get<iaps_shop>());
+            Expect(sale.FontColor.Count >= 3, sale, "font_color", "a colour has three parts");
+            Expect(sale.StrokesColor.Count >= 3, sale, "strokes_color", "a colour has three parts");
+            HasText(sale, "big_title_key", sale.BigTitleKey);
+            HasText(sale, "title_key", sale.TitleKey);
+            HasText(sale, "content_key", sale.ContentKey);
+        }
+    }
+}
