@@ -1,31 +1,48 @@
 using Content;
 using Google.Protobuf;
 
-// Content FOLDER OUTPUT KEY: checks the folder content/ and writes each table as the game reads it.
-if (args is not [var content, var output, var key])
+// Content FOLDER OUTPUT checks the folder content/ and writes each table as the game reads it, enciphered with TABLE_KEY.
+// Content FOLDER --json OUTPUT writes them for people and scripts, every value in full.
+var (content, output, isJson) = args switch
 {
-    Console.Error.WriteLine("usage: Content FOLDER OUTPUT KEY");
-    return 2;
-}
+    [var from, "--json", var to] => (Path.GetFullPath(from), to, true),
+    [var from, var to] => (Path.GetFullPath(from), to, false),
+    _ => throw new ArgumentException("usage: Content FOLDER OUTPUT | Content FOLDER --json OUTPUT"),
+};
 
 var faults = new Faults();
 var texts = Language.All.Select(language => new TextFile(Path.Combine(content, "texts"), language, faults)).ToArray();
 var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
 foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Texts);
-if (faults.Count > 0) return 1;
 
 var book = new Book(tables, texts.Single(text => text.Language == Language.English));
-Check[] checks =
+Action[] checks =
 [
-    new RowChecks(book), new ShipChecks(book), new FleetChecks(book), new CaptainChecks(book), new BattleChecks(book), new CampaignChecks(book),
-    new IslandChecks(book), new PlayerChecks(book), new ShopChecks(book), new RewardChecks(book), new ClanChecks(book),
+    new RowChecks(book).Run, new ShipChecks(book).Run, new FleetChecks(book).Run, new CaptainChecks(book).Run, new BattleChecks(book).Run,
+    new CampaignChecks(book).Run, new IslandChecks(book).Run, new PlayerChecks(book).Run, new ShopChecks(book).Run, new RewardChecks(book).Run,
+    new ClanChecks(book).Run, new HullChecks(Path.Combine(content, "ships.json"), book, faults).Run, new MapChecks(Path.Combine(content, "maps"), book, faults).Run,
 ];
-foreach (var check in checks) check.Run();
-new HullChecks(Path.Combine(content, "ships.json"), book, faults).Run();
-new MapChecks(Path.Combine(content, "maps"), book, faults).Run();
+foreach (var check in checks)
+{
+    try
+    {
+        check();
+    }
+    catch (Exception) when (faults.Count > 0)
+    {
+        // It stumbled over what was told already, such as a missing row.
+    }
+}
 if (faults.Count > 0) return 1;
 
-var cipher = new TableCipher(key);
+if (isJson)
+{
+    var inFull = new JsonFormatter(JsonFormatter.Settings.Default.WithFormatDefaultValues(true).WithPreserveProtoFieldNames(true));
+    foreach (var table in tables) File.WriteAllText(Path.Combine(output, table.Name + ".json"), inFull.Format(table.Table));
+    return 0;
+}
+
+var cipher = new TableCipher(Environment.GetEnvironmentVariable("TABLE_KEY")!);
 Directory.CreateDirectory(Path.Combine(output, "Configs"));
 foreach (var table in tables) File.WriteAllBytes(Path.Combine(output, "Configs", table.Name), cipher.Encipher(table.Table.ToByteArray()));
 File.WriteAllLines(Path.Combine(output, "TableNames"), tables.Select(table => table.Name));

@@ -49,7 +49,7 @@ public static class LanguagesTool
 
         string found = ConvertKey(key[..close], values);
         // Some texts end in a space for the figure that may follow.
-        if (after.IsEmpty) found = found.TrimEnd(' ');
+        if (after.IsEmpty) found = found.TrimEnd();
         return open == 0 && after.IsEmpty ? found : string.Concat(text.AsSpan(0, open), found, after);
     }
 
