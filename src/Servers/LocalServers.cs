@@ -35,6 +35,7 @@ public sealed class LocalServers : IDisposable
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
+        Faults.Add(settings.Faults);
         UpdateServer.Serve(_ports[0]);
         _battles = new BattleServer(_ports[2], wall, dice);
         _main = new MainServer(_ports[1], _battles, settings, wall, dice);
@@ -50,6 +51,9 @@ public sealed class LocalServers : IDisposable
 
     /// <summary>Faults on purpose, for tests of the client.</summary>
     public Faults Faults { get; } = new();
+
+    /// <summary>For tests that begin with a player who has something.</summary>
+    internal Accounts Accounts => _main.Accounts;
 
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
     public void Advance(double seconds)

@@ -18,11 +18,15 @@ sealed class Client
     {
         _harbour = harbour;
         _line.OnMsgReceived = body => _heard.Add(Messages.Unpack(body) ?? throw new InvalidDataException());
+        _line.OnFault = _ => Unreadable++;
         _line.BeginConnect(IPAddress.Loopback, port);
         _line.Update();
     }
 
     public bool Connected => _line.Connected;
+
+    /// <summary>Messages that came damaged.</summary>
+    public int Unreadable { get; private set; }
 
     public void Send(IMessage message) => _line.Send(Common.PackMsg(message));
 
@@ -33,24 +37,26 @@ sealed class Client
     }
 
     /// <summary>The next message of this kind, whatever else comes before it.</summary>
-    public T Next<T>(double within = Frame * Patience) where T : IMessage
+    public T Next<T>(double within = Frame * Patience) where T : IMessage => (T)Next(message => message is T, within);
+
+    public IMessage Next(Func<IMessage, bool> isIt, double within = Frame * Patience)
     {
         for (double waited = 0; waited <= within; waited += Frame)
         {
-            if (Hear<T>() is { } message) return message;
+            if (Hear(isIt) is { } message) return message;
             _harbour.Advance(Frame);
         }
-        throw new TimeoutException($"No {typeof(T).Name} came. Heard: {string.Join(", ", _heard.Select(message => message.Descriptor.Name).Distinct())}");
+        throw new TimeoutException($"Nothing came. Heard: {string.Join(", ", _heard.Select(message => message.Descriptor.Name).Distinct())}");
     }
 
     /// <summary>A message of this kind that has come already.</summary>
-    public T? Hear<T>() where T : IMessage
+    public T? Hear<T>() where T : IMessage => (T?)Hear(message => message is T);
+
+    IMessage? Hear(Func<IMessage, bool> isIt)
     {
         _line.Update();
-        int at = _heard.FindIndex(message => message is T);
-        if (at < 0) return default;
-        var found = (T)_heard[at];
-        _heard.RemoveAt(at);
+        if (_heard.Find(message => isIt(message)) is not { } found) return null;
+        _heard.Remove(found);
         return found;
     }
 

@@ -37,4 +37,7 @@ public sealed partial class Settings
 
     [Description("bots in a battle; -1 fills all free places")]
     public int BattleBots { get; set; } = -1;
+
+    [Description("answers of the local servers that fail on purpose, as in PlayerInfoA:cut,check_alive:delay")]
+    public string Faults { get; set; } = "";
 }

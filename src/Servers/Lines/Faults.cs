@@ -19,6 +19,13 @@ public sealed class Faults
         lock (_lock) _planned.AddRange(Enumerable.Repeat((answer, fault), times));
     }
 
+    /// <summary>The same from a setting: "PlayerInfoA:cut,check_alive:delay". What it doesn't know is left out.</summary>
+    internal void Add(string plan)
+    {
+        foreach (string entry in plan.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+            if (entry.Split(':') is [var answer, var name] && Enum.TryParse<Fault>(name, ignoreCase: true, out var fault)) Add(answer, fault);
+    }
+
     internal Fault? Take(string answer)
     {
         lock (_lock)

@@ -51,19 +51,17 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
     }
 
     /// <summary>Deals pieces to some of those that are open to him, rather to ones that he has; tells how many were dealt.</summary>
-    static int Deal<T>(Account me, List<T> open, Func<T, bool> isOwn, int count, int kinds, Random dice, Action<T, int> give)
+    static int Deal<T>(Account me, List<T> open, Predicate<T> isOwn, int count, int kinds, Random dice, Action<T, int> give)
     {
         if (count < 1 || open.Count == 0) return 0;
         var rules = ServerRules.Of;
         double ownShare = me.ChestsWon <= rules.Welcome.Chests.Length ? 1 : rules.Chests.OwnShipsShare;
-        kinds = Math.Clamp(kinds, 1, Math.Min(count, open.Count));
+        var own = open.FindAll(isOwn);
+        kinds = Math.Clamp(kinds, 1, count);
         for (int i = 0; i < kinds; i++)
         {
-            var own = open.Where(isOwn).ToList();
             var from = own.Count > 0 && dice.NextDouble() < ownShare ? own : open;
-            var choice = from[dice.Next(from.Count)];
-            open.Remove(choice);
-            give(choice, count / kinds + (i < count % kinds ? 1 : 0));
+            give(from[dice.Next(from.Count)], count / kinds + (i < count % kinds ? 1 : 0));
         }
         return count;
     }

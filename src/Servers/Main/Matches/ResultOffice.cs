@@ -24,8 +24,11 @@ sealed class ResultOffice : Office
         });
     }
 
-    public void Settle(Room room, GameOver over, IEnumerable<Account> players)
+    public void Settle(Room room, GameOver over, IReadOnlyList<Account> players)
     {
+        // Bot clients have no other connection on which they could hear of the end.
+        foreach (var fighter in room.Fighters)
+            if (players.All(player => player.Id != fighter.Id)) fighter.Caller?.Close();
         foreach (var me in players)
         {
             var fighter = room.Find(me.Id)!;

@@ -1,0 +1,59 @@
+using System.Net;
+using System.Text;
+using Msg;
+
+namespace Korvane.Tests;
+
+public class FaultTests
+{
+    [Theory]
+    [InlineData("delay", true, 0, true, false)]
+    [InlineData("lose", false, 0, true, false)]
+    [InlineData("cut", false, 0, false, false)]
+    [InlineData("garble", false, 1, true, false)]
+    [InlineData("refuse", true, 0, true, true)]
+    public void An_answer_fails_as_planned_and_the_next_one_doesnt(string fault, bool comes, int unreadable, bool connected, bool isEmpty)
+    {
+        using var harbour = new Harbour(settings => settings.Faults = "PlayerInfoA:" + fault);
+        var client = harbour.SignIn();
+        client.Send(new PlayerInfoR());
+        harbour.Advance(1);
+        Assert.Equal(isEmpty, client.Hear<PlayerInfoA>() is { Player: null });
+        harbour.Advance(2);
+        Assert.Equal(comes && !isEmpty, client.Hear<PlayerInfoA>() != null);
+        Assert.Equal((unreadable, connected), (client.Unreadable, client.Connected));
+        if (connected) Assert.NotNull(client.Ask<PlayerInfoA>(new PlayerInfoR()).Player);
+    }
+
+    [Fact]
+    public void A_server_can_turn_clients_away()
+    {
+        using var harbour = new Harbour(settings => settings.Faults = "main:refuse");
+        var turnedAway = harbour.Connect(harbour.Servers.Ports.Main);
+        harbour.Advance(1);
+        Assert.False(turnedAway.Connected);
+        harbour.SignIn();
+    }
+
+    /// <summary>Over real sockets, on the servers' own thread.</summary>
+    [Theory]
+    [InlineData("ver_host:Android:136", "127.0.0.1")]
+    [InlineData("check_version:Android:136:0", "\0")]
+    [InlineData("check_alive:136", "\u0001")]
+    [InlineData("store_url:Android", "")]
+    public void The_update_server_answers(string question, string answer)
+    {
+        using var servers = LocalServers.Start(new() { Data = "", Port = 0 });
+        string? heard = null;
+        var line = new TCPClientEx { OnMsgReceived = body => heard = Encoding.UTF8.GetString(body) };
+        line.OnResult = connected => line.Send(Encoding.UTF8.GetBytes(question));
+        line.BeginConnect(IPAddress.Loopback, servers.Ports.Update);
+        for (int i = 0; i < 500 && heard == null; i++)
+        {
+            Thread.Sleep(10);
+            line.Update();
+        }
+        line.Disconnect();
+        Assert.Equal(answer, heard);
+    }
+}
