@@ -45,7 +45,12 @@ static class Rewards
         }
     }
 
-    public static void Credit(MailReward reward)
+    public static void Credit(IEnumerable<MailReward> rewards)
+    {
+        foreach (var reward in rewards) Credit(reward);
+    }
+
+    static void Credit(MailReward reward)
     {
         var player = GameData.MyPlayerInfo!;
         int num = reward.Num;

@@ -5,6 +5,25 @@ namespace Korvane;
 /// <summary>The player himself: who he is, what he is shown, what he does.</summary>
 public sealed partial class MainClient
 {
+    const string LanguageTable = "languages_";
+
+    public async Routine GetSetting() => await DoRequest<SettingA>(new SettingR(), a => GameData.MatchSec = a.MatchSec);
+
+    public async Routine GetPlayerInfo() => await DoRequest<PlayerInfoA>(new PlayerInfoR { Ver = GameConfig.UpdateVersion }, TakePlayer);
+
+    /// <summary>Newer tables, and texts of the language in use.</summary>
+    public async Routine UpdateTable()
+    {
+        var request = new TableR();
+        foreach (string name in CfgMgr.TableNames)
+        {
+            if (name.StartsWith(LanguageTable) && name != LanguageTable + GameData.Language) continue;
+            request.TableNames.Add(name);
+            request.OldVersions.Add(CfgMgr.GetTableVersion(name));
+        }
+        await DoRequest<TableA>(request, TakeTables);
+    }
+
     /// <summary>Tells the server what a new player does, for its statistics. Nobody waits for it.</summary>
     public void PlayerActionToS(PlayAcionType type)
     {
@@ -14,4 +33,71 @@ public sealed partial class MainClient
 
     public async Routine TriggerPlayerAction(int actionId) =>
         await DoRequest<TriggerPlayerActionA>(new TriggerPlayerActionR { PlayerActionId = actionId });
+
+    /// <summary>A guide is over, whatever the server says. False: it will come again.</summary>
+    public async Routine<bool> CompleteGuide(int id)
+    {
+        var a = await DoRequest<CompleteGuideA>(new CompleteGuideR { GuideId = id });
+        if (a.Ok) GameData.GuidSteps.Remove(id);
+        GameData.IsGuide = false;
+        return a.Ok;
+    }
+
+    public async Routine CompleteGuideStep(int index) => await DoRequest<CompleteGuideStepA>(new CompleteGuideStepR { Step = index });
+
+    public async Routine ChangeGuide(int guide) => await DoRequest<ChangeGuideA>(new ChangeGuideR { Guide = guide }, _ => Me.Guide = guide);
+
+    public async Routine<RenameA.Types.Rlt> Rename(string name, string region) =>
+        (await DoRequest<RenameA>(new RenameR { Name = name, Region = region }, a =>
+        {
+            if (a.Rlt != RenameA.Types.Rlt.Success) return;
+            (Me.Name, Me.Region, Me.Gem) = (name, region, a.Gem);
+            Me.RenameTimes++;
+            if (GameData.MyClan != null) GameData.GetClanMemberById(Me.Id)?.Name = name;
+        })).Rlt;
+
+    /// <summary>The player has seen that he, or his arena, has risen.</summary>
+    public async Routine<bool> PlayUpgradeAnim(bool isPlayerLvUp) =>
+        (await DoRequest<PlayUpgradeAnimA>(new PlayUpgradeAnimR { IsLvUp = isPlayerLvUp })).Ok;
+
+    /// <summary>Whether the player went to rate the game. The server says after how many victories to ask again.</summary>
+    public async Routine GoToRate(bool toRate) =>
+        Me.NextRateWinCnt = (await DoRequest<ToRateA>(new ToRateR { ToRate = toRate })).NextRateWinCnt;
+
+    public async Routine<ReceiveFBRewardA.Types.Rlt> ReceiveFBReward(string mail)
+    {
+        var a = await DoRequest<ReceiveFBRewardA>(new ReceiveFBRewardR { FbMail = mail });
+        Me.Gem = a.CurGem;
+        return a.Rlt;
+    }
+
+    /// <summary>The order counts: a chest's look depends on the player's arena.</summary>
+    static void TakePlayer(PlayerInfoA a)
+    {
+        var player = a.Player;
+        GameData.MyPlayerInfo = MyPlayer.ParseFrom(player);
+        GameData.GuidSteps = CommaList.Ints(a.GuideSteps);
+        GameData.WeeklyRankRewards.Clear();
+        GameData.WeeklyRankRewards.AddRange(player.WeekRankRewards);
+        GameData.WeeklyRankRefreshTime = GameData.TimeIn(player.WeekRankEnd);
+        GameData.CrewFormList.Clear();
+        GameData.CrewFormList.AddRange(player.CrewForms);
+        GameData.CurAdventure = player.CurAdventure ?? new Adventure();
+        GameData.CurAdventure.Id = Math.Max(GameData.CurAdventure.Id, 1);
+        GameData.SignItems.Clear();
+        GameData.SignItems.AddRange(player.SignItems);
+        GameData.GuideMode = player.GuideMode;
+        GameData.ExtraChest = player.ExtraChest is { } chest ? MyChest.ParseMsg(chest) : null;
+        GameData.ExpPackageNums = CommaList.Ints(player.ExpPackageNums, 0, 0, 0);
+    }
+
+    static void TakeTables(TableA a)
+    {
+        for (int i = 0; i < a.Rlts.Count; i++)
+            switch (a.Rlts[i])
+            {
+                case TableA.Types.Rlt.NeedUpdate: CfgMgr.SaveTable(a.TableNames[i], a.ByteDatas[i].ToByteArray()); break;
+                case TableA.Types.Rlt.NoTable: Log.Warn("没有指定表：" + a.TableNames[i]); break;
+            }
+    }
 }

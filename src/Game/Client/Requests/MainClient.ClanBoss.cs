@@ -1,0 +1,43 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The clan's boss.</summary>
+public sealed partial class MainClient
+{
+    public async Routine<GetClanBossInfoA> GetClanBossInfo()
+    {
+        var a = await DoRequest<GetClanBossInfoA>(new GetClanBossInfoR());
+        Me.ClanBossNextRefreshTime = GameData.TimeIn(a.NextBossRefresh);
+        Me.ClanBossRemainingTime = GameData.TimeIn(a.CurBossRemainingTime);
+        if (a.Rlt == GetClanBossInfoA.Types.Rlt.ErrNotClan) Me.ClanTag = "";
+        return a;
+    }
+
+    /// <summary>Opens a battle with it. False: not now.</summary>
+    public async Routine<bool> IChallengeBoss()
+    {
+        var a = await DoRequest<ChallengeBossA>(new ChallengeBossR());
+        (GameData.BossCurHP, GameData.BossMaxHP) = (a.BossCurHp, a.BossMaxHp);
+        (GameData.BossCannonDamage, GameData.BossTorpedoDamage) = (a.BossCannonDamage, a.BossoTorpedoDamage);
+        return a.Success;
+    }
+
+    /// <summary>Reports the damage of a battle; the answer is what it comes to.</summary>
+    public async Routine<GetChallengeBossRecordA> GetChallengeBossRecord(int damage) =>
+        await DoRequest<GetChallengeBossRecordA>(new GetChallengeBossRecordR { Damage = damage });
+
+    public async Routine<GetClanBossDamageRankA> GetClanBossDamageRank() => await DoRequest<GetClanBossDamageRankA>(new GetClanBossDamageRankR());
+
+    public async Routine ReceiveClanBossReward() =>
+        Me.Gem = (await DoRequest<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR())).CurGem;
+
+    /// <param name="type">How it is paid for.</param>
+    public async Routine<ResetClanBossA.Types.Rlt> ResetClanBoss(int type)
+    {
+        var a = await DoRequest<ResetClanBossA>(new ResetClanBossR { Method = type });
+        Me.Gem = a.CurGem;
+        GameData.TempClan?.Fund = a.CurFund;
+        return a.Rlt;
+    }
+}

@@ -1,0 +1,61 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Into the server, by the device or by an account that is bound to the player.</summary>
+public sealed partial class MainClient
+{
+    /// <summary>Seconds that the player has to wait for a place; 0 is none.</summary>
+    public async Routine<int> CheckQueuing(long playerId) => (await DoRequest<QueuingA>(new QueuingR { PlayerID = playerId })).Second;
+
+    /// <summary>Whether this version may play.</summary>
+    public async Routine<VerConfigA.Types.Rlt> VerConfig() => (await DoRequest<VerConfigA>(new VerConfigR())).Rlt;
+
+    public async Routine<DeviceLoginA> DeviceLogin(string dvId, string uuid, string region)
+    {
+        var a = await DoRequest<DeviceLoginA>(new DeviceLoginR { DeviceId = dvId, Uuid = uuid, Region = region, Reconn = TakeReconnect() });
+        if (a.Success) GameData.HasChannelLogin = true;
+        return a;
+    }
+
+    /// <param name="type">"GP" or "FB".</param>
+    /// <param name="id">The account there.</param>
+    public async Routine<ChannelLoginA> ChannelLogin(string type, string id, string region)
+    {
+        var a = await DoRequest<ChannelLoginA>(new ChannelLoginR { ChannelType = type, ChannelToken = id, Region = region, Reconn = TakeReconnect() });
+        if (a.Success) GameData.HasChannelLogin = true;
+        return a;
+    }
+
+    /// <summary>Binds an account to the player. True if he has to sign in again.</summary>
+    public async Routine<bool> ChannelBind(string type, string id) =>
+        (await DoRequest<ChannelBindA>(new ChannelBindR { ChannelType = type, ChannelToken = id })).NeedReLogin;
+
+    /// <summary>
+    /// Asks whether an account already belongs to another player. If not, it signs this player in from now on; if so, he may
+    /// change over later.
+    /// </summary>
+    public async Routine ChannelValid(string type, string id)
+    {
+        var a = await DoRequest<ChannelValidA>(new ChannelValidR { ChannelType = type, ChannelToken = id });
+        if (!a.IsOther) GameData.SaveLoginInfo(1, GooglePlugin.GetUid(), GooglePlugin.GetName());
+        GameData.SetOtherAccout(a.IsOther, a.IsOther ? a.Name : "", a.IsOther ? a.Score : 0);
+    }
+
+    public void StartChannelValid(string type, string id) => Play(ChannelValid(type, id));
+
+    public async Routine<CheckAccountA.Types.Rlt> CheckAccount(string dvId, string accId) =>
+        (await DoRequest<CheckAccountA>(new CheckAccountR { DeviceID = dvId, AccountID = accId })).Rlt;
+
+    public async Routine BindGameCenter(string gcId) => await DoRequest<BindGameCenterA>(new BindGameCenterR { AccountID = gcId });
+
+    public async Routine GameCenterLogin(string gcId) => await DoRequest<GameCenterLoginA>(new GameCenterLoginR { GcId = gcId });
+
+    /// <summary>Only the first sign-in after a loss says that it is one.</summary>
+    static bool TakeReconnect()
+    {
+        bool isReconnect = GameData.Reconnect;
+        GameData.Reconnect = false;
+        return isReconnect;
+    }
+}
