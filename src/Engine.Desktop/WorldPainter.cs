@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Draws what is to be seen of a world: each camera in its order, with the canvases that belong to it, then those over the screen.</summary>
 public sealed class WorldPainter(World world) : IDisposable
 {
-    readonly CanvasPainter _flat = new();
+    readonly CanvasPainter _flat = new(world);
     readonly Figures _figures = new();
     readonly List<SpacePainter> _painters = [];
     readonly List<SpacePainter> _idle = [];
@@ -24,7 +24,7 @@ public sealed class WorldPainter(World world) : IDisposable
 
     internal void Draw(Target to, Quality quality, Vector2 shift)
     {
-        _flat.Prepare();
+        _flat.Prepare(to.Width / world.Screen.Size.X);
         _figures.Tidy();
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);
         Sort(world.Seen.Canvases, static (a, b) => a.Order - b.Order);
@@ -61,7 +61,7 @@ public sealed class WorldPainter(World world) : IDisposable
         foreach (var canvas in world.Seen.Canvases)
         {
             var shownBy = canvas.Kind switch { CanvasKind.Screen => null, CanvasKind.World => world.Seen.Camera, _ => canvas.Camera };
-            if (shownBy == camera && (camera != null || canvas.Kind == CanvasKind.Screen)) _flat.Draw(canvas, view, to.Width, to.Height);
+            if (shownBy == camera && (camera != null || canvas.Kind == CanvasKind.Screen)) _flat.Draw(canvas, view);
         }
     }
 

@@ -1,24 +1,69 @@
+using Raylib_cs;
+
 namespace Desktop;
 
 /// <summary>Draws the canvases: the flat part of each picture, over the world.</summary>
 public sealed class CanvasPainter : IDisposable
 {
-    /// <summary>
-    /// Draws one canvas from back to front on what is there. Blending is on and depth is off, before and after.
-    /// </summary>
-    /// <param name="view">From the canvas's world positions to the picture: -1 to 1 in both directions, y up.</param>
-    /// <param name="width">Of the picture, in pixels.</param>
-    /// <param name="height">Of the picture, in pixels.</param>
-    public void Draw(Canvas canvas, in Matrix4x4 view, int width, int height)
+    const int MostCorners = 60_000;
+
+    readonly World _world;
+    readonly Pictures _pictures;
+    readonly Walker _walker;
+    readonly Cutter _cutter;
+    readonly GpuProgram _program = new("flat", Quality.Low);
+    readonly LiveGeometry<FlatCorner> _geometry = new(MostCorners, MostCorners, FlatCorner.Describe);
+    readonly Dictionary<Canvas, Sheet> _sheets = [];
+
+    public CanvasPainter(World world)
     {
+        _world = world;
+        _pictures = new(world);
+        _walker = new(world, _pictures);
+        _cutter = new(_geometry);
     }
 
-    /// <summary>Makes ready what the shown canvases need, so that the next frame need not wait for it.</summary>
-    public void Prepare()
+    /// <summary>Makes ready what all shown canvases need.</summary>
+    /// <param name="density">Pixels of the picture to one of the screen.</param>
+    public void Prepare(float density)
     {
+        if (_sheets.Count > _world.Seen.Canvases.Count + 8) _sheets.Clear();
+        foreach (var canvas in _world.Seen.Canvases)
+        {
+            if (!_sheets.TryGetValue(canvas, out var sheet)) _sheets.Add(canvas, sheet = new(canvas));
+            sheet.Clear();
+            _walker.Walk(sheet, density);
+        }
+        _pictures.Bring();
+        _geometry.Clear();
+        foreach (var canvas in _world.Seen.Canvases) _sheets[canvas].LayOut(_cutter, _geometry);
+        if (_geometry.Count > 0) _geometry.Send();
+        _pictures.Tidy();
+    }
+
+    /// <summary>Draws one canvas from back to front on what is there. Blending is on and depth is off, before and after.</summary>
+    /// <param name="view">From the canvas's world positions to the picture: -1 to 1 in both directions, y up.</param>
+    public void Draw(Canvas canvas, in Matrix4x4 view)
+    {
+        if (!_sheets.TryGetValue(canvas, out var sheet) || sheet.Parts.Count == 0) return;
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();      // mirrored pictures are seen from behind
+        _program.Use();
+        _program.Set("view", sheet.ToWorld * view);
+        foreach (var (texture, from, to) in sheet.Parts)
+        {
+            Rlgl.ActiveTextureSlot(0);
+            Rlgl.EnableTexture(texture);
+            _geometry.Draw(from, to);
+        }
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     public void Dispose()
     {
+        _program.Dispose();
+        _geometry.Dispose();
+        _pictures.Dispose();
     }
 }

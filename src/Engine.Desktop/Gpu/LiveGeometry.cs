@@ -48,13 +48,29 @@ public sealed unsafe class LiveGeometry<T> : IDisposable where T : unmanaged
         Triangle(a, c, d);
     }
 
+    /// <summary>How many indices there are: what is added next begins here.</summary>
+    public int Count => _count;
+
     public void Draw()
     {
         if (_count == 0) return;
+        Send();
+        Draw(0, _count);
+    }
+
+    /// <summary>Brings all to the graphics card, to be drawn in parts.</summary>
+    public void Send()
+    {
         Rlgl.EnableVertexArray(_array);
         fixed (T* corners = _corners) Rlgl.UpdateVertexBuffer(_cornerBuffer, corners, _cornerCount * sizeof(T), 0);
         fixed (ushort* triangles = _triangles) Rlgl.UpdateVertexBufferElements(_triangleBuffer, triangles, _count * sizeof(ushort), 0);
-        Rlgl.DrawVertexArrayElements(0, _count, null);
+    }
+
+    /// <param name="from">See <see cref="Count"/>.</param>
+    public void Draw(int from, int to)
+    {
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayElements(from, to - from, null);
     }
 
     public void Dispose()

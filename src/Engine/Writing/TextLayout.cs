@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A text in its place: every letter as it will be drawn, in canvas units from the block's upper left, y down.</summary>
-public sealed class TextLayout
+public sealed class TextLayout : IEquatable<TextLayout>
 {
     internal TextLayout(Letter[] letters, Vector2 size, float scale, bool fits) => (Letters, Size, Scale, Fits) = (letters, size, scale, fits);
 
@@ -17,4 +17,12 @@ public sealed class TextLayout
 
     /// <summary>Whether it found room; if not, it leaves its node.</summary>
     public bool Fits { get; }
+
+    /// <summary>Whether both look the same.</summary>
+    public bool Equals(TextLayout? other) =>
+        ReferenceEquals(this, other) || other != null && Size == other.Size && Letters.AsSpan().SequenceEqual(other.Letters);
+
+    public override bool Equals(object? other) => Equals(other as TextLayout);
+
+    public override int GetHashCode() => Letters.Length == 0 ? 0 : HashCode.Combine(Letters.Length, Size, Letters[0], Letters[^1]);
 }

@@ -14,6 +14,7 @@ sealed class Sheet : IDisposable
 
     public Sheet(int width, int height, int margin)
     {
+        margin += 2;
         (_width, _height, _margin) = (width + 2 * margin, height + 2 * margin, margin);
         _pixels = ArrayPool<int>.Shared.Rent(_width * _height);
         Array.Clear(_pixels, 0, _width * _height);
@@ -29,17 +30,19 @@ sealed class Sheet : IDisposable
     {
         Canvas.RestoreToCount(1);
         _surface.Flush();
-        int top = 0, bottom = _height, left = _width, right = 0;
+        int top = 1, bottom = _height - 1, left = _width - 1, right = 1;
         while (top < bottom && Row(top).IndexOfAnyExcept(0) < 0) top++;
         while (bottom > top && Row(bottom - 1).IndexOfAnyExcept(0) < 0) bottom--;
         for (int y = top; y < bottom; y++)
         {
-            int first = Row(y)[..left].IndexOfAnyExcept(0);
-            if (first >= 0) left = first;
-            right = Math.Max(right, Row(y).LastIndexOfAnyExcept(0) + 1);
+            int first = Row(y)[..left].IndexOfAnyExcept(0), last = Row(y)[..^1].LastIndexOfAnyExcept(0);
+            if (first >= 0) left = Math.Max(1, first);
+            right = Math.Max(right, last + 1);
         }
         if (top == bottom) return Drawing.Empty;
 
+        // One empty pixel all around keeps the edge smooth when it is turned or scaled.
+        (left, top, right, bottom) = (left - 1, top - 1, right + 1, bottom + 1);
         int width = right - left, height = bottom - top;
         var data = new byte[width * height * 4];
         for (int y = 0; y < height; y++) MemoryMarshal.AsBytes(Row(top + y)[left..right]).CopyTo(data.AsSpan(y * width * 4));

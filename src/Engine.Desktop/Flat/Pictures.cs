@@ -1,0 +1,126 @@
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>The pictures of all that is shown, each drawn once and kept for as long as something shows it, and a little longer.</summary>
+sealed unsafe class Pictures(World world) : IDisposable
+{
+    /// <summary>Frames that one is kept unseen: a screen that opens again should be there at once.</summary>
+    const int Patience = 1200;
+
+    /// <summary>A larger one gets a texture to itself.</summary>
+    const int Large = 900;
+
+    readonly Dictionary<Order, Picture> _all = [];
+    readonly List<Page> _pages = [];
+    readonly List<Picture> _new = [], _old = [];
+    readonly HashSet<Order> _unknown = [];
+
+    /// <summary>One white pixel and more, for plain areas.</summary>
+    public Picture White { get; } = MakeWhite();
+
+    public Picture Find(Order order)
+    {
+        if (_all.TryGetValue(order, out var known)) return known;
+        var picture = new Picture(order);
+        _all.Add(order, picture);
+        _new.Add(picture);
+        return picture;
+    }
+
+    /// <summary>Draws what is new, on all cores, and brings it to the graphics card.</summary>
+    public void Bring()
+    {
+        if (_new.Count == 0 || world.Painter is not { } painter) return;
+        var drawings = new Drawing?[_new.Count];
+        Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
+        for (int i = 0; i < _new.Count; i++)
+            if (drawings[i] is { Width: > 0 } drawing) Send(_new[i], drawing);
+        _new.Clear();
+    }
+
+    public void Tidy()
+    {
+        long now = world.Time.Frame;
+        if (now % 60 != 0) return;
+        foreach (var picture in _all.Values)
+            if (picture.LastShown + Patience < now) _old.Add(picture);
+        foreach (var picture in _old) Free(picture);
+        _old.Clear();
+    }
+
+    public void Dispose()
+    {
+        foreach (var picture in _all.Values)
+            if (picture is { Place: null, Texture: not 0 }) Rlgl.UnloadTexture(picture.Texture);
+        foreach (var page in _pages) page.Dispose();
+        Rlgl.UnloadTexture(White.Texture);
+    }
+
+    /// <summary>A picture that fails must not take the others with it.</summary>
+    Drawing? Draw(IPainter painter, Order order)
+    {
+        try
+        {
+            return order.Draw(painter);
+        }
+        catch (Exception e)
+        {
+            world.Failed(e);
+            return null;
+        }
+    }
+
+    void Send(Picture picture, Drawing drawing)
+    {
+        if (drawing.Width > Large || drawing.Height > Large)
+        {
+            uint texture = Page.Blank(drawing.Width, drawing.Height);
+            Send(texture, 0, 0, drawing);
+            picture.Set(texture, drawing.Width, drawing.Height, drawing, null);
+            return;
+        }
+        var (page, x, y) = Place(drawing.Width, drawing.Height);
+        Send(page.Texture, x, y, drawing);
+        picture.Set(page.Texture, Page.Side, Page.Side, drawing, (page, x, y));
+    }
+
+    static void Send(uint texture, int x, int y, Drawing drawing)
+    {
+        fixed (byte* data = drawing.Data) Rlgl.UpdateTexture(texture, x, y, drawing.Width, drawing.Height, PixelFormat.UncompressedR8G8B8A8, data);
+    }
+
+    (Page Page, int X, int Y) Place(int width, int height)
+    {
+        foreach (var page in _pages)
+            if (page.Place(width, height) is { } place) return (page, place.X, place.Y);
+        var fresh = new Page();
+        _pages.Add(fresh);
+        var first = fresh.Place(width, height)!.Value;
+        return (fresh, first.X, first.Y);
+    }
+
+    void Free(Picture picture)
+    {
+        _all.Remove(picture.Order);
+        if (picture.Place is not var (page, x, y))
+        {
+            if (picture.Texture != 0) Rlgl.UnloadTexture(picture.Texture);
+            return;
+        }
+        page.Free(x, y, (int)picture.Bounds.Z);
+        if (!page.IsEmpty) return;
+        page.Dispose();
+        _pages.Remove(page);
+    }
+
+    static Picture MakeWhite()
+    {
+        var white = new Picture(new ImageOrder("", null, 1, 1, 1));
+        var drawing = new Drawing(0, 0, 1, 1, [255, 255, 255, 255]);
+        uint texture = Page.Blank(1, 1);
+        Send(texture, 0, 0, drawing);
+        white.Set(texture, 1, 1, drawing, null);
+        return white;
+    }
+}

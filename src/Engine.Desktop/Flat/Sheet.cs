@@ -1,0 +1,33 @@
+namespace Desktop;
+
+/// <summary>What one canvas shows in this frame: its pictures from back to front, and how they are grouped for drawing.</summary>
+sealed class Sheet(Canvas canvas)
+{
+    public Canvas Canvas => canvas;
+    public List<Item> Items { get; } = [];
+
+    /// <summary>Triangles that share a texture, by where they begin and end.</summary>
+    public List<(uint Texture, int From, int To)> Parts { get; } = [];
+
+    /// <summary>From pixels to the world.</summary>
+    public Matrix4x4 ToWorld { get; set; }
+
+    public void Clear()
+    {
+        Items.Clear();
+        Parts.Clear();
+    }
+
+    public void LayOut(Cutter cutter, LiveGeometry<FlatCorner> geometry)
+    {
+        foreach (ref readonly var item in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Items))
+        {
+            int from = geometry.Count;
+            cutter.Add(item);
+            if (geometry.Count == from) continue;
+            uint texture = item.Texture != 0 ? item.Texture : item.Picture.Texture;
+            if (Parts is [.., var last] && last.Texture == texture) Parts[^1] = last with { To = geometry.Count };
+            else Parts.Add((texture, from, geometry.Count));
+        }
+    }
+}

@@ -1,0 +1,9 @@
+in vec2 place;
+in vec4 light;
+uniform sampler2D picture;
+out vec4 pixel;
+
+void main()
+{
+    pixel = texture(picture, place) * light;
+}
