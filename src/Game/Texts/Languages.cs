@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>What a language needs beside its texts.</summary>
 static class Languages
 {
+    static readonly string[] _names =
+        ["Arabic", "ChineseTraditional", "English", "French", "German", "Italian", "Japanese", "Korean", "Portuguese", "Russian", "Spanish", "Thai", "Turkish"];
+
     /// <summary>The face of a script whose letters the game's own face lacks, or that its readers expect to look otherwise.</summary>
     public static Font? OwnFontOf(string language) => language switch
     {
@@ -16,6 +19,10 @@ static class Languages
         "ChineseTraditional" => App.Ins?.CTFont,
         _ => null,
     };
+
+    /// <summary>The language that is called so, or that has this culture, such as "de".</summary>
+    public static string Named(string nameOrCulture) =>
+        Array.Find(_names, name => name == nameOrCulture || CultureOf(name).Name.Equals(nameOrCulture, StringComparison.OrdinalIgnoreCase)) ?? "English";
 
     public static CultureInfo CultureOf(string language) => CultureInfo.GetCultureInfo(language switch
     {

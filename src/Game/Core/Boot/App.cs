@@ -27,12 +27,12 @@ public sealed partial class App : Component, ISingle<App>
 
     /// <summary>Faces for the languages: default, Japanese, Russian, extended Latin, Korean, Thai, traditional Chinese.</summary>
     public Font GameFont { get; set; } = Font.Default;
-    public Font RFont { get; set; } = Font.Default;
-    public Font EFont { get; set; } = Font.Default;
-    public Font XFont { get; set; } = Font.Default;
-    public Font HFont { get; set; } = Font.Default;
-    public Font TFont { get; set; } = Font.Default;
-    public Font CTFont { get; set; } = Font.Default;
+    public Font RFont { get; set; } = Font.Japanese;
+    public Font EFont { get; set; } = Font.Russian;
+    public Font XFont { get; set; } = Font.Latin;
+    public Font HFont { get; set; } = Font.Korean;
+    public Font TFont { get; set; } = Font.Thai;
+    public Font CTFont { get; set; } = Font.Chinese;
 
     public void Quit() => IsQuitting = true;
 
