@@ -66,7 +66,11 @@ sealed class Client
         return _heard.Any(message => message.Descriptor == kind);
     }
 
-    public void Forget() => _heard.Clear();
+    public void Forget()
+    {
+        _line.Update();
+        _heard.Clear();
+    }
 
     public void Close() => _line.Disconnect();
 }

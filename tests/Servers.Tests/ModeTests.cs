@@ -1,0 +1,50 @@
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Every mode is played to its end by a scripted holder whose own ship alone reaches the goal.</summary>
+public class ModeTests
+{
+    static readonly BattleMap Map = BattleMap.Get(1)!;
+
+    [Theory]
+    [InlineData(1, typeof(OccupyProcess), 200)]
+    [InlineData(2, typeof(GrabFlagProcess), 0)]
+    [InlineData(3, typeof(HuSongProcess), 0)]
+    [InlineData(4, null, 0)]
+    [InlineData(5, typeof(StarsSync), 0)]
+    [InlineData(6, typeof(KillSync), 0)]
+    [InlineData(7, typeof(AloneSync), 0)]
+    public void A_mode_tells_how_things_stand_and_ends(int mode, Type? state, int seconds)
+    {
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap, settings.BattleSeconds) = (mode, 1, seconds == 0 ? 30 : seconds));
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
+        battle.Line.Send(new GameConfigM2 { FlagProducers = { new FlagProducer { Id = 1, X = (int)Map.Items[0].X, Z = (int)Map.Items[0].Y } } });
+        battle.Sail(Map.Ring.At.X, Map.Ring.At.Y);
+        battle.Line.Next<AIHolder>(within: 15);
+        if (state != null) battle.Line.Next(message => message.GetType() == state);
+        if (mode == Modes.Flags)
+        {
+            var flag = battle.Line.Next<GenerateFlag>().Flag;
+            Assert.Equal(1, battle.Line.Ask<PickFlagA>(new PickFlag { PlayerID = id, FlagID = flag.Id }).OwnFlagCnt);
+        }
+        if (mode is Modes.DeathMatch or Modes.KillRace or Modes.FreeForAll) Sink(battle, id);
+
+        var over = client.Next<GameOver>(within: 300);
+        // The ring is held from half a minute on; the escort doesn't get home in that time.
+        Assert.Equal(mode == Modes.Escort ? 2 : 1, over.WinTeam);
+        Assert.Equal(mode, over.Mode);
+        Assert.Equal(10, over.Records.Count);
+        if (mode == Modes.Stronghold) Assert.Equal(100, over.Team1);
+        if (mode == Modes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
+    }
+
+    static void Sink(Seat battle, long id)
+    {
+        long foe = battle.Begin.Players.First(player => player.TeamID == 2).Id;
+        while (!battle.Line.Ask<MainHit>(new MainHitVote { PlayerID = id, TargetID = foe }).Killed) { }
+    }
+}
