@@ -31,6 +31,9 @@ public static class CfgMgr
     public static void Open(string dataFolder, string appVersion) =>
         _store = new TableStore(Names, Packaged, Key, new TableCache(dataFolder, appVersion));
 
+    /// <summary>Back to the packaged tables alone.</summary>
+    public static void Close() => _store = new TableStore(Names, Packaged, Key);
+
     public static T GetTable<T>() where T : class, IMessage => (T?)_store[Place<T>.Index].Table ?? throw Absent(typeof(T).Name);
 
     public static IMessage GetTable(string name) => _store.Find(name)?.Table ?? throw Absent(name);
