@@ -30,5 +30,11 @@ public sealed partial class MainClient : ServerLink, ISingle<MainClient>
 
     void Tell(News news) => OnNews?.Invoke(news);
 
-    protected override void OnLost() => RaiseDisconnected();
+    protected override void OnCreated()
+    {
+        HearPushes();
+        World.Scenes.Changed += ChangeScene;
+    }
+
+    protected override void OnDestroyed() => World.Scenes.Changed -= ChangeScene;
 }

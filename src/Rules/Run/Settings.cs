@@ -20,6 +20,9 @@ public sealed partial class Settings
     [Description("port of the update server, the others follow; 0 takes free ones")]
     public int Port { get; set; } = 12347;
 
+    [Description("public key of who publishes update packs, as base64; without it every pack is refused")]
+    public string UpdateKey { get; set; } = "";
+
     [Description("seed of everything random; 0 differs each time")]
     public int Seed { get; set; }
 

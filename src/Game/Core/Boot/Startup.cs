@@ -18,6 +18,7 @@ public static class Startup
         world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
         world.Root.Add(new Node("App") { new App() });
         GameData.Start(world.Time);
+        world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
     }
 

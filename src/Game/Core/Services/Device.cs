@@ -27,6 +27,9 @@ public static class Device
         }
     }
 
+    /// <summary>Two letters for the country that the system is set to.</summary>
+    public static string Country => CultureInfo.CurrentCulture.Name == "" ? "CN" : RegionInfo.CurrentRegion.TwoLetterISORegionName;
+
     /// <summary>The same for ever on one machine. It signs the player in: never log it, never show it.</summary>
     public static string Id
     {

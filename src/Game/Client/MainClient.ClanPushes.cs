@@ -1,0 +1,154 @@
+using System.Globalization;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>News of the clan. Its texts hold fields between commas; one that breaks its form changes nothing.</summary>
+public sealed partial class MainClient
+{
+    const int DonationQuest = 26;
+
+    public event Action<Notice>? OnNotice;
+    public event Action<ClanChat>? OnClanChat;
+    public event Action<NotifyApplyJoinClan>? OnApplyJoinClan;
+
+    void HearClan()
+    {
+        _pushes.On<Notice>(this, TakeNotice);
+        _pushes.On<ClanChat>(this, TakeChat);
+        _pushes.On<NotifyApplyJoinClan>(this, apply =>
+        {
+            GameData.ApplyJoinPlayers.Add(apply.ApplyPlayer);
+            OnApplyJoinClan?.Invoke(apply);
+            Tell(News.ClanApplications);
+        });
+        _pushes.On<NotifyClanMemberOnOff>(this, change =>
+        {
+            if (change.State is >= 1 and <= 3) GameData.GetClanMemberById(change.PlayerId)?.State = change.State == 3 ? -1 : change.State - 1;
+            Tell(News.ClanMembers);
+        });
+        _pushes.On<NotifyEditClan>(this, TakeEdit);
+    }
+
+    void TakeNotice(Notice notice)
+    {
+        string text = notice.Msg;
+        bool isNumber = long.TryParse(text, CultureInfo.InvariantCulture, out long number);
+        switch (notice.MsgType)
+        {
+            case NoticeType.NtClanInvite: TakeInvitation(text); break;
+            case NoticeType.NtChangeJob when isNumber: SetJob(Me.Id, (ClanJob)number); break;
+            case NoticeType.NtClanExpel: LeaveExpelled(); break;
+            case NoticeType.NtBeDonated: TakeDonation(text.Split(',')); break;
+            case NoticeType.NtWage when isNumber:
+                Me.CanReceiveWage += CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.WageGold;
+                OwnClanData?.WageTimes = (int)number;
+                break;
+            case NoticeType.NtClanLvUp when isNumber:
+                Me.ClanLv = (int)number;
+                OwnClanData?.Lv = (int)number;
+                break;
+            case NoticeType.NtClanPack: GameData.ClanPackList.Add(new ClanPack()); break;
+            case NoticeType.NtFundChange when isNumber: OwnClanData?.Fund = number; break;
+            case NoticeType.NtTokenChange when isNumber: OwnClanData?.Token = number; break;
+            case NoticeType.NtPrestigeChange when isNumber: OwnClanData?.Prestige = number; break;
+        }
+        OnNotice?.Invoke(notice);
+        if (notice.MsgType is not (NoticeType.NtClanInvite or NoticeType.NtFundChange or NoticeType.NtTokenChange or NoticeType.NtPrestigeChange))
+            OnShortNotice?.Invoke(MyNotice.ParseFrom(notice));
+        Tell(notice.MsgType == NoticeType.NtNewBattleRoom ? News.ClanRooms : News.Clan);
+    }
+
+    /// <summary>A clan has taken the player in: "tag,name,emblem".</summary>
+    void TakeInvitation(string text)
+    {
+        int afterTag = text.IndexOf(','), beforeIcon = text.LastIndexOf(',');
+        if (afterTag >= beforeIcon || !int.TryParse(text.AsSpan(beforeIcon + 1), CultureInfo.InvariantCulture, out int icon)) return;
+        JoinClan(text[..afterTag], text[(afterTag + 1)..beforeIcon], icon);
+        Tell(News.Achievements);
+        Play(LoadClanLife());
+    }
+
+    void LeaveExpelled()
+    {
+        (Me.ClanTag, Me.ClanName, Me.ClanIcon, Me.ClanJob) = ("", "", 0, ClanJob.None);
+        ForgetClan();
+        Play(LookForInvitations());
+    }
+
+    async Routine LookForInvitations()
+    {
+        await GetInvitedList();
+        Tell(News.ClanInvitations);
+    }
+
+    /// <summary>A member gave the player a piece: "ship,module,name".</summary>
+    void TakeDonation(string[] parts)
+    {
+        if (parts.Length < 2 || !int.TryParse(parts[0], CultureInfo.InvariantCulture, out int ship) ||
+            !int.TryParse(parts[1], CultureInfo.InvariantCulture, out int module)) return;
+        if (GameData.AllShips.TryGetValue(ship, out var mine)) mine.AddPices((ModuleType)module, 1);
+        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id)?.QuestType == DonationQuest)
+        {
+            quest.Progress++;
+            Tell(News.Adventure);
+        }
+    }
+
+    void TakeChat(ClanChat chat)
+    {
+        if (Me.ClanTag == "") return;
+        GameData.ClanChats[chat.Id] = MyClanChat.ParseFrom(chat);
+        CountUnread(chat);
+        switch (chat.MsgType)
+        {
+            case ClanChatType.CctJoin: Play(IGetPlayer4Clan(chat.SenderID)); break;
+            case ClanChatType.CctLeave or ClanChatType.CctExpel: RemoveMember(chat.SenderID); break;
+            case ClanChatType.CctChangeJob when ReadJob(chat.Msg) is { } job: SetJob(chat.SenderID, job); break;
+        }
+        OnClanChat?.Invoke(chat);
+        Tell(News.ClanChat);
+    }
+
+    /// <summary>A request that has already received something is only renewed, not new.</summary>
+    static void CountUnread(ClanChat chat)
+    {
+        if (chat.MsgType == ClanChatType.CctRequest && DonationRequest.Read(chat.Msg) is { Received: not 0 }) return;
+        GameData.NewGuidMessageNum++;
+        GameData.NewGuidMessageTypes[chat.MsgType switch
+        {
+            ClanChatType.CctRequest => 1,
+            ClanChatType.CctBattleResult => 2,
+            _ => 0,
+        }] = true;
+    }
+
+    void RemoveMember(long id)
+    {
+        if (OwnClanData is { } clan && GameData.GetClanMemberById(id) is { } member) clan.Members.Remove(member);
+        if (GameData.MyClan is { } mine) mine.MemberNum = Math.Max(0, mine.MemberNum - 1);
+        Tell(News.ClanMembers);
+    }
+
+    void SetJob(long id, ClanJob job)
+    {
+        if (id == Me.Id) Me.ClanJob = job;
+        if (OwnClanData != null) GameData.GetClanMemberById(id)?.ClanJob = job;
+        Tell(News.ClanMembers);
+    }
+
+    /// <summary>"region,score,name,job,flag", where the name may hold commas.</summary>
+    static ClanJob? ReadJob(string text) =>
+        text.Split(',') is { Length: >= 5 } parts && int.TryParse(parts[^2], CultureInfo.InvariantCulture, out int job) ? (ClanJob)job : null;
+
+    void TakeEdit(NotifyEditClan edit)
+    {
+        (Me.ClanName, Me.ClanIcon) = (edit.Name, edit.Icon);
+        if (GameData.MyClan is { } clan)
+        {
+            (clan.Name, clan.Icon, clan.Region, clan.Description) = (edit.Name, edit.Icon, edit.Region, edit.Description);
+            (clan.Condition, clan.RequireScoreIdx) = (edit.Condition, edit.RequireScoreIdx);
+        }
+        Tell(News.Clan);
+    }
+}

@@ -1,0 +1,54 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What friends do and say.</summary>
+public sealed partial class MainClient
+{
+    public event Action<FriendChat>? OnFriendChat;
+    public event Action<Friend>? OnNewFriend;
+    public event Action<ApplyMakeFriendPlayer>? OnApplyMakeFriends;
+    public event Action<NotifyFriendStateChange>? OnFriendStateChange;
+
+    void HearFriends()
+    {
+        _pushes.On<FriendChat>(this, TakeChat);
+        _pushes.On<Friend>(this, TakeFriend);
+        _pushes.On<ApplyMakeFriendPlayer>(this, applicant =>
+        {
+            GameData.ApplyMakeFriendsList.Add(applicant);
+            OnApplyMakeFriends?.Invoke(applicant);
+            Tell(News.Friends);
+        });
+        _pushes.On<NotifyFriendStateChange>(this, change =>
+        {
+            if (GameData.MyFriends.TryGetValue(change.FriendId, out var friend)) (friend.State, friend.Score) = (change.State, change.Score);
+            OnFriendStateChange?.Invoke(change);
+        });
+    }
+
+    void TakeChat(FriendChat chat)
+    {
+        if (!GameData.MyFriends.TryGetValue(chat.FriendId, out var friend)) return;
+        friend.ChatList.Add(MyFriendChat.ParseFrom(chat));
+        if (chat.SenderID != Me.Id && !GameData.NewFriendMessage.Contains(chat.FriendId)) GameData.NewFriendMessage.Add(chat.FriendId);
+        OnFriendChat?.Invoke(chat);
+        Tell(News.Friends);
+    }
+
+    /// <summary>A new friend introduces himself with a first line.</summary>
+    void TakeFriend(Friend friend)
+    {
+        GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
+        TakeChat(new FriendChat
+        {
+            Id = -friend.Id,
+            SenderID = friend.Id,
+            FriendId = friend.Id,
+            Msg = $"{friend.Region},{friend.Score},{friend.Name},{LanguagesTool.ConvertKey("new_friend_message")}",
+        });
+        GameData.ApplyMakeFriendsList.RemoveAll(applicant => applicant.Id == friend.Id);
+        OnNewFriend?.Invoke(friend);
+        Tell(News.Friends);
+    }
+}

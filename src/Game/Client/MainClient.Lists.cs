@@ -1,0 +1,59 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The player's lists, loaded after each sign-in in chains that run side by side.</summary>
+public sealed partial class MainClient
+{
+    /// <summary>All of them. The player's own record comes first, by <see cref="GetPlayerInfo"/>.</summary>
+    public Routine LoadLists() => Wait.All(LoadOffers(), LoadMessages(), LoadClan(), LoadFleet(), LoadFriends());
+
+    async Routine LoadOffers()
+    {
+        await RefreshShop();
+        await GetAchievement();
+        await RefreshTask();
+        await GetCrewInfo();
+        await GetActiveInfo();
+        await GetBattlePassInfo();
+        if (Me.SeasonEndTime <= GameData.Now) await GetSeasonChangeInfo();
+        await ActiveMatchList();
+        await GetPveInfo();
+    }
+
+    async Routine LoadMessages()
+    {
+        await MailRecords();
+        await FriendMailRecords();
+        await GetWorldChatList();
+        await GetInvitedList();
+        await NoticeRecords();
+        GameData.LoadWorldMessageState();
+        GameData.LoadChatIgnore();
+    }
+
+    async Routine LoadClan()
+    {
+        if (Me.ClanTag == "") return;
+        await ClanData(Me.ClanTag);
+        await ClanChatRecords();
+        await SearchClanMatchRoom();
+        if (Me.ClanJob >= ClanJob.DeputyLeader) await GetClanApplyList(Me.ClanTag);
+        GameData.LoadNewGuildMessageNum();
+    }
+
+    async Routine LoadFleet()
+    {
+        await GetAllShips();
+        await GetAllCaptains();
+        await GetBattleChests();
+        await GetAllShipSkins();
+    }
+
+    async Routine LoadFriends()
+    {
+        await GetFriendsList();
+        await GetApplyMakeFriendList();
+        GameData.LoadFriendMessageState();
+    }
+}

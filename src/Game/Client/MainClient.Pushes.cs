@@ -1,0 +1,87 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// What the server sends unasked. <see cref="GameData"/> has it before the event of its kind is raised; badges, which hear of
+/// it by <see cref="OnNews"/>, come last, so that an open screen can mark it as seen.
+/// </summary>
+public sealed partial class MainClient
+{
+    readonly MsgHandlers _pushes = new();
+
+    public event Action<Mail>? OnMail;
+    public event Action<FriendMail>? OnFriendMail;
+    public event Action<WorldChat>? OnWorldChat;
+    public event Action<InviteInfo>? OnInviteInfo;
+    public event Action<MyTeamBattleChat>? OnTeamBattleChat;
+
+    /// <summary>A line for the player to see, wherever he is in the menu.</summary>
+    public event Action<MyNotice>? OnShortNotice;
+
+    protected override bool TakePush(MsgType type, byte[] body) => _pushes.Handle(type, body);
+
+    void HearPushes()
+    {
+        _pushes.On<OtherLogin>(this, _ => LeaveToOther());
+        _pushes.On<MaintenanceSoon>(this, TakeMaintenance);
+        _pushes.On<Mail>(this, TakeMail);
+        _pushes.On<FriendMail>(this, TakeMail);
+        _pushes.On<WorldChat>(this, TakeChat);
+        _pushes.On<TeamBattleChat>(this, chat => OnTeamBattleChat?.Invoke(MyTeamBattleChat.ParseFrom(chat)));
+        _pushes.On<InviteInfo>(this, invitation =>
+        {
+            GameData.InviteList.Add(invitation);
+            OnInviteInfo?.Invoke(invitation);
+            Tell(News.ClanInvitations);
+        });
+        HearClan();
+        HearClanRooms();
+        HearFriends();
+    }
+
+    /// <summary>The account has signed in on another device, which keeps it.</summary>
+    void LeaveToOther()
+    {
+        GameData.OtherLogin = true;
+        GameData.SaveLoginInfo(0, "", "");
+        if (MenuMgr.Ins is { } menu) menu.ShowPromptDialog("[[other_login_prompt]]", 1).SetBtn1ClickedEvent(GoToLogin);
+        else GoToLogin();
+    }
+
+    void TakeMaintenance(MaintenanceSoon soon)
+    {
+        GameData.IsMaintaining = true;
+        GameData.SysMaintainTime = GameData.TimeIn(soon.RemainSecond);
+        Log.Info($"服务器将在 {soon.RemainSecond} 秒后维护");
+        Tell(News.Maintenance);
+    }
+
+    void TakeMail(Mail mail)
+    {
+        GameData.Mails[mail.Id] = MyMail.ParseFrom(mail);
+        OnMail?.Invoke(mail);
+        AnnounceMail();
+    }
+
+    void TakeMail(FriendMail mail)
+    {
+        GameData.FriendMails[mail.Id] = MyFriendMail.ParseFrom(mail);
+        OnFriendMail?.Invoke(mail);
+        AnnounceMail();
+    }
+
+    void AnnounceMail()
+    {
+        OnShortNotice?.Invoke(new MyNotice { MsgType = NoticeType.NtEmail });
+        Tell(News.Mail);
+    }
+
+    void TakeChat(WorldChat chat)
+    {
+        GameData.WorldChats[chat.Id] = MyWorldChat.ParseFrom(chat);
+        GameData.HasNewWorldMessage = true;
+        OnWorldChat?.Invoke(chat);
+        Tell(News.WorldChat);
+    }
+}

@@ -1,0 +1,143 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// What happens when the line is lost. In a battle the player only signs in again; in the menu all that he sees is renewed too;
+/// the scenes that sign in by themselves are told, and a tutorial needs no server.
+/// </summary>
+public sealed partial class MainClient
+{
+    const int MaxTries = 10;
+
+    int _tries;
+    Job? _reconnection;
+
+    /// <summary>How a reconnection has ended; if not well, why. Who hears it leads the player on; otherwise he signs in anew.</summary>
+    public event Action<bool, string>? ReconnectEndCallback;
+
+    /// <summary>Begins to reconnect, or begins again.</summary>
+    public void StartMainReconnect() => Restart(IMainReconnect());
+
+    /// <summary>Signs the player in by the account that is bound to him, or else by his device.</summary>
+    /// <returns>Why he is refused; null if he is not.</returns>
+    public async Routine<string?> SignIn()
+    {
+        if (GameData.LoginType > 0 && GameData.LoginId != "")
+        {
+            var account = await ChannelLogin(GameData.LoginType == 10 ? "FB" : "GP", GameData.LoginId, Device.Country);
+            return account.Success ? null : account.FailReason;
+        }
+        var device = await DeviceLogin(Device.Id, Device.Id, Device.Country);
+        return device.Success ? null : device.FailReason;
+    }
+
+    /// <summary>Reports that the player is there, and that he left the last time.</summary>
+    public void ReportLogin()
+    {
+        PlayerActionToS(GameData.IsRelogin ? PlayAcionType.ReLogin : PlayAcionType.Login);
+        if (!GameData.LoadExit()) return;
+        PlayerActionToS(PlayAcionType.Exit);
+        GameData.SaveExit(0);
+    }
+
+    protected override void OnLost()
+    {
+        GameData.HasChannelLogin = false;
+        if (GameData.OtherLogin) return;
+        Log.Warn("与主服务器断开连接");
+        GameData.Reconnect = GameData.IsRelogin = true;
+        RaiseDisconnected();
+
+        string scene = World.Scenes.Name;
+        if (scene is "login" or "to_menu") return;
+        if (!scene.Contains("battle")) StartMainReconnect();
+        else if (!GameData.IsGuide) Restart(Reconnect());
+    }
+
+    void GoToLogin() => World.Scenes.Load("login");
+
+    void Restart(Routine reconnection)
+    {
+        _reconnection?.Stop();
+        _reconnection = Run(reconnection);
+    }
+
+    /// <summary>What was lost in the old scene is the new scene's matter, unless that is the menu.</summary>
+    void ChangeScene(string old, string scene)
+    {
+        _tries = 0;
+        if (scene != "menu1")
+        {
+            _reconnection?.Stop();
+            ReSetNetTimeOut(toLong: false);
+        }
+        if (scene.Contains("battle") && !GameData.IsGuide && !GameData.HasChannelLogin && !GameData.OtherLogin) Restart(Reconnect());
+    }
+
+    /// <summary>One try. A new loss starts the next one.</summary>
+    async Routine IMainReconnect()
+    {
+        if (++_tries > MaxTries)
+        {
+            GoToLogin();
+            return;
+        }
+        if (_tries > 1) await Wait.RealSeconds(1);
+        ReSetNetTimeOut(toLong: true);
+        MenuMgr.Ins?.ShowLoading(true);
+
+        if (!await IsServerOpen())
+        {
+            StartMainReconnect();
+            return;
+        }
+        await Connect();
+        if (!Connected) return;
+        if (await CheckQueuing(GameData.MyPlayerInfo?.Id ?? 0) > 0 || await VerConfig() != VerConfigA.Types.Rlt.Success)
+        {
+            GoToLogin();
+            return;
+        }
+        if (await SignIn() is { } refusal)
+        {
+            _tries = 0;
+            ReSetNetTimeOut(toLong: false);
+            if (ReconnectEndCallback == null) GoToLogin();
+            else ReconnectEndCallback(false, refusal);
+            return;
+        }
+        await GetSetting();
+        await GetPlayerInfo();
+        ReportLogin();
+        await Wait.All(LoadLists(), UpdateTable());
+
+        MenuMgr.Ins?.ShowLoading(false);
+        Log.Info("重连完成");
+        _tries = 0;
+        ReSetNetTimeOut(toLong: false);
+        foreach (var news in Enum.GetValues<News>()) Tell(news);
+        ReconnectEndCallback?.Invoke(true, "");
+    }
+
+    static async Routine<bool> IsServerOpen()
+    {
+        var updates = UpdateClient.Ins!;
+        await updates.IVerHost();
+        await updates.IStoreURL();
+        if (await updates.ICheckObsolete() < 1) return false;
+        await updates.ICheckAsset();
+        return await updates.ICheckAlive() > 0;
+    }
+
+    /// <summary>During a battle, without end: its result comes on this line.</summary>
+    async Routine Reconnect()
+    {
+        if (_tries > 1) await Wait.RealSeconds(1);
+        _tries++;
+        await Connect();
+        if (!Connected) return;
+        await SignIn();
+        _tries = 0;
+    }
+}

@@ -1,0 +1,40 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What others do in the clan's battle rooms.</summary>
+public sealed partial class MainClient
+{
+    public event Action<MyClanMatchRoom>? OnClanMatchRoom;
+    public event Action<MyClanBattleChat>? OnClanBattleChat;
+
+    void HearClanRooms()
+    {
+        _pushes.On<ClanBattleChat>(this, chat => OnClanBattleChat?.Invoke(MyClanBattleChat.ParseFrom(chat)));
+        _pushes.On<ClanMatchRoom>(this, room =>
+        {
+            var mine = GameData.ClanMatchRooms[room.RoomId] = MyClanMatchRoom.ParseFrom(room);
+            OnClanMatchRoom?.Invoke(mine);
+            Tell(News.ClanRooms);
+        });
+        _pushes.On<ClanMatchRoomPlayerIn>(this, change =>
+        {
+            if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
+            room.Players.Add(change.Player);
+            room.PlayerStates[change.Player.Id] = 1;
+            Tell(News.ClanRooms);
+        });
+        _pushes.On<ClanMatchRoomPlayerOut>(this, change =>
+        {
+            if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
+            bool isCreator = room.Players.FirstOrDefault()?.Id == change.PlayerId;
+            if (isCreator) GameData.ClanMatchRooms.Remove(change.RoomId);
+            else
+            {
+                room.Players.RemoveAll(player => player.Id == change.PlayerId);
+                room.PlayerStates.Remove(change.PlayerId);
+            }
+            Tell(News.ClanRooms);
+        });
+    }
+}

@@ -1,0 +1,166 @@
+using System.Text;
+
+namespace Korvane;
+
+/// <summary>
+/// Asks the update server, each question on a connection of its own and one at a time: where the main server is, whether this
+/// version may play, and for packs of newer data and assets.
+/// </summary>
+public sealed class UpdateClient : Component, ISingle<UpdateClient>
+{
+    /// <summary>A question's result when the server cannot be reached or says nothing.</summary>
+    public const int NoAnswer = -1;
+
+    const string Platform = GameConfig.TestPlatform, Version = GameConfig.UpdateVersion;
+
+    /// <summary>Seconds after which a connection without a word is of no use.</summary>
+    const float Patience = 180;
+
+    TCPClientEx? _line;
+    byte[]? _reply;
+
+    public static UpdateClient? Ins => ISingle<UpdateClient>.Ins;
+
+    /// <summary>How much of a pack has arrived.</summary>
+    public int Percent => _line?.Percent ?? 0;
+
+    /// <summary>1 when the server has named the main server, which counts from then on; 0 when it names none.</summary>
+    public async Routine<int> IVerHost()
+    {
+        var reply = await AskOnce($"ver_host:{Platform}:{Version}");
+        if (reply is not { Length: > 1 }) return reply == null ? NoAnswer : 0;
+        GameConfig.MainServerHost = Encoding.UTF8.GetString(reply);
+        return 1;
+    }
+
+    /// <summary>1 when the server has a link to newer versions.</summary>
+    public async Routine<int> IStoreURL()
+    {
+        var reply = await AskOnce($"store_url:{Platform}");
+        if (reply is not { Length: > 0 }) return reply == null ? NoAnswer : 0;
+        GameData.StoreURL = Encoding.UTF8.GetString(reply);
+        return 1;
+    }
+
+    /// <summary>0 this version is too old, 1 it may play, 2 it may but there is a newer one.</summary>
+    public Routine<int> ICheckObsolete() => AskState($"check_obsolete:{Version}");
+
+    /// <summary>0 the servers are closed for maintenance, 1 they are open.</summary>
+    public Routine<int> ICheckAlive() => AskState($"check_alive:{Version}");
+
+    /// <summary>Fetches data packs, one after another, until there is none that is newer than the last.</summary>
+    public async Routine ICheckVersion()
+    {
+        var app = App.Ins!;
+        try
+        {
+            if (!await Connect()) return;
+            while (true)
+            {
+                int version = app.DataVersion;
+                var pack = await Ask($"check_version:{Platform}:{Version}:{version}");
+                if (pack is not { Length: > 1 } || !await Install(pack, app.UpdatePath) || app.DataVersion <= version) return;
+                Log.Info($"热更数据版本：{app.DataVersion}");
+            }
+        }
+        finally
+        {
+            Close();
+        }
+    }
+
+    /// <summary>Fetches the pack of assets if there is a newer one.</summary>
+    public async Routine ICheckAsset()
+    {
+        var app = App.Ins!;
+        var pack = await AskOnce($"check_asset:{Platform}:{Version}:{app.AssetVersion}");
+        if (pack is not { Length: > 1 }) Log.Info("没有需要热更的资源");
+        else if (await Install(pack, app.AssetDir, App.Version)) Log.Info("热更资源成功");
+    }
+
+    protected override void OnDestroyed() => Close();
+
+    async Routine<int> AskState(string question) => await AskOnce(question) switch
+    {
+        null => NoAnswer,
+        [] => 0,
+        [var state, ..] => state,
+    };
+
+    async Routine<byte[]?> AskOnce(string question)
+    {
+        try
+        {
+            return await Connect() ? await Ask(question) : null;
+        }
+        finally
+        {
+            Close();
+        }
+    }
+
+    async Routine<bool> Connect()
+    {
+        if (await NameLookup.Find(GameConfig.UpdateServerHost) is not { } address)
+        {
+            Log.Warn($"连接更新服务器失败：{GameConfig.UpdateServerHost}");
+            return false;
+        }
+        bool? isConnected = null;
+        var line = _line = new TCPClientEx
+        {
+            OnResult = result => isConnected = result,
+            OnMsgReceived = reply => _reply = reply,
+        };
+        line.BeginConnect(address, GameConfig.UpdateServerPort);
+        await Wait.Until(() => Pump(line) && isConnected != null);
+        if (isConnected == false) Log.Warn("连接更新服务器失败");
+        return isConnected == true;
+    }
+
+    /// <summary>Null if the connection ends without a reply.</summary>
+    async Routine<byte[]?> Ask(string question)
+    {
+        var line = _line!;
+        Log.Info("更新：" + question);
+        _reply = null;
+        line.Send(Encoding.UTF8.GetBytes(question));
+
+        int percent = 0;
+        double until = Time.Real + Patience;
+        await Wait.Until(() =>
+        {
+            Pump(line);
+            if (line.Percent != percent) (percent, until) = (line.Percent, Time.Real + Patience);
+            return _reply != null || !line.Connected || Time.Real > until;
+        });
+        return _reply;
+    }
+
+    /// <summary>Unpacks beside the game, which goes on meanwhile.</summary>
+    static async Routine<bool> Install(byte[] bytes, string folder, string? version = null)
+    {
+        var work = Task.Run(() =>
+        {
+            var pack = UpdatePack.Open(bytes, Settings.Run.UpdateKey);
+            pack?.Install(folder, version);
+            return pack != null;
+        });
+        await Wait.Until(() => work.IsCompleted);
+        if (work.Exception is { InnerException: var error }) Log.Warn("The update cannot be installed: " + error!.Message);
+        else if (!work.Result) Log.Warn("An update that the publisher has not signed was refused.");
+        return work.IsCompletedSuccessfully && work.Result;
+    }
+
+    static bool Pump(TCPClientEx line)
+    {
+        line.Update();
+        return true;
+    }
+
+    void Close()
+    {
+        _line?.Disconnect();
+        _line = null;
+    }
+}
