@@ -55,6 +55,8 @@ public sealed class LocalServers : IDisposable
     /// <summary>For tests that begin with a player who has something.</summary>
     internal Accounts Accounts => _main.Accounts;
 
+    internal Room? FindBattle(long player) => _battles.Find(player);
+
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
     public void Advance(double seconds)
     {

@@ -15,6 +15,7 @@ sealed class MainServer
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
     readonly Reception _reception;
     readonly TaskOffice _tasks;
+    readonly IdleOffice _idle;
     readonly MatchOffice _matches;
     double _unsaved;
 
@@ -37,7 +38,7 @@ sealed class MainServer
         _ = new ShopOffice(this, gifts);
         _tasks = new TaskOffice(this);
         _ = new AchievementOffice(this);
-        _ = new IdleOffice(this);
+        _idle = new IdleOffice(this);
         var pass = new PassOffice(this);
         _ = new SeasonOffice(this);
         _ = new EventOffice(this);
@@ -78,6 +79,7 @@ sealed class MainServer
     public void Advance(double seconds)
     {
         _matches.Advance(seconds);
+        _idle.Advance(seconds);
         _unsaved += seconds;
         if (_unsaved < SaveEvery) return;
         _unsaved = 0;

@@ -18,4 +18,7 @@ sealed partial class Account
 
     public int GiftDay { get; set; }
     public DateTime LastGift { get; set; }
+
+    /// <summary>The week that he was last seen in.</summary>
+    public int LeagueWeek { get; set; }
 }

@@ -17,7 +17,19 @@ sealed class GiftOffice : Office
         {
             player.FreeProcess = Step(me);
             player.LastDaily = Calendar.Since(me.LastGift);
+            player.LeagueState = League(me);
         };
+    }
+
+    /// <summary>At the end of a week everybody who was in the league has a chest to take.</summary>
+    int League(Account me)
+    {
+        if (me.LeagueWeek != Calendar.Week)
+        {
+            if (me.LeagueWeek != 0 && Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.League) me.Info.LeagueState = CanTake;
+            me.LeagueWeek = Calendar.Week;
+        }
+        return me.Info.LeagueState;
     }
 
     /// <summary>Which gift comes next. A new day begins with the first.</summary>
@@ -45,7 +57,7 @@ sealed class GiftOffice : Office
 
     PickLeagueChestA PickLeague(Account me, PickLeagueChestR ask)
     {
-        if (me.Info.LeagueState != CanTake) return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.ErrNotExist };
+        if (League(me) != CanTake) return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.ErrNotExist };
         me.Info.LeagueState = 0;
         var loot = Loot.Open(me, CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId, Growth.League(me), Dice);
         return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.Success, SeasonEnd = Calendar.WeekEnds, Gold = loot.Gold, Pices = { loot.Pices } };

@@ -30,9 +30,21 @@ sealed class Reception(MainServer server)
         me.Caller = caller;
     }
 
+    /// <summary>Sends the tables of which this client has an older copy.</summary>
     static TableA Tables(TableR held)
     {
         var answer = new TableA();
+        foreach (var (name, version) in held.TableNames.Zip(held.OldVersions))
+        {
+            var rlt = !CfgMgr.ContainsTable(name) ? TableA.Types.Rlt.NoTable
+                : version < CfgMgr.GetTableVersion(name) ? TableA.Types.Rlt.NeedUpdate
+                : TableA.Types.Rlt.HasLatest;
+            answer.Rlts.Add(rlt);
+            answer.TableNames.Add(name);
+            answer.ByteDatas.Add(rlt == TableA.Types.Rlt.NeedUpdate
+                ? ByteString.CopyFrom(new Config.TableCipher(CfgMgr.Key).Encipher(CfgMgr.GetTable(name).ToByteArray()))
+                : ByteString.Empty);
+        }
         return answer;
     }
 }

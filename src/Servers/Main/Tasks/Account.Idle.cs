@@ -5,8 +5,6 @@ sealed partial class Account
     /// <summary>Since when the supply ship gathers what he hasn't taken yet.</summary>
     public DateTime IdleSince { get; set; }
 
-    /// <summary>When he was last there; what comes later is gathered without him.</summary>
-    public DateTime LastSeen { get; set; }
-
+    /// <summary>The day on which he last sank the monster.</summary>
     public int SeaMonsterDay { get; set; }
 }

@@ -5,7 +5,9 @@ namespace Korvane;
 /// <summary>What the supply ship gathers by the hour, and the monster that turns up behind the menu once a day.</summary>
 sealed class IdleOffice : Office
 {
-    const int Hour = 3600, MostParts = 3;
+    const int Hour = 3600, MostParts = 3, MonsterEvery = 60;
+
+    double _sinceMonster;
 
     public IdleOffice(MainServer server) : base(server)
     {
@@ -18,10 +20,14 @@ sealed class IdleOffice : Office
         };
     }
 
-    /// <summary>The monster comes while somebody looks at the sea.</summary>
-    public void Look(Account me)
+    /// <summary>The monster turns up again and again until it is sunk. Clients who don't look at the sea miss it.</summary>
+    public void Advance(double seconds)
     {
-        if (me.SeaMonsterDay != Calendar.Day && me.Info.FightTimes > 0) me.Caller?.Send(new SeaMonster());
+        _sinceMonster += seconds;
+        if (_sinceMonster < MonsterEvery) return;
+        _sinceMonster = 0;
+        foreach (var me in Server.Accounts.All)
+            if (me.SeaMonsterDay != Calendar.Day && me.Info.FightTimes > 0 && Server.Battles.Find(me.Id) == null) me.Caller?.Send(new SeaMonster());
     }
 
     GetOnHookRewardsA Collect(Account me, GetOnHookRewardsR ask)

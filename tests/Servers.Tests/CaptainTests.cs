@@ -1,0 +1,97 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>What the captains do to those whom they reach, and for their own.</summary>
+public class CaptainTests
+{
+    [Theory]
+    [InlineData(1, 7.8, 0)]
+    [InlineData(4, 6.7, 3.7)]
+    [InlineData(6, 9.1, 5)]
+    [InlineData(7, 9.3, 0)]
+    [InlineData(8, 7.7, 0)]
+    [InlineData(12, 3.6, 0)]
+    [InlineData(13, 12.2 + 1.5 * 2, 0)]     // after two hundred metres
+    [InlineData(14, 9.4, 8)]
+    public void A_blow_takes_its_share_of_the_struck_ship(int captain, double percent, float effect)
+    {
+        var test = new Fight(captain);
+        var vote = new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id, Dis = captain == CaptainSkills.Shark ? 200 : 0 };
+        var hit = test.Line.Ask<CaptainHit>(vote);
+        Assert.Equal(test.Foe.FullHp * percent / 100, hit.Damage, 1.0);
+        Assert.Equal(effect, hit.EffectDur, 0.01);
+
+        test.Line.Send(vote);         // what every client reports counts once
+        test.Harbour.Advance(0.2);
+        Assert.Equal(effect == 0, test.Line.Hear<CaptainHit>() != null);
+    }
+
+    [Fact]
+    public void A_blessing_keeps_ice_away_and_lessens_damage()
+    {
+        var test = new Fight(CaptainSkills.Ice);
+        test.Foe.BlessedUntil = test.Room.Now + 5;
+        test.Foe.Blessing = 0.5f;
+        var hit = test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        Assert.True(hit.ActiveSkill);
+        Assert.Equal(test.Foe.FullHp * 0.067 / 2, hit.Damage, 1.0);
+    }
+
+    [Fact]
+    public void Healing_helps_at_once_and_for_a_while()
+    {
+        var test = new Fight(CaptainSkills.Healing);
+        test.Friend.Hp = test.Friend.FullHp / 2;
+        test.Friend.StirredAt = double.MaxValue;       // without its own recovery
+        test.Line.Send(new SyncSkillTreatment { Sender = test.Me.Id, Target = test.Friend.Id });
+        test.Harbour.Advance(8);
+        Assert.Equal(0.5 + (28.8 / 6 + 9.4) / 100, test.Friend.HpShare, 0.02);
+        Assert.Contains(test.Line.Next<PlayerHPs>().Hps, hp => hp.PlayerID == test.Friend.Id);
+    }
+
+    [Fact]
+    public void A_counter_shield_throws_damage_back()
+    {
+        var test = new Fight(CaptainSkills.CounterShield);
+        test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
+        var hit = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Foe.Id, TargetID = test.Me.Id });
+        var back = test.Line.Next<CaptainHit>();
+        Assert.Equal((test.Me.Id, test.Foe.Id), (back.PlayerID, back.TargetID));
+        Assert.Equal(hit.Damage * 0.343, back.Damage, 1.0);
+    }
+
+    [Theory]
+    [InlineData(CaptainSkills.Invisibility, 3.0)]
+    [InlineData(CaptainSkills.Frenzy, 2.12)]
+    public void The_next_salvo_hits_harder(int captain, double factor)
+    {
+        var test = new Fight(captain);
+        int plain = Salvo(isBerserk: false);
+        test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
+        Assert.Equal(plain * factor, Salvo(isBerserk: captain == CaptainSkills.Frenzy), plain * 0.05);
+
+        int Salvo(bool isBerserk)
+        {
+            var fire = test.Line.Ask<SyncMainFire>(new SyncMainFire { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+            while (true)
+            {
+                test.Foe.Hp = test.Foe.FullHp;
+                var hit = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id, Act = fire.Act, Kuangbao = isBerserk });
+                if (!hit.IsCrit) return hit.Damage;
+            }
+        }
+    }
+
+    [Fact]
+    public void Mines_are_numbered_and_go_off_by_themselves()
+    {
+        var test = new Fight(CaptainSkills.Mines);
+        int first = test.Line.Ask<PutMine>(new PutMine { PlayerId = test.Me.Id }).MineId;
+        int second = test.Line.Ask<PutMine>(new PutMine { PlayerId = test.Me.Id }).MineId;
+        Assert.NotEqual(first, second);
+        for (int i = 0; i < 2; i++) test.Line.Send(new MineBomb { MineId = first });
+        Assert.Equal(first, test.Line.Next<MineBomb>().MineId);
+        Assert.Equal(second, test.Line.Next<MineBomb>(within: 42).MineId);
+    }
+}
