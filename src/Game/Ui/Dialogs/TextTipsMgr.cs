@@ -1,0 +1,52 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The one short word that rises and fades.</summary>
+public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
+{
+    const float Hold = 1.2f, RiseTime = 0.8f, Height = 100;
+
+    Job? _showing;
+
+    public static TextTipsMgr? Ins => ISingle<TextTipsMgr>.Ins;
+
+    public required LanguageLabel Label { get; init; }
+
+    /// <summary>A newer word takes the place of the one that shows.</summary>
+    /// <param name="tips">A key or plain text.</param>
+    public static void Create(Node parent, string tips, params string[] pms)
+    {
+        if (!Ins.Exists()) parent.Add(parent.World!.Templates.Make("Scenes/TextTips")!);
+        Ins!.Show(tips, pms);
+    }
+
+    public void Show(string text, params string[] pms)
+    {
+        Label.UpdateValue(text);
+        Label.UpdateParams(pms);
+        _showing?.Stop();
+        Node.StopTweens();
+        _showing = Run(RiseAway());
+    }
+
+    async Routine RiseAway()
+    {
+        Node.AnchoredY = 0;
+        Get<Group>().Alpha = 1;
+        await Wait.Seconds(Hold);
+        await Wait.All(Node.SlideYTo(Height, RiseTime).Eased(Ease.Linear), Get<Group>().FadeTo(0, RiseTime).Eased(Ease.Linear));
+        Node.Destroy();
+    }
+
+    [Template("Scenes/TextTips")]
+    static Node Build()
+    {
+        var tips = new TextTipsMgr { Label = new LanguageLabel { Case = CharCase.None } };
+        return new Node("TextTips", Box(900, 84))
+        {
+            tips, new Group { TakesTouches = false }, new Image("Skin/Notice"),
+            new Node("Text", Inset(48, 6, 48, 6)) { new Text(Lettering.Body.In(Palette.Parchment)), tips.Label },
+        };
+    }
+}

@@ -1,0 +1,48 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+static class LeftMenu
+{
+    const float EntryHeight = 84, Gap = 9, Edge = 24;
+
+    [Template("Scenes/LeftMenu")]
+    static Node Build()
+    {
+        (int Item, string Icon, string Text, Action<MenuMgr> Open)[] entries =
+        [
+            (LeftMenuMgr.Profile, "captains", "[[menu_profile]]", menu => menu.ShowRename()),
+            (LeftMenuMgr.Mail, "mail", "[[mail_title]]", menu => menu.ShowMail()),
+            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", menu => menu.ChangeToAchievement()),
+            (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", ToRank),
+            (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.ShowSign()),
+            (LeftMenuMgr.Vip, "crown", "[[home_vip]]", menu => menu.ToVipShop()),
+            (LeftMenuMgr.Share, "share", "[[share]]", menu => menu.ShowShare()),
+            (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
+        ];
+        var vip = new Image("Icon/crown") { TakesTouches = false };
+        var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(Left)) { new Image("Skin/Plate") };
+        var menu = new LeftMenuMgr { Bg = bg, VipIcon = vip };
+        for (int i = 0; i < entries.Length; i++)
+        {
+            var (item, icon, text, open) = entries[i];
+            bg.Add(Widgets.Pressed($"Item{item}", Row(EntryHeight).At(0, -Edge - i * (EntryHeight + Gap)) with { Size = new(-2 * Edge, EntryHeight) }, "Skin/Row",
+                Widgets.On(() =>
+                {
+                    open(MenuMgr.Ins!);
+                    menu.Hide();
+                }),
+                new Node("Icon", Box(60, 60).On(Left).At(18, 0)) { item == LeftMenuMgr.Vip ? vip : new Image("Icon/" + icon) { TakesTouches = false } },
+                Widgets.Words("Text", Inset(96, 6, 24, 6), text, Lettering.Title.At(32), Align.Left),
+                Widgets.Dot()));
+        }
+        var root = new Node("LeftMenu", Fill) { menu, bg };
+        root.Active = false;
+        return root;
+    }
+
+    static void ToRank(MenuMgr menu)
+    {
+        if (menu.OpenScreen("RankPanel") == null) menu.ChangeToRank();
+    }
+}

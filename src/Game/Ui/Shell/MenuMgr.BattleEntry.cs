@@ -1,0 +1,115 @@
+namespace Korvane;
+
+/// <summary>
+/// The ways to the screen where a battle is prepared, and back. The screen that it was opened from stays hidden behind it.
+/// </summary>
+public sealed partial class MenuMgr
+{
+    public void ChangeToBattleReady(bool fromGuild, bool isSelfCreate, bool fromTeam)
+    {
+        string? origin = fromGuild ? "GuildPanel" : fromTeam ? "TeamBattlePanel" : null;
+        Play(PrepareBattle(origin, ready =>
+        {
+            if (fromGuild) ready.FromGuild(isSelfCreate);
+            else if (fromTeam) ready.FromTeamIn();
+        }));
+    }
+
+    public void ChangeToBattleReady4Boss()
+    {
+        if (CanTouch) Play(PrepareBattle("BossBattlePanel", ready => ready.FromGuildBoss()));
+    }
+
+    public void ChangeToBattleReady4Pve()
+    {
+        if (CanTouch) Play(PrepareBattle("PvePanel", ready => ready.FromPveIn()));
+    }
+
+    /// <param name="index">The match's place in <see cref="GameData.ActiveMatchList"/>; so it is everywhere here.</param>
+    public void ChangeToBattleReady4ActiveMatch(int index)
+    {
+        if (CanTouch) Play(PrepareBattle("ActiveMatchDetailPanel", ready => ready.FromActiveMatch(index)));
+    }
+
+    public void ChangeToBattleReady4Training() => Play(PrepareBattle(null, ready => ready.FromTrainingIn()));
+
+    public void BackGuild() => BackTo("GuildPanel");
+    public void BackPve() => BackTo("PvePanel");
+    public void BackActiveMatch() => BackTo("ActiveMatchDetailPanel");
+    public void BackTeam() => BackTo("TeamBattlePanel");
+    public void BackBossBattle() => BackTo("BossBattlePanel");
+
+    /// <param name="force">Even while rewards fly.</param>
+    public void ChangeToBossBattle(bool force)
+    {
+        if (CanTouch || force) Play(GetBossInfo());
+    }
+
+    /// <summary>To the clan's boss, from the clan's chat.</summary>
+    public void FromGuildToBossBattle(Msg.GetClanBossInfoA a) => Play(ToScreen("BossBattlePanel", screen =>
+    {
+        screen.Get<IShows<Msg.GetClanBossInfoA>>().Init(a);
+        OpenScreen("GuildPanel")?.Destroy();
+    }, showTop: false));
+
+    public void ChangeToActiveMatchDetail(int index) => ChangeTo("ActiveMatchDetailPanel", screen =>
+    {
+        HideMatchList();
+        screen.Get<IShows<int>>().Init(index);
+    });
+
+    /// <summary>What an event match that is over has brought.</summary>
+    public void ChangeToActiveMatchReward(int index)
+    {
+        if (CanTouch) Play(GetActiveMatchRewardInfo(index));
+    }
+
+    async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToScreen("BattleReadyPanel", screen =>
+    {
+        if (origin != null && OpenScreen(origin) is { } covered) covered.Active = false;
+        setUp(screen.Get<BattleReadySceneMgr>());
+        CameraChange();
+        LetCaptainTalk();
+        CloseAdventure(screen);
+        CloseModeChoice(screen);
+    }, showTop: false);
+
+    void BackTo(string origin)
+    {
+        if (OpenScreen(origin) is not { } screen) return;
+        CapainCanTouch = false;
+        screen.Active = true;
+        Resources.UnloadUnusedAssets();
+        TopPanel.Active = origin is not ("TeamBattlePanel" or "BossBattlePanel");
+        QuietCaptain();
+        CameraReset();
+    }
+
+    async Routine GetBossInfo()
+    {
+        if (IsStillToCome("BossBattlePanel")) return;
+        var a = await Busy(MainClient.Ins!.GetClanBossInfo());
+        if (a.Rlt != Msg.GetClanBossInfoA.Types.Rlt.Success) return;
+        await ToScreen("BossBattlePanel", screen =>
+        {
+            screen.Get<IShows<Msg.GetClanBossInfoA>>().Init(a);
+            CloseAdventure(screen);
+        }, showTop: false);
+    }
+
+    async Routine GetActiveMatchRewardInfo(int index)
+    {
+        if (IsStillToCome("ActiveMatchRewardPanel")) return;
+        var info = await Busy(MainClient.Ins!.ActiveMatchRewardInfo(GameData.ActiveMatchList[index].MatchId));
+        await ToScreen("ActiveMatchRewardPanel", screen =>
+        {
+            HideMatchList();
+            screen.Get<IShows<(int Index, Msg.ActiveMatchRewardInfoA Info)>>().Init((index, info));
+        });
+    }
+
+    void HideMatchList()
+    {
+        if (OpenScreen("ActiveMatchListPanel") is { } list) list.Active = false;
+    }
+}

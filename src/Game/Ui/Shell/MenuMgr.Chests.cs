@@ -1,0 +1,160 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Chests and what gathers while the player is away.</summary>
+public sealed partial class MenuMgr
+{
+    const int OpenChestTask = 2, SeaMonsterTask = 10;
+
+    Job? _touchable;
+
+    /// <summary>The subscription's reward is to be shown when the chest view closes.</summary>
+    public bool NeedShowVip { get; set; }
+
+    /// <summary>A chest's slot, from 1; so it is everywhere here.</summary>
+    public void ShowOpenBox(int index)
+    {
+        if (!CanTouch) return;
+        bool isAnotherOpening = GameData.BattleChests[index].State != 1
+            && GameData.BattleChests.Values.Any(chest => chest.State == 1 && chest.OpenTime > GameData.Now);
+        PCam.Active = true;
+        Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<IShows<int>>().Init(index)));
+    }
+
+    /// <param name="openType">1 at once, for gems; 2 because it is unlocked.</param>
+    public void OpenBox(int index, int openType)
+    {
+        if (CanTouch) Play(Busy(IOpenBox(index, openType)));
+    }
+
+    public void ChangeBoxState(int index, int state) => Msm?.SetBoxUiByState(index - 1, state);
+
+    /// <summary>Shows the chest view over everything. Its rewards lie ready in <see cref="CardResourceMgr.Cards"/>.</summary>
+    public void ShowOpenBoxPanel()
+    {
+        SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
+        SetGold(GameData.MyPlayerInfo.Gold, isChange: true);
+        _touchable?.Stop();
+        SetMenuVisible(false);
+        OpenBoxCanvas.Active = true;
+        ShowView(OpenBoxCamPanel);
+        SoundMgr.PauseMusic();
+    }
+
+    /// <summary>Back to the screen where the chest came from, which shows what has changed.</summary>
+    public void HideOpenBoxPanel()
+    {
+        SoundMgr.ResumeMusic();
+        _touchable?.Stop();
+        _touchable = Play(ToBeCanTouch());
+        RandomPlayCaptainAnim(withSound: false);
+        OpenBoxCanvas.Active = false;
+        ShowView(OpenScreen("ShipsDetailPanel") != null ? ShipsDetailCamPanel : MainCamPanel);
+        SetMenuVisible(true);
+        RefreshOrigin();
+        if (NeedShowVip) ShowDialog("VipDialog", 2);
+    }
+
+    /// <summary>Takes what has gathered while the player was away.</summary>
+    /// <param name="isSimple">It flies to its places at once; else a dialog shows it.</param>
+    public void ShowOnHookReward(bool isSimple)
+    {
+        if (isSimple && !CanTouch || IsInRoom) return;
+        if (isSimple) SoundMgr.Play("ButtonOn");
+        Play(IShowOnHookReward(isSimple));
+    }
+
+    public void GetKillOctopusRewards()
+    {
+        GameData.UpdateTaskProgress(SeaMonsterTask, 1);
+        Play(IGetKillOctopusRewards());
+    }
+
+    async Routine IOpenBox(int index, int openType)
+    {
+        GameData.OpenBoxType = TOpenBoxType.Menu;
+        CardResourceMgr.Ins!.ClearCards();
+        if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success) return;
+        (OpenDialog("OpenBoxPanel") ?? OpenDialog("OpenBoxLineUpPanel"))?.Get<BaseDialog>().CloseAnim();
+        ShowOpenBoxPanel();
+        GameData.UpdateTaskProgress(OpenChestTask, 1);
+    }
+
+    /// <summary>The tap that closed the chest view is not to open something else.</summary>
+    async Routine ToBeCanTouch()
+    {
+        ShowLoading(true);
+        await Wait.Seconds(0.2f);
+        CanTouch = true;
+        ShowLoading(false);
+    }
+
+    void RefreshOrigin()
+    {
+        switch (GameData.OpenBoxType)
+        {
+            case TOpenBoxType.League:
+                GameData.OpenBoxType = TOpenBoxType.Menu;
+                break;
+            case TOpenBoxType.Gift:
+                break;
+            case TOpenBoxType.Shop:
+                Refresh(OpenScreen("ShopPanel") ?? Msm?.Node);
+                break;
+            case TOpenBoxType.Task:
+                Refresh(Msm?.Node);
+                Refresh(OpenDialog("DailyTaskPanel"));
+                break;
+            case TOpenBoxType.Adventure:
+                Refresh(OpenScreen("AdventurePanel"));
+                break;
+            default:
+                Refresh(Msm?.Node);
+                break;
+        }
+    }
+
+    /// <summary>A screen shows the latest whenever it appears, so it appears again.</summary>
+    static void Refresh(Node? screen)
+    {
+        if (screen?.Find<ISingle>() is not Component manager) return;
+        manager.Enabled = false;
+        manager.Enabled = true;
+    }
+
+    async Routine IShowOnHookReward(bool isSimple)
+    {
+        if (IsStillToCome("OnHookRewardPanel")) return;
+        var a = await Busy(MainClient.Ins!.GetOnHookReward());
+        await IShowDialog("OnHookRewardPanel", dialog =>
+        {
+            GameData.MyPlayerInfo!.LimitHookTime = GameData.Now;
+            dialog.Get<IShows<(GetOnHookRewardsA Rewards, bool IsSimple)>>().Init((a, isSimple));
+        });
+    }
+
+    async Routine IGetKillOctopusRewards()
+    {
+        var a = await MainClient.Ins!.GetKillSeaMonsterRewards();
+        bool isAtHome = Msm is { Node.IsShown: true };
+        switch (a.Reward.ItemType)
+        {
+            case SignItem.Types.SignItemType.Gem when isAtHome:
+                AnimationGetDiamond(Msm!.OctopusPos, 0, toC: true);
+                break;
+            case SignItem.Types.SignItemType.Gem:
+                SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
+                break;
+            case SignItem.Types.SignItemType.Gold when isAtHome:
+                AnimationGetGold(Msm!.OctopusPos, toC: true);
+                break;
+            case SignItem.Types.SignItemType.Gold:
+                SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
+                break;
+            default:
+                if (isAtHome) ShowDialog("OnHookRewardPanel", a);
+                break;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace Korvane;
+
+/// <summary>What the top bar shows of the player, and whether he can pay.</summary>
+public sealed partial class MenuMgr
+{
+    const int GemSection = 3, GoldSection = 4;
+
+    public bool IsVip
+    {
+        get => LMM.IsVip;
+        set => LMM.IsVip = value;
+    }
+
+    /// <param name="isChange">With its sound.</param>
+    public void SetGem(int gem, bool isChange) => Set(TopMgr.Gem, gem, isChange ? "DiamondChange" : "");
+
+    /// <inheritdoc cref="SetGem"/>
+    public void SetGold(long gold, bool isChange) => Set(TopMgr.Gold, gold, isChange ? "GoldChange" : "");
+
+    /// <inheritdoc cref="SetGem"/>
+    public void SetScore(int score, bool isChange) => Set(TopMgr.Score, score, isChange ? "CupChange" : "");
+
+    public void RefereshName()
+    {
+        TopMgr.Name.Content = GameData.MyPlayerInfo!.Name;
+        TopMgr.Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(GameData.MyPlayerInfo.Region));
+    }
+
+    /// <summary>Whether the player can pay so much; if not, he is told so and shown the way to the shop.</summary>
+    public bool CheckGoldEnough(long needGold)
+    {
+        if (GameData.MyPlayerInfo!.Gold >= needGold) return true;
+        OfferShop("[[gold_not_enough]]", ToGoldShop);
+        return false;
+    }
+
+    /// <inheritdoc cref="CheckGoldEnough"/>
+    public bool CheckDiamondEnough(int needDiamond)
+    {
+        if (GameData.MyPlayerInfo!.Gem >= needDiamond) return true;
+        // While pop-ups still come one after another, nothing leads away from them.
+        if (IsChainOver) OfferShop("[[diamond_not_enough]]", ToDiamondShop);
+        else ShowPromptDialog("[[diamond_not_enough]]", 1);
+        return false;
+    }
+
+    public void ToGoldShop()
+    {
+        ChangeToShop(GoldSection);
+        ClearDialog();
+    }
+
+    public void ToDiamondShop()
+    {
+        ChangeToShop(GemSection);
+        ClearDialog();
+    }
+
+    /// <summary>The subscription: to buy it, or to see what it brings.</summary>
+    public void ToVipShop()
+    {
+        SoundMgr.Play("ButtonOn");
+        ShowDialog("VipDialog", GameData.VipEndTime > GameData.Now ? 3 : 1);
+    }
+
+    /// <summary>Rewards that a pop-up is still to give are not in the purse yet.</summary>
+    void ShowPlayer()
+    {
+        if (GameData.MyPlayerInfo is not { } me) return;
+        RefereshName();
+        IsVip = GameData.VipEndTime > GameData.Now;
+        int gem = me.Gem - GameData.WeeklyRankRewards.Sum(reward => reward.Gem);
+        long gold = me.Gold;
+        if (me.VipRewardNum > 0)
+        {
+            var daily = CfgMgr.GetTable<Config.subscribe>().Row;
+            gem -= daily.DailyGem;
+            gold -= daily.DailyGold;
+        }
+        SetScore(me.Score, isChange: false);
+        SetGem(gem, isChange: false);
+        SetGold(gold, isChange: false);
+        SetShip(me.NowShip);
+    }
+
+    void OfferShop(string content, Action goThere)
+    {
+        var prompt = ShowPromptDialog(content, 2);
+        prompt.SetBtn1Text("[[goto_shop]]");
+        prompt.SetBtn1ClickedEvent(goThere);
+    }
+
+    static void Set(Amount shown, long value, string sound)
+    {
+        if (shown.Value == value) return;
+        if (sound != "") SoundMgr.Play(sound);
+        shown.Value = value;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Korvane;
+
+/// <summary>Dialogs, prompts and tips.</summary>
+public sealed partial class MenuMgr
+{
+    /// <summary>Opens a small dialog at once.</summary>
+    public Node ShowDialog(string name)
+    {
+        var dialog = World.Templates.Make("Scenes/" + name) ?? throw new KeyNotFoundException($"There is no dialog \"{name}\".");
+        dialog.Name = name;
+        DialogPanel.Add(dialog);
+        return dialog;
+    }
+
+    /// <summary>Opens a dialog about something.</summary>
+    public void ShowDialog<T>(string name, T what)
+    {
+        if (!IsStillToCome(name)) ShowDialog(name).Get<IShows<T>>().Init(what);
+    }
+
+    /// <summary>Opens a large dialog behind the spinner.</summary>
+    /// <param name="end">Sets it up before it is seen.</param>
+    public async Routine IShowDialog(string name, Action<Node>? end = null)
+    {
+        if (IsStillToCome(name)) return;
+        ShowLoading(true);
+        try
+        {
+            await Wait.Frame;
+            var dialog = ShowDialog(name);
+            end?.Invoke(dialog);
+            await Wait.Frame;
+        }
+        finally
+        {
+            ShowLoading(false);
+        }
+    }
+
+    /// <summary>Asks or tells something. With one button it stands in the middle.</summary>
+    /// <param name="content">A key such as "[[exit_prompt]]", or plain text.</param>
+    public PromptDialogMgr ShowPromptDialog(string content, int btnNum)
+    {
+        var prompt = ShowDialog("PromptDialog").Get<PromptDialogMgr>();
+        prompt.Init(content, btnNum);
+        return prompt;
+    }
+
+    /// <summary>A short word that rises and fades. A newer one takes its place.</summary>
+    public void ShowTips(string tips, params string[] pms) => TextTipsMgr.Create(MainCanvas, tips, pms);
+
+    /// <summary>Closes all dialogs but questions.</summary>
+    public void ClearDialog()
+    {
+        foreach (var dialog in DialogPanel.Children)
+            if (dialog.Find<PromptDialogMgr>() == null) dialog.Destroy();
+    }
+
+    Node? OpenDialog(string name) => DialogPanel.Children.FirstOrDefault(dialog => dialog.Name == name);
+
+    /// <summary>Says so if it is, in place of the screen.</summary>
+    bool IsStillToCome(string screen)
+    {
+        if (!LaterScreens.Has(screen)) return false;
+        ShowTips("[[unlock_soon]]");
+        return true;
+    }
+}

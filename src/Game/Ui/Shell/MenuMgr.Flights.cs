@@ -1,0 +1,113 @@
+namespace Korvane;
+
+/// <summary>Rewards fly to where they are kept, and the amounts there count up as they arrive.</summary>
+public sealed partial class MenuMgr
+{
+    const float Rate = GameConfig.AnimationTimeRate;
+    const int Batch = 10, MostBatches = 3;
+
+    /// <summary>How far icons scatter, in canvas units.</summary>
+    const float Scatter = 110;
+
+    int _countUps;
+
+    /// <summary>Coins fly from there to the purse, which counts up to what the player has.</summary>
+    /// <param name="toC">By way of the middle of the screen.</param>
+    public void AnimationGetGold(Node fromT, bool toC) =>
+        CountUp(TopMgr.Gold, GameData.MyPlayerInfo!.Gold, new("gold", "GoldBtn", fromT, toC), "GoldChange");
+
+    /// <param name="gemNum">So many more than are shown; 0 counts up to what the player has.</param>
+    /// <inheritdoc cref="AnimationGetGold"/>
+    public void AnimationGetDiamond(Node fromT, int gemNum, bool toC) =>
+        CountUp(TopMgr.Gem, gemNum > 0 ? TopMgr.Gem.Value + gemNum : GameData.MyPlayerInfo!.Gem, new("gems", "DiamondBtn", fromT, toC), "DiamondChange");
+
+    /// <summary>Flies something to the button behind which it is kept.</summary>
+    /// <param name="icon">A node of its own, in no world yet.</param>
+    /// <param name="type">1 the crew, 2 the captains, 3 the garage.</param>
+    public void AddOnhookItem(Node icon, Vector3 fromPos, int type, float delayTime, bool toC)
+    {
+        string button = type switch { 1 => "CrewBtn", 2 => "TavernBtn", _ => "DockBtn" };
+        if (Msm?.Node.Find("Bottom/" + button) is not { } goal) return;
+        MainCanvas.Add(icon);
+        icon.Position = fromPos;
+        Play(FlyItem(icon, goal, delayTime, toC));
+    }
+
+    void CountUp(Amount shown, long target, Flight flight, string sound)
+    {
+        long gain = target - shown.Value;
+        if (gain <= 0)
+        {
+            Set(shown, target, sound);
+            return;
+        }
+        TopPanel.Active = true;
+        TopPanel.ToFront();
+        Loading.Node.ToFront();
+
+        for (int i = Math.Min((int)Math.Log10(gain), MostBatches); i > 0; i--) Launch(Batch);
+        Launch((int)(gain % Batch));
+        Play(CountUp(shown, target, Math.Min(gain, Batch) * 0.1f * Rate));
+
+        void Launch(int icons)
+        {
+            for (int i = 0; i < icons; i++) Play(Fly(flight, i * 0.1f * Rate));
+        }
+    }
+
+    async Routine CountUp(Amount shown, long target, float seconds)
+    {
+        CanTouch = false;
+        _countUps++;
+        try
+        {
+            await Wait.Seconds(2.1f * Rate);
+            long from = shown.Value;
+            await shown.Node.Animate(seconds, () => t => shown.Value = from + (long)((target - from) * (double)t));
+            await Wait.Seconds(0.5f * Rate);
+        }
+        finally
+        {
+            if (--_countUps == 0) EndFlights();
+        }
+    }
+
+    void EndFlights()
+    {
+        CanTouch = true;
+        foreach (var layer in (Node[])[LeftMenuPanel, DialogPanel, Loading.Node]) layer.ToFront();
+        TopPanel.Active = NeedShowTop();
+    }
+
+    async Routine Fly(Flight flight, float delay)
+    {
+        var icon = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + flight.Icon) { TakesTouches = false } };
+        TopPanel.Add(icon);
+        icon.Position = flight.From.Position;
+        var stop = (flight.ToMiddle ? MainPanel : flight.From).Position + Scattered(Scatter);
+        await Wait.All(icon.MoveTo(stop, 0.8f * Rate).After(delay), icon.ScaleTo(1.5f, 0.8f * Rate).After(delay));
+        await Wait.Seconds(0.8f * Rate);
+        await Wait.All(icon.MoveTo(TopMgr.Node.Get($"Right/{flight.Purse}/Image").Position, 0.5f * Rate), icon.ScaleTo(1, 0.5f * Rate));
+        SoundMgr.Play("NumChanged");
+        icon.Destroy();
+    }
+
+    async Routine FlyItem(Node icon, Node goal, float delay, bool toC)
+    {
+        float size = icon.Scale;
+        icon.Active = false;
+        await Wait.Seconds(delay);
+        icon.Active = true;
+        if (toC) await Wait.All(icon.ScaleTo(1.15f * size, Rate), icon.MoveTo(MainPanel.Position + Scattered(2 * Scatter), Rate));
+        else await icon.ScaleTo(1.15f * size, 0.5f * Rate);
+        await Wait.Seconds(0.8f * Rate);
+        await Wait.All(icon.MoveTo(goal.Position, Rate), icon.ScaleTo(0.5f * size, Rate));
+        SoundMgr.Play("NumChanged");
+        icon.Destroy();
+    }
+
+    Vector3 Scattered(float distance) =>
+        new Vector3(GameRandom.Range(-distance, distance), GameRandom.Range(-distance, distance), 0) * MainCanvas.Get<Canvas>().Factor;
+
+    readonly record struct Flight(string Icon, string Purse, Node From, bool ToMiddle);
+}

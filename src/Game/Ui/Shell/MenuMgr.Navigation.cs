@@ -1,0 +1,116 @@
+namespace Korvane;
+
+/// <summary>The ways to the full screens.</summary>
+public sealed partial class MenuMgr
+{
+    public void ChangeToActive() => ChangeTo("ActivePanel");
+    public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
+    public void ChangeToPve() => ChangeTo("PvePanel", CloseModeChoice);
+    public void ChangeToShips() => ChangeTo("ShipsViewPanel", CloseAdventure);
+    public void ChangeToCaptains() => ChangeTo("CaptainsPanel", CloseAdventure);
+    public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
+    public void ChangeToRank() => ChangeTo("RankPanel");
+    public void ChangeToFriends() => ChangeTo("FriendsPanel");
+
+    /// <summary>After a reward from there it may open while others still fly.</summary>
+    public void ChangeToLeague()
+    {
+        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.League) Play(ToScreen("LeaguePanel"));
+    }
+
+    /// <inheritdoc cref="ChangeToLeague"/>
+    public void ChangeToAdventure()
+    {
+        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
+    }
+
+    public void ChangeToShipsDetail(int shipId) => ChangeTo("ShipsDetailPanel", screen =>
+    {
+        if (OpenScreen("ShipsViewPanel") is { } list) list.Active = false;
+        ShowView(ShipsDetailCamPanel);
+        screen.Get<IShows<int>>().Init(shipId);
+    });
+
+    public void ChangeToGuild() => ChangeTo("GuildPanel", screen =>
+    {
+        CloseAdventure(screen);
+        CloseActiveMatches();
+    });
+
+    /// <summary>Straight to the clan's battle rooms, whatever is open.</summary>
+    /// <param name="roomId">The room to join, or 0.</param>
+    public void ForceChangeToGuildBattle(long roomId)
+    {
+        if (OpenDialog("ChatDialog") is { } chat) chat.Get<BaseDialog>().CloseAnim();
+        CloseScreens();
+        Play(IToSecene("GuildPanel", screen => screen.Get<IShows<long>>().Init(roomId)));
+    }
+
+    /// <param name="index">The section; 0 is the first, 3 sells gems and 4 gold.</param>
+    public void ChangeToShop(int index)
+    {
+        bool isBack = GameData.OpenBoxType == TOpenBoxType.Shop;
+        if (!CanTouch && !isBack || IsInRoom || ArenaLv < Unlocks.Shop) return;
+        if (OpenScreen("ShopPanel") is { } shop)
+        {
+            shop.Get<IShows<int>>().Init(index);
+            return;
+        }
+        if (!isBack) SoundMgr.Play("ButtonOn");
+        Play(OpenShop(index == 0 && IsGiftReady ? 1 : index));
+    }
+
+    public void ChangeToBattlePass()
+    {
+        if (GameConfig.HideBattleUI) ChangeVisible();
+        else if (CanTouch) Play(OpenBattlePass());
+    }
+
+    void ChangeTo(string screen, Action<Node>? end = null)
+    {
+        if (CanTouch) Play(ToScreen(screen, end));
+    }
+
+    async Routine ToScreen(string name, Action<Node>? end = null, bool showTop = true) => await IToSecene(name, screen =>
+    {
+        TopPanel.Active = showTop;
+        end?.Invoke(screen);
+    });
+
+    async Routine OpenShop(int index)
+    {
+        bool isStale = GameData.ShopChestList.Count == 0 || GameData.ShopRefreshTime <= GameData.Now;
+        if (isStale && !LaterScreens.Has("ShopPanel")) await Busy(MainClient.Ins!.RefreshShop());
+        await IToSecene("ShopPanel", screen => screen.Get<IShows<int>>().Init(index));
+    }
+
+    async Routine OpenBattlePass()
+    {
+        bool hasNewSeason = GameData.BPEndTime < GameData.Now && GameData.BPNextBTime <= GameData.Now;
+        if (hasNewSeason && !LaterScreens.Has("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
+        await ToScreen("BattlePassPanel", _ => CloseGarage());
+    }
+
+    void CloseScreens()
+    {
+        foreach (var screen in OtherLayer.Children) screen.Destroy();
+    }
+
+    void CloseAdventure(Node opened) => OpenScreen("AdventurePanel")?.Destroy();
+
+    void CloseModeChoice(Node opened) => OpenDialog("ChooseBattleMode")?.Destroy();
+
+    void CloseActiveMatches()
+    {
+        OpenScreen("ActiveMatchDetailPanel")?.Destroy();
+        OpenScreen("ActiveMatchListPanel")?.Destroy();
+    }
+
+    void CloseGarage()
+    {
+        OpenScreen("ShipsViewPanel")?.Destroy();
+        if (OpenScreen("ShipsDetailPanel") is not { } detail) return;
+        CameraResetToMain();
+        detail.Destroy();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Korvane;
+
+/// <summary>Dialogs that the menu's buttons open, and the question for a rating.</summary>
+public sealed partial class MenuMgr
+{
+    public void ShowSetting() => OpenFromButton("SettingPanel");
+    public void ShowSign() => OpenFromButton("SignPanel", sound: "");
+    public void ShowChat() => OpenFromButton("ChatDialog");
+    public void ShowMail() => OpenFromButton("MailPanel");
+    public void ChangeToAchievement() => OpenFromButton("AchievementPanel");
+    public void ShowUnlockItem() => OpenFromButton("UnlockItemPanel");
+
+    /// <summary>The player's own profile.</summary>
+    public void ShowRename() => OpenFromButton("PlayerInfoPanel", dialog => dialog.Get<IShows<Msg.PlayerPublish?>>().Init(null));
+
+    public void ShowAdPromotion()
+    {
+        if (!CanTouch) return;
+        SoundMgr.Play("ButtonOn");
+        Play(IShowDialog("AdPromotionDialog"));
+    }
+
+    public void ShowGift()
+    {
+        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Gift) Play(IShowDialog("GiftsPanel"));
+    }
+
+    public void ShowTask()
+    {
+        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Task) Play(IShowTask());
+    }
+
+    public void ShowNewSeasonDialog()
+    {
+        if (GameData.SeasonChangeInfo != null) ShowDialog("NewSeasonDialog");
+    }
+
+    public void ShowLeftMenu()
+    {
+        if (!CanTouch || IsInRoom) return;
+        SoundMgr.Play("ButtonOn");
+        if (LMM.IsShow) LMM.Hide();
+        else LMM.Show();
+    }
+
+    /// <summary>Looks at the ship from all sides.</summary>
+    public void ShowShare()
+    {
+        if (!CanTouch || IsInRoom) return;
+        SoundMgr.Play("ButtonOn");
+        RotateShipPanel.Active = true;
+    }
+
+    /// <summary>The next reward for the week's ranks. It stands beside the home panel, not among the dialogs.</summary>
+    public void ShowWeekRankReward()
+    {
+        if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || LaterScreens.Has("WeekRankRewardPanel")) return;
+        if (MainCanvas.Find("WeekRankRewardPanel") != null) return;
+        var reward = World.Templates.Make("Scenes/WeekRankRewardPanel")!;
+        reward.Name = "WeekRankRewardPanel";
+        MainCanvas.Add(reward);
+    }
+
+    public void ToRateTips()
+    {
+        var prompt = ShowPromptDialog("[[to_rate_tips]]", 2);
+        prompt.SetBtn1Text("[[todo]]");
+        prompt.SetBtn1ClickedEvent(() => Answer(toRate: true));
+        prompt.SetBtn2ClickedEvent(() => Answer(toRate: false));
+        prompt.CloseCallBack = () => Answer(toRate: false);
+
+        void Answer(bool toRate)
+        {
+            SoundMgr.Play(toRate ? "ButtonOn" : "ButtonOff");
+            Play(IToRate(toRate));
+        }
+    }
+
+    /// <summary>Nothing opens while rewards fly, nor from a clan's battle room.</summary>
+    void OpenFromButton(string dialog, Action<Node>? end = null, string sound = "ButtonOn")
+    {
+        if (!CanTouch || IsInRoom) return;
+        if (sound != "") SoundMgr.Play(sound);
+        Play(IShowDialog(dialog, end));
+    }
+
+    async Routine IShowTask()
+    {
+        if (GameData.TaskRefreshTime <= GameData.Now && !LaterScreens.Has("DailyTaskPanel")) await Busy(MainClient.Ins!.RefreshTask());
+        await IShowDialog("DailyTaskPanel");
+    }
+
+    /// <summary>The server decides when to ask again.</summary>
+    async Routine IToRate(bool toRate)
+    {
+        await Busy(MainClient.Ins!.GoToRate(toRate));
+        if (toRate) App.OpenUrl(GameData.StoreURL);
+        CheckIndex++;
+    }
+}

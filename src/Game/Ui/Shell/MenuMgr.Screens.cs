@@ -1,0 +1,93 @@
+namespace Korvane;
+
+/// <summary>How full screens open and close, and what the back key does.</summary>
+public sealed partial class MenuMgr
+{
+    /// <summary>There is one way back at a time. Each screen sets its own when it is shown, the home panel sets none.</summary>
+    public Action? BackCallBack { get; private set; }
+
+    bool _isShowingExit;
+
+    public void SetBackCallBack(Action? callback)
+    {
+        BackCallBack = callback;
+        TopMgr?.ShowWayBack(callback != null);
+    }
+
+    /// <summary>Opens a full screen over the others.</summary>
+    /// <param name="name">The template's, without its folder.</param>
+    /// <param name="end">Sets the screen up before it is seen.</param>
+    public async Routine IToSecene(string name, Action<Node>? end = null)
+    {
+        if (IsStillToCome(name)) return;
+        CapainCanTouch = false;
+        ShowLoading(true);
+        try
+        {
+            await Wait.Seconds(0.18f);
+            QuietCaptain();
+            var screen = World.Templates.Make("Scenes/" + name)!;
+            screen.Name = name;
+            OtherLayer.Add(screen);
+            MainPanel.Active = false;
+            end?.Invoke(screen);
+        }
+        finally
+        {
+            ShowLoading(false);
+        }
+    }
+
+    /// <summary>A screen calls this right after it has destroyed itself. The home panel comes back if no other screen is open.</summary>
+    /// <param name="forceBack">It comes back in any case.</param>
+    public void ChangeToMain(bool forceBack)
+    {
+        Resources.UnloadUnusedAssets();
+        // Until the frame ends, the screen that closes counts too.
+        if (!forceBack && OtherLayer.Children.Length > 1) return;
+        MainPanel.Active = true;
+        TopPanel.Active = true;
+        QuietCaptain();
+        CameraReset();
+        CapainCanTouch = true;
+    }
+
+    /// <summary>The full screen of that name, if it is open; it may be hidden by another.</summary>
+    public Node? OpenScreen(string name) => OtherLayer.Children.FirstOrDefault(screen => screen.Name == name);
+
+    /// <summary>Some screens have a head of their own.</summary>
+    public bool NeedShowTop() =>
+        OpenScreen("TeamBattlePanel") == null && OpenScreen("BattleReadyPanel") == null && OpenScreen("AdventurePanel") == null
+        && OpenScreen("BossBattlePanel") == null;
+
+    /// <summary>Sits in a clan's battle room: then nothing may lead away from it.</summary>
+    static bool IsInRoom => GameData.ClanMatchRoomId != 0;
+
+    /// <summary>Taken by the topmost dialog, if there is one; else by the screen that is open. At home it asks whether to leave the game.</summary>
+    void TakeBackKey()
+    {
+        if (!Input.Back || DialogPanel.Children.Length > 0 || GameData.IsGuide || Loading.Node.Active || IsInRoom) return;
+        if (_isShowingExit) _isShowingExit = false;
+        else if (BackCallBack != null) BackCallBack();
+        else AskToLeave();
+    }
+
+    void AskToLeave()
+    {
+        _isShowingExit = true;
+        var node = World.Templates.Make("Scenes/PromptDialog")!;
+        MainCanvas.Add(node);
+        var prompt = node.Get<PromptDialogMgr>();
+        prompt.Init("[[exit_prompt]]", 2);
+        prompt.SetBtn1ClickedEvent(() =>
+        {
+            SoundMgr.Play("ButtonOn");
+            App.Ins?.Quit();
+        });
+        prompt.SetBtn2ClickedEvent(() =>
+        {
+            SoundMgr.Play("ButtonOff");
+            _isShowingExit = false;
+        });
+    }
+}

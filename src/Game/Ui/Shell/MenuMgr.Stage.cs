@@ -1,0 +1,144 @@
+namespace Korvane;
+
+/// <summary>The stage behind the panels: its views, the ship and the captain on it.</summary>
+public sealed partial class MenuMgr
+{
+    /// <summary>How many voices the captains share, and how many lines each has.</summary>
+    const int Speakers = 11, Lines = 14;
+
+    Job? _captainTalks;
+
+    /// <summary>Each holds a camera. One is on at a time.</summary>
+    public required Node MainCamPanel { get; init; }
+    public required Node BattleReadyCamPanel { get; init; }
+    public required Node ShipsDetailCamPanel { get; init; }
+    public required Node OpenBoxCamPanel { get; init; }
+
+    /// <summary>A camera that dialogs with models switch on.</summary>
+    public required Node PCam { get; init; }
+
+    /// <summary>The ship from all sides.</summary>
+    public required Node RotateShipPanel { get; init; }
+
+    /// <summary>The chest view's own canvas.</summary>
+    public required Node OpenBoxCanvas { get; init; }
+
+    public required Node ShipPos { get; init; }
+    public required Node CaptainPos { get; init; }
+
+    /// <summary>What the captain says.</summary>
+    public required BubbleUI Bubble { get; init; }
+
+    public Node? Ship { get; private set; }
+    public Node? Captain { get; private set; }
+    public int CurShipId { get; private set; }
+    public int CurCaptainId { get; private set; }
+
+    /// <summary>Whether he answers a tap.</summary>
+    public bool CapainCanTouch { get; set; } = true;
+
+    public void SetShip(int id)
+    {
+        if (Ship != null && CurShipId == id) return;
+        Ship?.Destroy();
+        CurShipId = id;
+        Ship = new Node("Ship") { new Body(ShipResources.ShipPath(id)) };
+        ShipPos.Add(Ship);
+    }
+
+    /// <summary>Only captains that the player has stand there.</summary>
+    public void SetCaptain(int id)
+    {
+        _captainTalks?.Stop();
+        bool isOwned = GameData.AllCaptains.ContainsKey(id);
+        CaptainPos.Active = isOwned;
+        if (!isOwned) return;
+
+        if (Captain == null || CurCaptainId != id)
+        {
+            float heading = Captain?.Heading ?? CaptainPos.Heading;
+            Captain?.Destroy();
+            CurCaptainId = id;
+            Captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)) };
+            CaptainPos.Add(Captain);
+            Captain.Heading = heading;
+            RandomPlayCaptainAnim(withSound: false);
+        }
+        _captainTalks = Run(ICaptainTips());
+    }
+
+    /// <summary>The view for preparing a battle: the player's ship and her captain.</summary>
+    public void CameraChange()
+    {
+        var me = GameData.MyPlayerInfo!;
+        SetShip(me.NowShip);
+        SetCaptain(GameData.AllShips[me.NowShip].CaptainId);
+        ShowView(BattleReadyCamPanel);
+    }
+
+    /// <summary>Back to the view of the home panel, unless a ship is being looked at.</summary>
+    public void CameraReset()
+    {
+        if (!ShipsDetailCamPanel.Active) ShowView(MainCamPanel);
+    }
+
+    /// <summary>Leaves every other view.</summary>
+    public void CameraResetToMain()
+    {
+        if (RotateShipPanel.Active) RotateShipPanel.Get<RotateShipMgr>().BackMenu();
+        foreach (var model in ShipsDetailCamPanel.Get("ShipPos").Children) model.Destroy();
+        SetShip(GameData.MyPlayerInfo!.NowShip);
+        ShowView(MainCamPanel);
+        PCam.Active = false;
+    }
+
+    public void RandomPlayCaptainAnim(bool withSound)
+    {
+        if (withSound) SoundMgr.Play(SoundMgr.CaptainSound(CurCaptainId));
+    }
+
+    /// <summary>For pictures of the sea: the home panel and the top bar disappear, and come back.</summary>
+    public void ChangeVisible()
+    {
+        var groups = new[] { MainPanel.Get<Group>(), TopPanel.Get<Group>() };
+        float alpha = groups[0].Alpha == 0 ? 1 : 0;
+        foreach (var group in groups) group.Alpha = alpha;
+    }
+
+    /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>
+    void SetMenuVisible(bool isVisible)
+    {
+        var group = MainCanvas.Get<Group>();
+        (group.Alpha, group.TakesTouches) = (isVisible ? 1 : 0, isVisible);
+    }
+
+    void ShowView(Node view)
+    {
+        foreach (var one in (Node[])[MainCamPanel, BattleReadyCamPanel, ShipsDetailCamPanel, OpenBoxCamPanel]) one.Active = one == view;
+    }
+
+    void LetCaptainTalk()
+    {
+        Bubble.Node.Active = true;
+        if (_captainTalks is not { IsRunning: true }) _captainTalks = Run(ICaptainTips());
+    }
+
+    void QuietCaptain()
+    {
+        _captainTalks?.Stop();
+        Bubble.Node.Active = false;
+    }
+
+    /// <summary>He says something when nothing else is going on.</summary>
+    async Routine ICaptainTips()
+    {
+        while (true)
+        {
+            await Wait.Seconds(GameRandom.Range(10, 20));
+            if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (OpenScreen("BattleReadyPanel") != null ? 1 : 0)) continue;
+            int speaker = (GameData.MyPlayerInfo!.NowCaptain - 1) % Speakers + 1;
+            Bubble.SetStr($"[[captain_speak{speaker}_{GameRandom.Range(1, Lines + 1)}]]");
+            Bubble.Show(3);
+        }
+    }
+}

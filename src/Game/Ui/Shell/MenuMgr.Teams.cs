@@ -1,0 +1,108 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Battles that begin in a room: with friends, with the clan, or in an event.</summary>
+public sealed partial class MenuMgr
+{
+    const int ChestSlots = 4;
+
+    /// <summary>Seconds between two questions for event matches when the answer was already out of date.</summary>
+    const float MatchListPause = 10;
+
+    readonly List<NotifyInviteJoinTeamBattleRoom> _invitations = [];
+
+    /// <summary>The event match that runs, or the next one.</summary>
+    public MyActiveMatchInfo? CurActiveMatch { get; private set; }
+
+    public bool IsActiveMatchRunning => CurActiveMatch?.CurEndTime > GameData.Now;
+
+    /// <summary>The list of event matches has been renewed.</summary>
+    public event Action? ActiveMatchListChanged;
+
+    public void ShowChooseBattleMode()
+    {
+        if (CanTouch) Play(IShowDialog(GameData.BattleChests.Count < ChestSlots ? "ChooseBattleMode" : "BoxFullPrompt"));
+    }
+
+    /// <summary>Opens a room for friends.</summary>
+    public void ChangeToTeamBattle()
+    {
+        if (CanTouch) Play(ICreateTeamBattle());
+    }
+
+    /// <summary>Into a room that the player has joined. Other invitations are void.</summary>
+    public void ChangeToTeamBattle(JoinTeamBattleRoomA a, long roomId)
+    {
+        _invitations.Clear();
+        CloseScreens();
+        Play(ToScreen("TeamBattlePanel", screen =>
+        {
+            ClearDialog();
+            screen.Get<IShows<(JoinTeamBattleRoomA Room, long Id)>>().Init((a, roomId));
+        }, showTop: false));
+    }
+
+    /// <summary>Shows the oldest invitation when the player has time for it. Without one the start-up chain goes on.</summary>
+    public void ShowInviteJoinTeamBattleDialog()
+    {
+        bool isPreparing = Msm is not { Node.IsShown: true } && OpenScreen("BattleReadyPanel") != null;
+        if (IsInRoom || isPreparing || GameData.IsGuide || OpenDialog("InviteJoinTeamDialog") != null) return;
+        if (_invitations.Count > 0)
+        {
+            var invitation = _invitations[0];
+            _invitations.RemoveAt(0);
+            ShowDialog("InviteJoinTeamDialog", invitation);
+        }
+        else if (!IsChainOver) CheckIndex++;
+    }
+
+    /// <summary>These come at any time, so they are heard as long as the menu is there.</summary>
+    void ListenToServer()
+    {
+        MainClient.Ins?.OpFuncs.On<NotifyInviteJoinTeamBattleRoom>(this, Keep);
+        MainClient.Ins?.OpFuncs.On<NotifyStartWaitingClanMatch>(this, StartClanMatch);
+    }
+
+    void Keep(NotifyInviteJoinTeamBattleRoom invitation)
+    {
+        _invitations.RemoveAll(known => known.RoomId == invitation.RoomId);
+        _invitations.Add(invitation);
+        if (IsChainOver) ShowInviteJoinTeamBattleDialog();
+    }
+
+    void StartClanMatch(NotifyStartWaitingClanMatch start)
+    {
+        if (start.RoomId == GameData.ClanMatchRoomId)
+        {
+            GameData.SetBattleKind(guild: true);
+            ShowDialog("WaitBeginBattle", start.RoomId);
+        }
+        GameData.ClanMatchRooms.Remove(start.RoomId);
+    }
+
+    async Routine ICreateTeamBattle()
+    {
+        if (IsStillToCome("TeamBattlePanel")) return;
+        var a = await Busy(MainClient.Ins!.CreateTeamBattle());
+        await ToScreen("TeamBattlePanel", screen =>
+        {
+            screen.Get<IShows<CreateTeamBattleRoomA>>().Init(a);
+            CloseModeChoice(screen);
+        }, showTop: false);
+    }
+
+    /// <summary>Asks for the list again whenever a match begins or ends.</summary>
+    async Routine ICheckActiveMatch()
+    {
+        while ((CurActiveMatch = GameData.GetNeerActiveMatch()) is { } match)
+        {
+            var change = IsActiveMatchRunning ? match.CurEndTime : match.NextBeginTime;
+            if (change <= GameData.Now) await Wait.Seconds(MatchListPause);
+            await Wait.Until(() => change <= GameData.Now);
+            if (MainClient.Ins is not { } client) return;
+            await client.ActiveMatchList();
+            ActiveMatchListChanged?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,61 @@
+namespace Korvane;
+
+/// <summary>The pop-ups after the menu has opened, and what is still locked.</summary>
+public sealed partial class MenuMgr
+{
+    const int LastPopup = 25;
+
+    int _checkIndex;
+
+    /// <summary>
+    /// The step of the start-up chain, from 1. The home panel shows its pop-up; who shows it, or has nothing to show, moves the
+    /// chain on by one.
+    /// </summary>
+    public int CheckIndex
+    {
+        get => _checkIndex;
+        set
+        {
+            _checkIndex = value;
+            Msm?.CheckPopWindows(value);
+        }
+    }
+
+    /// <summary>Only then may other things pop up.</summary>
+    public bool IsChainOver => _checkIndex >= LastPopup;
+
+    /// <summary>Locks what the player has not reached. What he reaches now opens when the menu next does.</summary>
+    public void CheckUnlock()
+    {
+        if (GameData.MyPlayerInfo is not { } me) return;
+        var need = Unlocks;
+        var menu = LMM.Node;
+        LockUntilArena(TopMgr.ShopBtn.Node, need.Shop);
+        LockUntilArena(menu.Get($"Bg/Item{LeftMenuMgr.Rank}"), need.Rank);
+        Lock(menu.Get($"Bg/Item{LeftMenuMgr.Sign}"), me.FightTimes < need.Sign, "[[fight_unlock]]", $"{need.Sign}");
+
+        if (Msm?.Node is not { } home) return;
+        LockUntilLv(home.Find("Bottom/GuildBtn"), need.Guild);
+        LockUntilLv(home.Find("Bottom/CrewBtn"), need.Crew);
+        LockUntilArena(home.Find("Bottom/BattlePassBtn"), need.BattlePass);
+        LockUntilArena(home.Find("Bottom/QuestBtn"), need.Quest);
+        if (home.Find("Right/AdventureBtn") is { } adventure) adventure.Active = me.FightTimes >= need.Adventure;
+        if (home.Find("Right/AdPormotionBtn") is { } film) film.Active = me.ShowAdPromotion && me.FightTimes >= need.AdPromotion;
+    }
+
+    static void LockUntilArena(Node? button, int arena) =>
+        Lock(button, ArenaLv < arena, "[[unlock_condition]]", LanguagesTool.GetString($"league_lv{arena}"));
+
+    static void LockUntilLv(Node? button, int lv) =>
+        Lock(button, GameData.MyPlayerInfo!.Lv < lv, "[[unlock_condition]]", LanguagesTool.GetString("lv") + lv);
+
+    /// <summary>A locked button is grey and says what opens it.</summary>
+    static void Lock(Node? button, bool isLocked, string tips, string param)
+    {
+        if (button == null) return;
+        foreach (var image in button.All<Image>()) image.Material = isLocked ? "grey" : null;
+        var touch = button.Get<ButtonTouch>();
+        touch.SetInteractable(!isLocked);
+        touch.SetTipsText(isLocked ? tips : "", param);
+    }
+}

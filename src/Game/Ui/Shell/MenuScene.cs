@@ -1,0 +1,80 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+static class MenuScene
+{
+    [Template("menu1")]
+    static Node Build()
+    {
+        var shipPos = new Node("ShipPos");
+        var menu = new MenuMgr
+        {
+            MainCanvas = new Node("MainCanvas") { new Canvas(), new Group() },
+            MainPanel = new Node("MainPanel", Fill) { new Group() },
+            OtherLayer = new Node("OtherLayer", Fill),
+            TopPanel = new Node("TopPanel", Fill) { new Group() },
+            LeftMenuPanel = new Node("LeftMenuPanel", Fill),
+            DialogPanel = new Node("DialogPanel", Fill),
+            Loading = Spinner(),
+            Bubble = Speech(),
+            RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
+            OpenBoxCanvas = Hidden(new Node("OpenBoxCanvas") { new Canvas { Order = 1 } }),
+            MainCamPanel = new Node("MainCamPanel"),
+            BattleReadyCamPanel = Hidden(View("BattleReadyCamPanel", new(0, 22, 92), new(0, 16, 0))),
+            ShipsDetailCamPanel = Hidden(new Node("ShipsDetailCamPanel") { new Node("ShipPos") }),
+            OpenBoxCamPanel = Hidden(new Node("OpenBoxCamPanel")),
+            PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
+            ShipPos = shipPos,
+            CaptainPos = new Node("CaptainPos"),
+        };
+        return new Node("menu1")
+        {
+            menu,
+            new Node("Stage") { menu.ShipPos, menu.CaptainPos },
+            menu.MainCamPanel, menu.BattleReadyCamPanel, menu.ShipsDetailCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
+            Layers(menu),
+            menu.OpenBoxCanvas,
+        };
+    }
+
+    static Node Layers(MenuMgr menu)
+    {
+        Node[] layers =
+        [
+            menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel,
+            menu.Loading.Node,
+        ];
+        menu.MainCanvas.Add(layers);
+        return menu.MainCanvas;
+    }
+
+    static LoadingUI Spinner()
+    {
+        var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm") };
+        var loading = new LoadingUI { Img = wheel, Bg = new Node("Bg", Box(168, 168)) { new Image("Skin/Shade"), wheel } };
+        _ = Hidden(new Node("Loading", Fill) { new Image { Alpha = 0 }, loading, loading.Bg });
+        return loading;
+    }
+
+    static BubbleUI Speech()
+    {
+        var bubble = new BubbleUI { TipsText = new LanguageLabel() };
+        _ = Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
+        return bubble;
+    }
+
+    static Node View(string name, Vector3 eye, Vector3 target)
+    {
+        var camera = new Node("Camera") { new Camera { FieldOfView = 35 } };
+        camera.Position = eye;
+        camera.LookAt(target);
+        return new Node(name) { camera };
+    }
+
+    static Node Hidden(Node node)
+    {
+        node.Active = false;
+        return node;
+    }
+}
