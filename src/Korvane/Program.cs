@@ -1,8 +1,26 @@
-using System.Numerics;
 using Korvane;
 
-string? Value(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+var line = CommandLine.Parse(args);
+if (line.Fault != null)
+{
+    Console.Error.WriteLine($"{line.Fault} See --help.");
+    return 2;
+}
+if (line.Help)
+{
+    CommandLine.Explain(Console.Out);
+    return 0;
+}
 
-if (args.Contains("--list")) return StageRun.List();
-var size = (Value("--size") ?? "1280x720").Split('x').Select(float.Parse).ToArray();
-return StageRun.Run(Value("--stage") ?? "OpenSea", Value("--picture"), new Vector2(size[0], size[1]), Value("--language"), Value("--quality") is { } level ? int.Parse(level) : null);
+Log.Received += (text, trace, kind) =>
+{
+    if (kind != LogKind.Info) Console.Error.WriteLine(trace == "" ? $"{kind}: {text}" : $"{kind}: {text}\n{trace}");
+};
+
+// Whatever knows the window library is a class of its own: a run without a window never touches one, and never loads it.
+return line switch
+{
+    { Servers: true } => ServersAlone.Run(),
+    { Bot: true } => BotRun.Run(),
+    _ => WindowRun.Run(line),
+};

@@ -69,7 +69,7 @@ public sealed unsafe class Speaker : IDisposable
         foreach (var playing in heard)
         {
             if (!_voices.TryGetValue(playing, out var voice))
-                _voices[playing] = voice = Voice.Open(_mixer.Bank.FileOf(playing.Sound.Id, playing.Variant), playing);
+                _voices[playing] = voice = Voice.Open(_mixer.Bank.FileOf(playing), playing);
             voice.Follow(playing);
         }
         foreach (var (playing, voice) in _voices)

@@ -5,7 +5,10 @@ namespace Engine;
 /// <summary>All sounds by id. The list lies beside their files: one line a sound, its columns those of <see cref="Sound"/>.</summary>
 public sealed class SoundBank
 {
-    public const string List = "sounds.tsv";
+    /// <summary>Where the sounds lie in the packed art.</summary>
+    public const string Folder = "Sounds";
+
+    const string List = "sounds.tsv";
 
     readonly Dictionary<string, Sound> _sounds = [];
     readonly string _folder;
@@ -41,7 +44,9 @@ public sealed class SoundBank
         File.WriteAllLines(Path.Combine(_folder, List), _sounds.Values.Select(Format));
     }
 
-    public string FileOf(string id, int variant) => Path.Combine(_folder, $"{id}.{variant}.qoa");
+    public string FileOf(Playing sound) => FileOf(_folder, sound.Sound.Id, sound.Variant);
+
+    public static string FileOf(string folder, string id, int variant) => Path.Combine(folder, $"{id}.{variant}.qoa");
 
     static string Format(Sound sound) => string.Join('\t',
     [

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Korvane;
+
+/// <summary>A client without window, sound and player. It joins one battle and ends with it.</summary>
+static class BotRun
+{
+    const float FrameTime = 1 / 30f, StepLength = 0.1f;
+
+    public static int Run()
+    {
+        App.IsBatchMode = true;
+        using var servers = Settings.Run.Server == "" ? Home.StartServers() : null;
+        var world = new World { Failed = Log.Error };
+        world.Time.StepLength = StepLength;
+        Startup.Begin(world);
+        world.Scenes.Load("bot");
+
+        var clock = Stopwatch.StartNew();
+        for (double next = 0; !App.Ins!.IsQuitting; next += FrameTime)
+        {
+            world.Run(FrameTime);
+            double left = next - clock.Elapsed.TotalSeconds;
+            if (left > 0) Thread.Sleep(TimeSpan.FromSeconds(left));
+        }
+        Startup.End(world);
+        return 0;
+    }
+}
