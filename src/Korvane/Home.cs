@@ -8,20 +8,10 @@ static class Home
     /// <summary>Nothing when a port is taken, which it says.</summary>
     public static LocalServers? StartServers()
     {
-        var run = Settings.Run;
         try
         {
-            var servers = LocalServers.Start(new ServerSettings
-            {
-                Port = run.Port,
-                Folder = Path.Combine(run.Data, "servers"),
-                Seed = run.Seed == 0 ? null : run.Seed,
-                BattleSeconds = run.BattleSeconds == 0 ? null : run.BattleSeconds,
-                BattleMode = run.BattleMode == 0 ? null : run.BattleMode,
-                BattleMap = run.BattleMap == 0 ? null : run.BattleMap,
-                BattleBots = run.BattleBots < 0 ? null : run.BattleBots,
-            });
-            run.Port = servers.Ports.Update;
+            var servers = LocalServers.Start(Settings.Run);
+            Settings.Run.Port = servers.Ports.Update;
             return servers;
         }
         catch (SocketException e)

@@ -14,11 +14,11 @@ static class WindowRun
         world.Templates.AddFrom(typeof(WindowRun).Assembly);
         world.Sounds.Bank = SoundBank.Read(Path.Combine(Pack.Folder, SoundBank.Folder));
         Startup.Begin(world);
-        if (line.Quality is { } quality) world.Screen.Quality = quality;
+        if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(language);
 
         using var window = new Window(world, "Korvane", (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null);
-        world.Scenes.Load(isWholeGame ? "boot" : line.Stage!);
+        world.Scenes.Load(isWholeGame ? "boot" : "Stages/" + line.Stage);
         if (line.Picture != null) Png.Save(window.Picture(), line.Picture);
         else Play(world, window);
         Startup.End(world);

@@ -5,6 +5,8 @@ namespace Korvane;
 /// <summary>The running program: its folders, its frame rate, its focus and its way out.</summary>
 public sealed partial class App : Component, ISingle<App>
 {
+    const int BestFrameRate = 60;
+
     int _frames;
     float _second;
 
@@ -39,9 +41,20 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>The window tells it when the player turns to it or away.</summary>
     public void Focus(bool isGained)
     {
-        if (isGained) OnGainFocus?.Invoke();
-        else OnLoseFocus?.Invoke();
+        if (isGained)
+        {
+            OnGainFocus?.Invoke();
+            GameData.Reconnect = false;
+        }
+        else
+        {
+            OnLoseFocus?.Invoke();
+            GameData.SaveData();
+        }
     }
+
+    /// <summary>Opens the game's page in its store, as the update server names it.</summary>
+    public static void GoToOther() => OpenUrl(GameData.StoreURL);
 
     /// <summary>Opens a page in the browser. The link comes from a server, so nothing but a web address is followed.</summary>
     public static void OpenUrl(string? url)
@@ -64,9 +77,18 @@ public sealed partial class App : Component, ISingle<App>
 
     protected override void OnFrame()
     {
+        World.Screen.Quality = GameData.QualityLevel;
+        World.Screen.FrameRate = BestFrameRate / GameData.FpsLevel;
+
         _frames++;
         _second += Time.RealDelta;
         if (_second < 1) return;
         (FPS, _frames, _second) = (_frames, 0, 0);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameData.SaveExit(1);
+        GameData.SaveData();
     }
 }

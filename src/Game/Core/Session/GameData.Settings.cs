@@ -14,7 +14,7 @@ public static partial class GameData
     public static int QualityLevel { get; set; }
 
     /// <summary>Screen refreshes to a frame: 2 spares the battery.</summary>
-    public static int FpsLevel { get; set; } = 2;
+    public static int FpsLevel { get; set; } = 1;
 
     /// <summary>How the controls are laid out in battle.</summary>
     public static int ControlMode { get; set; } = 1;
@@ -63,12 +63,13 @@ public static partial class GameData
         PlayerPrefs.SetFloat("view_rotate_scale", ViewRotateScale);
         PlayerPrefs.SetInt("bad_net_tips", BadNetTips ? 1 : 0);
         PlayerPrefs.Save();
+        SoundMgr.Ins?.SaveData();
     }
 
     static void ReadSettings()
     {
         QualityLevel = PlayerPrefs.GetInt("QualityLevel", GetTotalMemory() < 3072 ? 3 : 4);
-        FpsLevel = PlayerPrefs.GetInt("fps", 2);
+        FpsLevel = PlayerPrefs.GetInt("fps", 1);
         ControlMode = PlayerPrefs.GetInt("control", 1);
         ViewRotateScale = PlayerPrefs.GetFloat("view_rotate_scale", 1);
         BadNetTips = PlayerPrefs.GetInt("bad_net_tips", 1) == 1;
