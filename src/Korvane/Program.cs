@@ -22,5 +22,7 @@ return line switch
 {
     { Servers: true } => ServersAlone.Run(),
     { Bot: true } => BotRun.Run(),
-    _ => WindowRun.Run(line),
+    { List: true } => StageRun.List(),
+    { Stage: not null } => StageRun.Run(line),
+    _ => GameRun.Run(line),
 };

@@ -1,5 +1,4 @@
 using Desktop;
-using Engine;
 
 namespace Korvane;
 
@@ -16,38 +15,25 @@ static class StageRun
 
     public static int List()
     {
-        var world = new World();
-        Fill(world.Templates);
-        foreach (string path in world.Templates.Paths.Where(path => path.StartsWith(Folder)).Order()) Console.WriteLine(path[Folder.Length..]);
-        return 0;
-    }
-
-    /// <param name="picture">A file to draw it into; without one it opens live.</param>
-    /// <param name="language">As German or de.</param>
-    public static int Run(string stage, string? picture, Vector2 size, string? language, int? quality)
-    {
-        var world = new World { Failed = Log.Error, Painter = new Art.Painter() };
-        Startup.Begin(world);
-        world.Templates.AddFrom(typeof(StageRun).Assembly);
-        if (!world.Templates.Has(Folder + stage))
-        {
-            Console.Error.WriteLine($"There is no stage {stage}. --list names them.");
-            return 2;
-        }
-        if (language != null) LanguagesTool.ResetLanguage(Languages.Named(language));
-        if (quality is { } level) world.Screen.Quality = level;
-
-        using var window = new Window(world, $"Korvane: {stage}", (int)size.X, (int)size.Y, hidden: picture != null);
-        world.Scenes.Load(Folder + stage);
-        if (picture != null) Png.Save(window.Picture(SecondsToPicture), picture);
-        else window.Run();
-        Startup.End(world);
-        return 0;
-    }
-
-    static void Fill(Templates templates)
-    {
+        var templates = new Templates();
         templates.AddFrom(typeof(Startup).Assembly);
         templates.AddFrom(typeof(StageRun).Assembly);
+        foreach (string path in templates.Paths.Where(path => path.StartsWith(Folder)).Order()) Console.WriteLine(path[Folder.Length..]);
+        return 0;
+    }
+
+    /// <summary>Live, or drawn into a file.</summary>
+    public static int Run(CommandLine line)
+    {
+        using var client = new Client(line, $"Korvane: {line.Stage}");
+        if (!client.World.Templates.Has(Folder + line.Stage))
+        {
+            Console.Error.WriteLine($"There is no stage {line.Stage}. --list names them.");
+            return 2;
+        }
+        client.World.Scenes.Load(Folder + line.Stage);
+        if (line.Picture != null) Png.Save(client.Window.Picture(SecondsToPicture), line.Picture);
+        else client.Play();
+        return 0;
     }
 }

@@ -70,6 +70,7 @@ public static class SkinPieces
         ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
 
         // What is said
+        ["Logo"] = new("the name of the game", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 300) },
         ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
         ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))),
         ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24), "")),

@@ -1,0 +1,31 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+static class BootScene
+{
+    [Template("boot")]
+    static Node Build() => Build("login");
+
+    /// <summary>Begins anew again and again.</summary>
+    [Template("Stages/Boot")]
+    static Node Stage() => Build("Stages/Boot");
+
+    static Node Build(string next)
+    {
+        var boot = new BootUpMgr
+        {
+            ToScene = next,
+            InitTrans = new Node("InitTrans", Fill)
+            {
+                new Node("Light", Box(1500, 1500).At(0, 30)) { new Image("Skin/Glow") { Color = Palette.Foam with { A = 0.35f } } },
+                new Node("Logo1", Box(960, 300).At(0, 30)) { new Image("Skin/Logo") },
+            },
+        };
+        boot.InitTrans.Active = false;
+        return new Node("boot")
+        {
+            new Node("Canvas") { new Canvas(), boot, new Image { Color = Palette.DeepInk }, boot.InitTrans },
+        };
+    }
+}

@@ -1,0 +1,31 @@
+namespace Korvane;
+
+/// <summary>Shows the logo while the next scene gets ready behind it.</summary>
+public sealed class BootUpMgr : Component
+{
+    const float PhoneShape = 16 / 9f, PadShape = 4 / 3f;
+
+    /// <summary>Everything that is seen.</summary>
+    public required Node InitTrans { get; init; }
+
+    /// <summary>Seconds that the logo stays, however quick the rest is.</summary>
+    public float ShowLogoDur { get; init; } = 2;
+
+    public required string ToScene { get; init; }
+
+    protected override void OnStarted() => Run(Begin());
+
+    async Routine Begin()
+    {
+        float shape = World.Screen.Size.X / World.Screen.Size.Y;
+        GameData.IsPad = MathF.Abs(shape - PadShape) < MathF.Abs(shape - PhoneShape);
+        InitTrans.Active = true;
+
+        double shown = Time.Real;
+        await SoundMgr.Ins!.LoadAudioController();
+        var next = World.Scenes.LoadAsync(ToScene) ?? throw new KeyNotFoundException($"There is no scene \"{ToScene}\".");
+        next.MayShow = false;
+        await Wait.RealSeconds((float)(shown + ShowLogoDur - Time.Real));
+        next.MayShow = true;
+    }
+}

@@ -1,0 +1,35 @@
+using Desktop;
+
+namespace Korvane;
+
+/// <summary>A world with all that the game needs, and the window onto it.</summary>
+sealed class Client : IDisposable
+{
+    public Client(CommandLine line, string title = "Korvane")
+    {
+        World = new World { Failed = Log.Error, Painter = new Art.Painter() };
+        World.Sounds.Bank = SoundBank.Read(Path.Combine(Pack.Folder, SoundBank.Folder));
+        Startup.Begin(World);
+        World.Templates.AddFrom(typeof(Client).Assembly);
+        if (line.Quality is { } quality) GameData.QualityLevel = quality;
+        if (line.Language is { } language) LanguagesTool.ResetLanguage(Languages.Named(language));
+        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null);
+    }
+
+    public World World { get; }
+    public Window Window { get; }
+
+    /// <summary>Until the player, or the game, ends it.</summary>
+    public void Play()
+    {
+        using var speaker = new Speaker(World.Sounds);
+        Window.Focused += App.Ins!.Focus;
+        while (Window.IsOpen && !App.Ins.IsQuitting) Window.Frame();
+    }
+
+    public void Dispose()
+    {
+        Startup.End(World);
+        Window.Dispose();
+    }
+}

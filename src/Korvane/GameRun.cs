@@ -1,0 +1,14 @@
+namespace Korvane;
+
+/// <summary>The whole game, on local servers or on those of a host.</summary>
+static class GameRun
+{
+    public static int Run(CommandLine line)
+    {
+        using var servers = Settings.Run.Server == "" ? Home.StartServers() : null;
+        using var client = new Client(line);
+        client.World.Scenes.Load("boot");
+        client.Play();
+        return 0;
+    }
+}
