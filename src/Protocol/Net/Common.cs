@@ -21,10 +21,5 @@ public static partial class Common
     public static int UnpackMsgType(byte[] bytes) => BinaryPrimitives.ReadUInt16LittleEndian(bytes);
 
     /// <exception cref="InvalidProtocolBufferException">The payload is damaged.</exception>
-    public static T UnpackMsg<T>(byte[] bytes) where T : IMessage, new()
-    {
-        var msg = new T();
-        msg.MergeFrom(bytes.AsSpan(IdSize));
-        return msg;
-    }
+    public static T UnpackMsg<T>(byte[] bytes) where T : IMessage, new() => Incoming<T>.Read(bytes, IdSize);
 }
