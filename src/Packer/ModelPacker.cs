@@ -11,6 +11,7 @@ static class ModelPacker
         var all = Number(model);
         var whole = model.Whole();
         var (low, high) = whole.Triangles.Length > 0 ? whole.Bounds() : default;
+        var zones = model.All().GroupBy(p => p.Part.Zone).Select(g => (Shape: Shape.Join(g.Select(p => p.Part.Shape.Place(p.Place))), Zone: g.Key)).ToArray();
         float size = Vector3.Distance(low, high);
         var skeleton = new Skeleton
         {
@@ -19,10 +20,10 @@ static class ModelPacker
         };
         Pack.SaveModel(path, skeleton, new Form
         {
-            Near = [.. all.Select(p => MeshPacker.Pack(p.Part.Shape))],
-            Middle = [.. all.Select(p => MeshPacker.Pack(p.Part.Shape.Simpler(size * MiddleDetail)))],
-            Far = MeshPacker.Pack(whole.Simpler(size * FarDetail)),
-            Hint = MeshPacker.Pack(whole.Simpler(size * HintDetail)),
+            Near = [.. all.Select(p => MeshPacker.Pack((p.Part.Shape, p.Part.Zone)))],
+            Middle = [.. all.Select(p => MeshPacker.Pack((p.Part.Shape.Simpler(size * MiddleDetail), p.Part.Zone)))],
+            Far = MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * FarDetail), z.Zone))),
+            Hint = MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * HintDetail), z.Zone))),
         });
     }
 

@@ -14,6 +14,7 @@ sealed class SpacePainter : IDisposable
     readonly Sea _sea;
     readonly Sky _sky;
     readonly Light _light;
+    readonly Wardrobe _wardrobe = new();
     readonly Afterglow? _glow;
 
     public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
@@ -51,13 +52,14 @@ sealed class SpacePainter : IDisposable
         var stage = isOutdoors && _stage != null ? _stage : to;
         stage.Begin();
         Clear(camera);
-        DrawBodies(camera, lens);
+        bool hasGhosts = DrawBodies(camera, lens, ghosts: false);
         if (isOutdoors)
         {
             var weather = _world.Sea.Weather;
             _sea.Draw(weather, lens, _chart, Height, _light);
             _sky.Draw(weather, lens, _light);
         }
+        if (hasGhosts) DrawGhosts(camera, lens);
         Rlgl.DisableDepthTest();
         if (isOutdoors) _glow?.Add(stage, to);
         Rlgl.DisableVertexArray();
@@ -71,12 +73,15 @@ sealed class SpacePainter : IDisposable
         foreach (IDisposable? part in (IDisposable?[])[_stage, _models, _shadows, _chart, _sea, _sky, _glow]) part?.Dispose();
     }
 
-    void DrawBodies(Camera camera, Lens lens)
+    /// <summary>Draws either what one cannot see through or the rest, and answers whether there is any of the rest.</summary>
+    bool DrawBodies(Camera camera, Lens lens, bool ghosts)
     {
+        bool hasGhosts = false;
         _models.Use();
         _light.Set(_models);
         lens.Set(_models);
         _models.Set("solid", camera.Backdrop == Backdrop.Sea && _glow != null ? 0 : 1f);
+        _wardrobe.Open(_models);
         foreach (var body in _world.Seen.Bodies)
         {
             if ((body.Layer & camera.Layers) == 0) continue;
@@ -84,8 +89,27 @@ sealed class SpacePainter : IDisposable
             var place = body.Node.Matrix;
             float scale = new Vector3(place.M11, place.M12, place.M13).Length();
             if (!lens.Sees(place.Translation, figure.Reach * scale)) continue;
+            bool isGhost = body.Covering is { Opacity: < 1 };
+            hasGhosts |= isGhost;
+            if (isGhost != ghosts) continue;
+            _wardrobe.Dress(_models, body);
             figure.Draw(_models, body, place, Quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale, Quality);
         }
+        return hasGhosts;
+    }
+
+    /// <summary>First only their depth, so that of each ghost one sees the nearest surface alone.</summary>
+    void DrawGhosts(Camera camera, Lens lens)
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        DrawBodies(camera, lens, ghosts: true);
+        Rlgl.ColorMask(true, true, true, false);
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableDepthMask();
+        DrawBodies(camera, lens, ghosts: true);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>

@@ -8,7 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class Body : Component
 {
+    static readonly Zone[] _zones = Enum.GetValues<Zone>();
+
     readonly Node[] _parts;
+    readonly Material?[] _skins = new Material?[_zones.Length];
+    string? _cover;
 
     public Body(string path)
     {
@@ -42,6 +46,31 @@ public sealed class Body : Component
 
     /// <summary>By their numbers in the skeleton.</summary>
     public ReadOnlySpan<Node> Parts => _parts;
+
+    /// <summary>By their zones; none where it wears its own paint.</summary>
+    public ReadOnlySpan<Material?> Skins => _skins;
+
+    /// <summary>Lies over the skins.</summary>
+    public Material? Coating { get; private set; }
+
+    /// <summary>Path of a material that everything is drawn in while it is set, such as "Materials/Outline"; null shows skins and coating again.</summary>
+    public string? Cover
+    {
+        get => _cover;
+        set
+        {
+            _cover = value;
+            Covering = value == null ? null : Material.Find(value);
+        }
+    }
+
+    public Material? Covering { get; private set; }
+
+    /// <summary>Paints one zone. A path that is not known leaves what it had.</summary>
+    public void Dress(Zone zone, string skin) => _skins[(int)zone] = Material.Find(skin) ?? _skins[(int)zone];
+
+    /// <summary>Null takes it off.</summary>
+    public void Coat(string? coating) => Coating = coating == null ? null : Material.Find(coating);
 
     /// <summary>A part or point wherever it sits on the model; nothing if it has none of that name.</summary>
     public Node? Part(string name)

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A corner of a mesh as the graphics card takes it.</summary>
-/// <param name="Normal">Three signed bytes.</param>
+/// <param name="Normal">Three signed bytes, and the number of its zone.</param>
 /// <param name="Color">Red, green, blue, and how much of the sky it sees.</param>
 /// <param name="Finish">Gloss, glow, flutter, sheer.</param>
 [StructLayout(LayoutKind.Sequential)]

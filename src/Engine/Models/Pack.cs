@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 public static class Pack
 {
+    public const string Materials = "materials.json";
+
     static readonly ConcurrentDictionary<string, Skeleton?> _skeletons = [];
 
     public static string Folder { get; set; } = Find();
