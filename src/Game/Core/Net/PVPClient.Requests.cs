@@ -41,7 +41,7 @@ public sealed partial class PVPClient
         info.ReConnMyRebirthTime = In(begin.Reborth);
 
         info.ClearPlayers();
-
+        foreach (var player in begin.Players) info.AddPlayer(PVPPlayer.Parse(player));
         foreach (var trans in begin.AllTrans) info.ReConnTrans[trans.PlayerID] = trans;
         foreach (var torpedo in begin.AllTorpedoIds) info.ReConnTorpedoIds[torpedo.PlayerID] = torpedo.TorpedoIdB;
         TakeEffects(info, begin.AllReconInfo);

@@ -24,4 +24,8 @@ public class Captain : Component
     public virtual void Fire(long targetId, float delay) { }
 
     public virtual void Cancel() { }
+
+    /// <summary>His blow has struck a ship that was not proof against it.</summary>
+    /// <param name="effectDur">Seconds that its effect lasts, as the server says.</param>
+    public virtual void HasHit(ShipControl target, float effectDur) { }
 }

@@ -2,20 +2,17 @@ namespace Korvane;
 
 /// <summary>
 /// Runs a battle: brings the ships, hears the battle server and ends it all. A mode with news of its own derives from it
-/// and adds them in <see cref="HearMode"/>. Outside battles <see cref="Ins"/> is null: ask <c>Exists()</c>.
+/// and asks for them in <see cref="HearServer"/>. Outside battles <see cref="Ins"/> is null: ask <c>Exists()</c>.
 /// </summary>
 public partial class PVPMgr : Component, ISingle<PVPMgr>
 {
     public static PVPMgr Ins => ISingle<PVPMgr>.Ins!;
 
     /// <summary>Every ship by its player's id, in the order of <see cref="BattleInfo.Players"/>.</summary>
-    public Dictionary<long, ShipControl> Ships { get; } = [];
+    public OrderedDictionary<long, ShipControl> Ships { get; } = [];
 
     /// <summary>The player's own.</summary>
     public ShipControl MyShipControl { get; protected set; } = null!;
-
-    /// <summary>Pick-ups that float on the water, by id.</summary>
-    public Dictionary<long, Node> Items { get; } = [];
 
     /// <summary>From a ship up to the listener's height: sounds are placed there.</summary>
     public Vector3 ALToShipDistance { get; set; }
@@ -26,14 +23,55 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     /// <summary>What goes when the battle ends.</summary>
     public List<Node> NeedHideTransforms { get; init; } = [];
 
-    /// <summary>The picture became too slow, and simpler water took over.</summary>
-    public bool NeedTips { get; protected set; }
+    protected static BattleInfo Info => BattleInfo.Ins;
 
-    /// <summary>The player was told of <see cref="NeedTips"/>.</summary>
-    public bool HasChanged { get; set; }
+    /// <summary>What this battle hears of the battle server, for as long as it lasts.</summary>
+    protected virtual void HearServer(MsgHandlers server)
+    {
+        HearOrders(server);
+        HearHits(server);
+        HearHolder(server);
+        HearItems(server);
+    }
 
-    public void ResetQuality(int quality) { }
+    protected override void OnCreated()
+    {
+        Layers.SetUp(World.Collisions);
+        ResetQuality(World.Screen.Quality);
+        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide) return;
+        foreach (var player in Info.Players) Bring(player);
+    }
 
-    /// <summary>A mode registers what it wants to hear of the battle server.</summary>
-    protected virtual void HearMode() { }
+    protected override void OnStarted()
+    {
+        _lastFluent = Time.Real;
+        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide) return;
+
+        Run(IDealReconnect());
+        Run(SyncGame());
+        Run(LoopValidation());
+        if (PVPClient.Ins is { } server)
+        {
+            HearServer(server.OpFuncs);
+            server.OnDisconnected += OnDisconnectDo;
+        }
+        MainClient.Ins?.OpFuncs.On<Msg.GameOver>(this, OnMsgGameOver);
+        foreach (string sound in (string[])["WarSound", "Wave", "Wind"]) SoundMgr.Play(sound);
+    }
+
+    protected override void OnFrame()
+    {
+        if (PVPClient.Ins is not { Connected: true }) RemovePilots();
+        WatchQuality();
+    }
+
+    protected override void OnStep()
+    {
+        if (GameOverShips is { IsShown: true }) GameOverShips.Turn(-Time.StepLength);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (PVPClient.Ins is { } server) server.OnDisconnected -= OnDisconnectDo;
+    }
 }

@@ -1,22 +1,119 @@
 namespace Korvane;
 
+/// <summary>Hits, fire and the end. In battles on the server it alone changes hit points.</summary>
 public sealed partial class ShipControl
 {
-    public int CurHP { get; set; }
-    public int MaxHP { get; private set; }
+    const float Burning = 0.2f, Quenched = 0.3f;
+    const int QuietTime = 5, ExplodingWreck = 3;
+    const float HitPush = 7;
+
+    int _hp;
+    float _shipSoundPause;
+    Playing? _burnSound;
+
+    public int CurHP
+    {
+        get => _hp;
+        set
+        {
+            if (value < _hp) (QuietDur, HideShowDur) = (0, MShowDelta);
+            _hp = value;
+            if (value < MaxHP * Burning) Burn();
+            else if (value > MaxHP * Quenched) Quench();
+            if (value < 1 && !Die) BeKill();
+        }
+    }
 
     /// <summary>Sunk, until it comes back.</summary>
     public bool Die { get; private set; }
+
+    /// <summary>A captain's shields.</summary>
+    public ShipShield? Spsd { get; set; }
+
+    /// <inheritdoc cref="Spsd"/>
+    public ShipCounterShield? Scsd { get; set; }
 
     /// <summary>Each time that it shudders under a hit.</summary>
     public event Action? OnBeShootDo;
 
     /// <summary>Shows a hit.</summary>
-    public void BeShoot() => OnBeShootDo?.Invoke();
+    public void BeShoot()
+    {
+        if (Die) return;
+        if (Scsd.Exists()) Scsd.BeShoot();
+        if (FrozenDur > 0) return;
 
-    /// <summary>An item from the sea takes effect.</summary>
-    public void PickItem(int id) { }
+        QuietDur = 0;
+        if (_sway.IsShaken) return;
+        float side = GameRandom.Range(-1f, 1f);
+        _sway.Push(new Vector3(side < 0 ? -1 : 1, 0, side), HitPush);
+        OnBeShootDo?.Invoke();
+    }
 
-    /// <summary>Seconds that an item's effect still lasts.</summary>
-    public float GetItemCd(int id) => 0;
+    /// <summary>Ships pass through each other, but not in silence.</summary>
+    public void OnTouch(Collider other)
+    {
+        if (other.Layer != Layers.Ship || !IsMine || BattleInfo.Ins.GameOver || _shipSoundPause > 0) return;
+        _shipSoundPause = 5;
+        SoundMgr.Play("ShipHitShip");
+    }
+
+    void Burn()
+    {
+        FireFx.Active = true;
+        if (Node.IsShown) _burnSound ??= SoundMgr.Play("Burn", Node.Position + PVPMgr.Ins.ALToShipDistance);
+    }
+
+    void Quench()
+    {
+        FireFx.Active = false;
+        StopBurnSound();
+    }
+
+    void StopBurnSound()
+    {
+        _burnSound?.Stop();
+        _burnSound = null;
+    }
+
+    void BeKill()
+    {
+        if (IsMine) BattleUI.Ins?.SetControlUiVisible(false);
+        Die = true;
+        SpeedUpRemainingTime = 0;
+        BattleFx.Show("Particles/ShipBomb", FireFx.Position, BattleFx.Afar);
+        BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
+
+        var kills = BattleInfo.Ins.TeamKillNum;
+        if (Info.TeamID is 1 or 2) kills[3 - Info.TeamID]++;
+
+        if (Node.IsShown) Run(SkillRd?.Id == ExplodingWreck && GameData.BattleMode != BattleMode.Boss ? IExplode() : IWreck());
+        else Node.Active = false;
+    }
+
+    async Routine IExplode()
+    {
+        Hull.Enabled = false;
+        var bomb = BattleResources.Ins.WreckBombIns();
+        bomb.Position = Node.Position with { Y = 0 };
+        bomb.Get<WreckBomb>().Init(this, SkillRd!.Param2, isShotBullet: false);
+        await Wait.Frame;
+        Node.Active = false;
+    }
+
+    /// <summary>Rolls over and goes down, until it lies deep enough or is brought back.</summary>
+    async Routine IWreck()
+    {
+        const float duration = 10, weight = 0.98f, rollTime = 3;
+        Hull.Enabled = false;
+        float roll = GameRandom.Range(45f, 60f) / rollTime * (GameRandom.Chance(0.5f) ? 1 : -1);
+        for (float time = 0; time < duration && Die; time += Time.Delta)
+        {
+            Bodys.Position += Vector3.UnitY * -weight * time * Time.Delta;
+            Bodys.Roll += roll * Time.Delta;
+            if (Bodys.LocalPosition.Y < -ShipTopPoint.LocalPosition.Y / 2) FireFx.Active = false;
+            await Wait.Frame;
+        }
+        if (Die) Node.Active = false;
+    }
 }

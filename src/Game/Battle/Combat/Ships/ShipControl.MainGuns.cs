@@ -1,7 +1,11 @@
 namespace Korvane;
 
+/// <summary>The main battery. Orders to fire go to the server; the ship fires at the echo, on every client alike.</summary>
 public sealed partial class ShipControl
 {
+    const float ShotGap = 0.1f;
+    const float Recoil = 3.5f;
+
     public required IReadOnlyList<MainGun> MainGuns { get; init; }
 
     /// <summary>Whom it fights.</summary>
@@ -16,17 +20,103 @@ public sealed partial class ShipControl
     /// <summary>Whether a gun bears on the target, by its <see cref="MainGun.Idx"/>.</summary>
     public Dictionary<int, bool> CurMainGunLocks { get; } = [];
 
-    public int MainGunRange { get; private set; }
-    public float MainGunCD { get; private set; }
+    /// <summary>When it last fired, by the program's clock.</summary>
+    public double LastAttack { get; private set; }
 
-    /// <summary>Whether some loaded gun bears on it.</summary>
-    public bool CanFireMain(Node target) => false;
+    /// <summary>Whether some loaded gun bears on it, and it can be seen.</summary>
+    public bool CanFireMain(Node target)
+    {
+        if (target.Find<ShipControl>() is { InvisibleDur: > 0 }) return false;
+        foreach (var gun in MainGuns)
+            if (CurMainCDs[gun.Idx] == 0 && gun.CanLock(target.Position)) return true;
+        return false;
+    }
 
     /// <summary>Turns all weapons to a new target, or back to rest.</summary>
-    public void ChangeTargetShip(Node? target) { }
+    public void ChangeTargetShip(Node? target)
+    {
+        if (target == TargetShip) return;
+        TargetShip = target;
+        Aim();
+    }
 
-    /// <summary>The order to fire at the target with all guns that can. To be sent: the ship fires at the echo.</summary>
-    public Msg.SyncMainFire GetSyncMainFire() => new();
+    /// <summary>The order to fire at the target with all guns that can.</summary>
+    public Msg.SyncMainFire GetSyncMainFire()
+    {
+        var order = new Msg.SyncMainFire { PlayerID = Info.Id, TargetID = TargetShip!.Get<ShipControl>().Info.Id, K = BattleInfo.Ins.MainFocusK };
+        foreach (var gun in MainGuns)
+            if (CurMainGunLocks[gun.Idx] && CurMainCDs[gun.Idx] == 0) order.GunIdx.Add(gun.Idx);
+        return order;
+    }
 
-    public void FireMain(Msg.SyncMainFire order, float delay) { }
+    public void FireMain(Msg.SyncMainFire order, float delay)
+    {
+        if (Die) return;
+        float cd = Math.Max(0, MainGunCD - delay);
+        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = cd;
+        (QuietDur, InvisibleDur) = (0, 0);
+        if (TargetShip?.Find<ShipControl>() is { } target) Run(IFire(order, target, delay));
+    }
+
+    /// <summary>All guns and launchers are loaded at once.</summary>
+    public void ClearMainSubCd()
+    {
+        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = 0;
+        Array.Clear(CurTorpedoCDs);
+    }
+
+    /// <summary>
+    /// The salvo goes from left to right as the player sees it, each gun at the leftmost point that is left, so that the
+    /// shells don't cross. The first one is aimed at the target's middle.
+    /// </summary>
+    async Routine IFire(Msg.SyncMainFire order, ShipControl target, float delay)
+    {
+        var guns = MainGuns.Where(gun => order.GunIdx.Contains(gun.Idx)).OrderBy(gun => BattleFx.FromLeft(gun.Node.Position)).ToArray();
+        var size = target.Size;
+        float widest = Math.Max(size.X, Math.Max(size.Y, size.Z)), narrowest = Math.Min(size.X, Math.Min(size.Y, size.Z)) / 2;
+        float scatter = float.Lerp(widest, narrowest, Math.Clamp(order.K, 0, 1));
+
+        for (int volley = 0; volley < MainCnt; volley++)
+        {
+            var offsets = guns.Select(_ => new Vector3(GameRandom.Range(-scatter, scatter), 0, GameRandom.Range(-scatter, scatter)))
+                .OrderBy(offset => BattleFx.FromLeft(target.Node.Position + offset)).ToArray();
+            if (volley == 0 && guns.Length > 0) offsets[Array.IndexOf(offsets, offsets.MinBy(offset => offset.LengthSquared()))] = default;
+
+            for (int i = 0; i < guns.Length; i++)
+            {
+                Fire(guns[i], target, offsets[i], delay, order.Act);
+                await Wait.Seconds(ShotGap);
+            }
+            LastAttack = Time.Real;
+            await Wait.Seconds(ShotGap);
+        }
+    }
+
+    void Fire(MainGun gun, ShipControl target, Vector3 offset, float delay, long act)
+    {
+        var shell = GameObjectPool.GetObj(KuangBaoDur > 0 ? "Cannons/FrenzyShell" : gun.Bullet, needWaitInit: true);
+        shell.Get<CannonBullet>().Init(this, target, gun.FirePosition.Position, offset, delay, act);
+        gun.Fire();
+
+        var back = Vector3.Transform(-gun.Node.Forward, Quaternion.Inverse(Node.Rotation));
+        _sway.Push(back, Recoil);
+        if (BattleFx.IsRich) BattleFx.Play(SoundMgr.ShipFire(Rd.ShipSize), Node.Position, BattleFx.Flashes);
+    }
+
+    /// <summary>All weapons follow the target as far as they can.</summary>
+    void Aim()
+    {
+        foreach (var gun in MainGuns) CurMainGunLocks[gun.Idx] = gun.LockTarget(TargetShip);
+        NJLocked = NJ?.LockTarget(this, TargetShip) ?? false;
+        SGLocked = SG?.LockTarget(TargetShip) ?? false;
+    }
+
+    void Load(float dt)
+    {
+        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = Math.Max(0, CurMainCDs[gun.Idx] - dt);
+        for (int i = 0; i < CurTorpedoCDs.Length; i++) CurTorpedoCDs[i] = Math.Max(0, CurTorpedoCDs[i] - dt);
+        _heat.Cool(dt, Time.Real);
+        CurSGCD = Math.Max(0, CurSGCD - dt);
+        CurSpeedUpCd = Math.Max(0, CurSpeedUpCd - dt);
+    }
 }

@@ -1,14 +1,26 @@
 namespace Korvane;
 
+/// <summary>What lies on the ship for a while. Times are seconds left.</summary>
 public sealed partial class ShipControl
 {
-    /// <summary>Seconds left in the ice.</summary>
-    public float FrozenDur { get; set; }
+    readonly ItemEffects _items = new();
+    float _frozen;
+
+    /// <summary>In the ice it neither moves nor shudders.</summary>
+    public float FrozenDur
+    {
+        get => _frozen;
+        set
+        {
+            _frozen = Math.Max(0, value);
+            if (_frozen > 0) IsFreezing = true;
+        }
+    }
 
     /// <summary>Frozen and not thawed yet: the controls refuse.</summary>
     public bool IsFreezing { get; private set; }
 
-    /// <summary>Seconds for which the captain's skill is sealed.</summary>
+    /// <summary>The captain's skill is sealed.</summary>
     public float BeSealDur { get; set; }
 
     /// <summary>How long that seal was at first.</summary>
@@ -16,13 +28,26 @@ public sealed partial class ShipControl
 
     public float BeBlessingDur { get; set; }
 
-    /// <summary>Seconds of protection after a rebirth.</summary>
+    /// <summary>Protection after a rebirth.</summary>
     public float InvincibleDur { get; set; }
 
-    /// <summary>Seconds of invisibility left. Firing ends it.</summary>
+    /// <summary>Firing and speeding up end it.</summary>
     public float InvisibleDur { get; set; }
 
+    /// <summary>Hidden just now: an invisible ship shows itself for a moment when it is hurt.</summary>
     public bool IsInvisible { get; set; }
+
+    /// <summary>How long that moment is.</summary>
+    public float MShowDelta { get; set; }
+
+    /// <summary>What is left of it.</summary>
+    public float HideShowDur { get; set; }
+
+    /// <summary>Frenzy: all shells are of another kind.</summary>
+    public float KuangBaoDur { get; set; }
+
+    /// <summary>Seconds since it last fought or was hurt.</summary>
+    public int QuietDur { get; set; }
 
     /// <summary>Stopped by a tutorial.</summary>
     public bool ToPause { get; set; }
@@ -30,4 +55,42 @@ public sealed partial class ShipControl
     public bool CanMove => !BattleInfo.Ins.GameOver && !Die && FrozenDur <= 0;
 
     public bool CanBeFire => !BattleInfo.Ins.GameOver && !Die && !IsInvisible;
+
+    /// <summary>An item from the sea takes effect.</summary>
+    public void PickItem(int id) => _items.Add(id);
+
+    /// <summary>Seconds that an item's effect still lasts.</summary>
+    public float GetItemCd(int id) => _items[id];
+
+    void CountDown(float dt)
+    {
+        _shipSoundPause -= dt;
+        BeSealDur = Math.Max(0, BeSealDur - dt);
+        BeBlessingDur = Math.Max(0, BeBlessingDur - dt);
+        InvincibleDur = Math.Max(0, InvincibleDur - dt);
+        _items.Pass(dt);
+
+        if (FrozenDur > 0) FrozenDur -= dt;
+        else if (IsFreezing) Thaw();
+    }
+
+    void Thaw()
+    {
+        IsFreezing = false;
+        if (IsMine) BattleUI.Ins?.HideUnFreez();
+        BattleFx.Play("Icebreak", Node.Position);
+    }
+
+    void Protect()
+    {
+        InvincibleDur = Rules.RebirthInvincibleDur;
+    }
+
+    void ClearStatus()
+    {
+        (_frozen, IsFreezing) = (0, false);
+        (BeSealDur, BeBlessingDur, InvisibleDur, KuangBaoDur) = (0, 0, 0, 0);
+        QuietDur = 0;
+        _items.Clear();
+    }
 }

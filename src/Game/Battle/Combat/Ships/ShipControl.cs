@@ -1,24 +1,63 @@
 namespace Korvane;
 
-/// <summary>A ship in battle: who sails it and what with. How it moves, fires and sinks stands in the files beside.</summary>
-public sealed partial class ShipControl : Component, ICenter
+/// <summary>
+/// A ship in battle: who sails it and what with. How it moves, fires and sinks stands in the files beside. Outside battles
+/// the same model only idles, and this goes.
+/// </summary>
+public sealed partial class ShipControl : Component, ICenter, ITouch
 {
-    /// <summary>Who sails it. Set before all else.</summary>
-    public PVPPlayer Info { get; set; } = null!;
+    PVPPlayer _info = null!;
+    int _frames;
+
+    public ShipControl() => _sway = new Sway(this);
+
+    /// <summary>Who sails it. Set before it enters the world.</summary>
+    public PVPPlayer Info
+    {
+        get => _info;
+        set
+        {
+            _info = value;
+            Rd = CfgMgr.GetTable<Config.ships>().GetRecordById(value.ShipCfgId)!;
+            SkillRd = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(Rd.SkillId);
+            YokeSkillRd = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(value.YokeSkillId);
+            CoatingRd = CfgMgr.GetTable<Config.coating>().GetRecordById(value.CoatingId);
+            CapRd = CfgMgr.GetTable<Config.captains>().GetRecordById(value.CaptainCfgId);
+            _attributes = Measure(value);
+        }
+    }
 
     public Config.ships.Types.Record Rd { get; private set; } = null!;
+
+    /// <summary>What this kind of ship can do besides.</summary>
     public Config.ship_skill.Types.Record? SkillRd { get; private set; }
+
+    /// <summary>The bond with other ships of the fleet, at the level that <see cref="Info"/> tells.</summary>
     public Config.yoke_skill.Types.Record? YokeSkillRd { get; private set; }
+
     public Config.coating.Types.Record? CoatingRd { get; private set; }
     public Config.captains.Types.Record? CapRd { get; private set; }
 
+    /// <summary>The captain on board.</summary>
     public Captain? Cap { get; private set; }
 
+    /// <summary>Whether the player himself sails it.</summary>
+    public bool IsMine => PVPMgr.Ins.MyShipControl == this;
+
     /// <summary>Where it is aimed at.</summary>
-    public Vector3 Center { get; private set; }
+    public Vector3 Center => Node.ToWorld(Hull.Node.LocalPosition);
 
     /// <summary>Width, height and length.</summary>
-    public Vector3 Size { get; private set; }
+    public Vector3 Size { get; init; }
+
+    /// <summary>What shells, torpedoes and rams meet.</summary>
+    public required Collider Hull { get; init; }
+
+    /// <summary>How it looks.</summary>
+    public required Body Body { get; init; }
+
+    /// <summary>All that is seen of it: it rocks and sinks, while the ship's own node keeps its level course.</summary>
+    public required Node Bodys { get; init; }
 
     /// <summary>Above the masts, where marks and labels hang.</summary>
     public required Node ShipTopPoint { get; init; }
@@ -26,12 +65,91 @@ public sealed partial class ShipControl : Component, ICenter
     /// <summary>Where the captain stands.</summary>
     public required Node CaptainPos { get; init; }
 
-    /// <summary>Puts the captain on board and makes flag, skins and launchers ready.</summary>
-    public void InitInfo() { }
+    /// <summary>Where the ram sits.</summary>
+    public required Node HornsPoint { get; init; }
+
+    /// <summary>Burns while the ship is badly hurt.</summary>
+    public required Node FireFx { get; init; }
+
+    /// <summary>Puts the captain on board and makes the launchers ready.</summary>
+    public void InitInfo()
+    {
+        CurTorpedoCDs = new float[Rd.SubBatch];
+        if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
+        {
+            CaptainPos.Add(captain);
+            Cap = captain.Find<Captain>();
+            if (Cap != null) (Cap.SC, Cap.CD) = (this, SkillCooldown());
+        }
+        CurHP = MaxHP;
+    }
 
     /// <summary>Puts the ship somewhere at once.</summary>
-    public void InitPos(Vector3 position, Quaternion rotation) => (Node.Position, Node.Rotation) = (position, rotation);
+    public void InitPos(Vector3 position, Quaternion rotation)
+    {
+        (Node.Position, Node.Rotation) = (position, rotation);
+        _track.Stop();
+    }
 
     /// <summary>Brings it back whole at its place of departure.</summary>
-    public void ReBorth() { }
+    public void ReBorth()
+    {
+        Die = false;
+        var info = BattleInfo.Ins;
+        InitPos(info.BirthPos[Info.TeamID][Info.PosIdx], info.BirthRot[Info.TeamID][Info.PosIdx]);
+        if (GameData.BattleMode == BattleMode.Normal) Protect();
+        Refit();
+        CurHP = MaxHP;
+    }
+
+    protected override void OnCreated()
+    {
+        if (!PVPMgr.Ins.Exists()) Destroy();
+    }
+
+    protected override void OnShown()
+    {
+        if (Info != null) Refit();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Die || BattleInfo.Ins.GameOver)
+        {
+            Silence();
+            return;
+        }
+        CountDown(Time.Delta);
+        Move(Time.Delta);
+        if (_frames % (Info.IsAI ? 10 : 3) == 0) Aim();
+        Load(Time.Delta);
+        _frames++;
+    }
+
+    protected override void OnStep()
+    {
+        if (!Die) _sway.Step();
+    }
+
+    /// <summary>Everything as it leaves the harbour: upright, loaded, at rest and free of all spells.</summary>
+    void Refit()
+    {
+        _sway.Reset();
+        Hull.Enabled = true;
+        FireFx.Active = false;
+        Stop();
+        ClearStatus();
+        ClearMainSubCd();
+        _heat.Reset();
+        CurSGCD = 0;
+        _frames = 0;
+    }
+
+    /// <summary>The player's own experience decides for every captain on the sea.</summary>
+    float SkillCooldown()
+    {
+        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        bool isNew = GameData.MyPlayerInfo!.FightTimes < rules.NewSkillCdFt || Info.CaptainLv == 0;
+        return isNew ? rules.NewSkillCd : CapRd!.Cd[Info.CaptainLv];
+    }
 }

@@ -36,4 +36,25 @@ public sealed partial class BattleInfo
         if (!CurPveBuffs.TryAdd(id, 1)) CurPveBuffs[id]++;
         else CurPveBuffList.Add(id);
     }
+
+    /// <summary>What a buff adds: seconds or metres a second for 5 to 8, a share for the others.</summary>
+    public float GetBuffAdd(int id)
+    {
+        if (!CurPveBuffs.TryGetValue(id, out int taken)) return 0;
+        int sum = CfgMgr.GetTable<Config.pve_buff>().GetRecordById(id)!.Param * taken;
+        return id is >= 5 and <= 8 ? sum : sum / 100f;
+    }
+
+    /// <summary>Clears the sea for the next stage.</summary>
+    public void ClearNeedHides()
+    {
+        foreach (var thing in NeedHides)
+        {
+            if (GameObjectPool.HasKey(thing.Name)) GameObjectPool.RecycleObj(thing);
+            else thing.Destroy();
+        }
+        foreach (var thing in NeedHides2) thing.Destroy();
+        NeedHides.Clear();
+        NeedHides2.Clear();
+    }
 }

@@ -46,6 +46,12 @@ public sealed partial class BattleInfo : Component, ISingle<BattleInfo>
         ReConnMyRebirthTime = Time.Wall.GetLocalNow().DateTime;
     }
 
+    /// <summary>Finds the player among those of the last answer.</summary>
+    public void ProcessingData()
+    {
+        if (PlayerMap.TryGetValue(GameData.MyPlayerInfo!.Id, out var own)) MyInfo = own;
+    }
+
     /// <summary>Takes a participant's record into both lists.</summary>
     public void AddPlayer(PVPPlayer player)
     {

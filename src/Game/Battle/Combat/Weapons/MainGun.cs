@@ -1,18 +1,29 @@
 namespace Korvane;
 
 /// <summary>A turret of the main battery.</summary>
-public sealed class MainGun : Component
+public sealed class MainGun : Turret
 {
+    readonly Node[] _muzzles;
+    int _muzzle;
+
+    /// <param name="muzzles">Where its shells leave, one after the other.</param>
+    public MainGun(params Node[] muzzles) => _muzzles = muzzles;
+
     /// <summary>Its number on the ship, as fire orders name it.</summary>
     public required int Idx { get; init; }
 
-    /// <summary>Degrees that it turns to either side from its rest.</summary>
-    public required float MaxAngle { get; init; }
+    /// <summary>The template of its shells.</summary>
+    public string Bullet { get; init; } = "Cannons/Shell";
 
-    /// <summary>Turns as far from the opposite of its rest.</summary>
-    public bool BothSide { get; init; }
+    public Node FirePosition => _muzzles[_muzzle];
 
     public event Action? OnFired;
 
-    public void Fire() => OnFired?.Invoke();
+    /// <summary>Shows a shot, whose shell has just left.</summary>
+    public void Fire()
+    {
+        if (BattleFx.IsRich) BattleFx.Show("Particles/MuzzleFlash", FirePosition.Position, FirePosition.Rotation, BattleFx.Flashes);
+        _muzzle = (_muzzle + 1) % _muzzles.Length;
+        OnFired?.Invoke();
+    }
 }

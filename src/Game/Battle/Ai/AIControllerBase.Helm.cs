@@ -1,0 +1,63 @@
+namespace Korvane;
+
+/// <summary>The helm, and what the server hears of the ship.</summary>
+public abstract partial class AIControllerBase
+{
+    const float RoundTime = 1;
+    const int Emojis = 11, EmojiSpread = 16;
+
+    PathAgent? _guide;
+
+    /// <summary>
+    /// A guide runs ahead of the ship, around the land, three times as fast as it; the ship turns after him. Nothing else
+    /// keeps it off the rocks.
+    /// </summary>
+    async Routine IMove(Vector3 target)
+    {
+        var guide = PlaceGuide();
+        guide.GoTo(target);
+        await Wait.Frame;
+        for (float time = 0; time < RoundTime && Ship.CanMove; time += Time.Delta)
+        {
+            Ship.AIControl();
+            var ahead = Ship.Node.ToLocal(guide.Node.Position);
+            float angle = Math.Abs(Angles.Between(0, Angles.Heading(ahead)));
+            Ship.RotateSpeed = Math.Min(Ship.Rd.RotateSpeed, angle) * (ahead.X < 0 ? -1 : 1);
+            await Wait.Frame;
+        }
+    }
+
+    /// <summary>Puts the guide a quarter of a length ahead of the ship's middle.</summary>
+    PathAgent PlaceGuide()
+    {
+        if (!_guide.Exists())
+        {
+            _guide = new PathAgent { Waters = AIMgr.Ins.Waters, Speed = 3 * Ship.Rd.Speed, Radius = Ship.Size.Z / 2 };
+            AIMgr.Ins.Node.Add(new Node(Ship.Info.Name) { _guide });
+        }
+        _guide.Node.Position = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z / 4;
+        _guide.Node.Active = true;
+        return _guide;
+    }
+
+    async Routine SyncGame()
+    {
+        await Wait.Frame;
+        while (!BattleInfo.Ins.GameOver)
+        {
+            if (!Ship.Die && PVPMgr.Ins.CanSyncTrans) Send(Ship.GetTrans());
+            for (float time = Time.Delta; time < GameConfig.SyncDelta; time += Time.Delta) await Wait.Frame;
+            await Wait.Frame;
+        }
+    }
+
+    async Routine ISendEmoji()
+    {
+        while (!BattleInfo.Ins.GameOver)
+        {
+            await Wait.Seconds(Rules.BattleAiChatCd + GameRandom.Range(0, EmojiSpread));
+            if (!Ship.Die && Draws(Rules.BattleAiChatRate))
+                Send(new Msg.SendBattleQuickMsg { Id = Ship.Info.Id, Type = 2, Index = GameRandom.Range(1, Emojis + 1) });
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Korvane;
+
+/// <summary>What is seen and heard of a fight: only near the camera, and the finer things only at the best quality.</summary>
+public static class BattleFx
+{
+    /// <summary>Metres from the camera.</summary>
+    public const float Flashes = 150, Splashes = 200, Sounds = 300, Afar = 600;
+
+    const int BestQuality = 4;
+
+    static World World => PVPMgr.Ins.World;
+
+    /// <summary>Whether the picture has room for the finer things.</summary>
+    public static bool IsRich => World.Screen.Quality >= BestQuality;
+
+    public static bool IsNear(Vector3 place, float within) =>
+        !App.IsBatchMode && World.Seen.Camera is { } camera && Vector3.DistanceSquared(camera.Node.Position, place) < within * within;
+
+    /// <summary>Plays an effect once.</summary>
+    public static void Show(string path, Vector3 at, float within) => Show(path, at, Quaternion.Identity, within);
+
+    public static void Show(string path, Vector3 at, Quaternion turned, float within)
+    {
+        if (!IsNear(at, within)) return;
+        var effect = GameObjectPool.GetObj(path, needWaitInit: true);
+        (effect.Position, effect.Rotation) = (at, turned);
+        effect.Active = true;
+    }
+
+    /// <summary>Plays a sound where it happens, raised to the listener's height.</summary>
+    public static void Play(string sound, Vector3 at, float within = Sounds)
+    {
+        if (IsNear(at, within)) SoundMgr.Play(sound, at + PVPMgr.Ins.ALToShipDistance);
+    }
+
+    /// <summary>How far to the right a place lies in the picture, so that a salvo can run through it.</summary>
+    public static float FromLeft(Vector3 place) => World.Seen.Camera?.Node.ToLocal(place).X ?? 0;
+}

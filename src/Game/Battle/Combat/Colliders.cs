@@ -1,0 +1,9 @@
+namespace Korvane;
+
+/// <summary>What a collider belongs to, by its layer.</summary>
+static class Colliders
+{
+    public static ShipControl Ship(this Collider collider) => collider.Node.FindAbove<ShipControl>()!;
+    public static ShipShield Shield(this Collider collider) => collider.Node.FindAbove<ShipShield>()!;
+    public static TorpedoBullet Torpedo(this Collider collider) => collider.Node.FindAbove<TorpedoBullet>()!;
+}

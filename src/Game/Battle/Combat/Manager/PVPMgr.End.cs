@@ -1,0 +1,103 @@
+namespace Korvane;
+
+/// <summary>A lost connection, and the end.</summary>
+public partial class PVPMgr
+{
+    const float Retry = 1;
+
+    Job? _reconnect;
+    bool _isRefused;
+
+    /// <summary>A reconnection is under way.</summary>
+    public bool WaitReconnectResult { get; private set; }
+
+    void OnDisconnectDo()
+    {
+        if (Info.GameOver) return;
+        Info.IsAIHolder = false;
+        _reconnect?.Stop();
+        _reconnect = Run(IReconnect());
+    }
+
+    /// <summary>A failed attempt raises the event again, and so the next one begins.</summary>
+    async Routine IReconnect()
+    {
+        WaitReconnectResult = true;
+        if (_isRefused) return;
+        await Wait.Seconds(Retry);
+        var server = PVPClient.Ins!;
+        await server.Connect();
+        if (!server.Connected) return;
+        if (await server.Ready())
+        {
+            WaitReconnectResult = false;
+            Info.ProcessingData();
+            return;
+        }
+
+        _isRefused = true;
+        var answer = await MainClient.Ins!.CheckGameOver();
+        if (answer is { Mgo: { } result, Players.Count: > 0 }) DoGameOver(result);
+        else ShowBadBattle();
+    }
+
+    protected virtual void OnMsgGameOver(Msg.GameOver result)
+    {
+        if (Info.GameOver || GameData.BattleMode != BattleMode.Normal) return;
+        if (result.WinTeam != 0) DoGameOver(result);
+        else ShowBadBattle();
+    }
+
+    void DoGameOver(Msg.GameOver result)
+    {
+        Info.GameOver = true;
+        SoundMgr.Stop("AreaEnd");
+        DestoryShips();
+        BattleUI.Ins?.ShowGameOver(result);
+        SetWinners(result);
+        MainClient.Ins?.SendCheckGameOverN();
+        _reconnect?.Stop();
+    }
+
+    void DestoryShips()
+    {
+        foreach (var thing in NeedHideTransforms) thing.Active = false;
+        foreach (var ship in Ships.Values) ship.Node.Destroy();
+        Ships.Clear();
+    }
+
+    /// <summary>The best player stands in the first place; the free for all has but one winner.</summary>
+    void SetWinners(Msg.GameOver result)
+    {
+        if (GameOverShips?.Find("Pos") is not { } places) return;
+        if (GameData.Mode == Modes.Alone)
+        {
+            if (result.Records.FirstOrDefault(record => record.Score == 1) is { } first) Place(Info.PlayerMap[first.PlayerID], places, 1);
+            return;
+        }
+        int next = 2;
+        foreach (var player in Info.Players.Where(player => player.TeamID == result.WinTeam))
+            Place(player, places, player.Id == result.MvpID ? 1 : next++);
+    }
+
+    static void Place(PVPPlayer player, Node places, int number)
+    {
+        if (places.Find(number.ToString()) is not { } place) return;
+        var ship = Make(player);
+        place.Add(ship.Node);
+        ship.Node.LocalPosition = new(0, 0, 5 - ship.Size.Z / 2);
+    }
+
+    void ShowBadBattle()
+    {
+        if (BattleUI.Ins is not { } display) return;
+        var prompt = Resources.Load("Scenes/PromptDialog")!;
+        display.Node.Add(prompt);
+        var dialog = prompt.Get<PromptDialogMgr>();
+        dialog.Init("[[bad_battle_tips]]", 1);
+        dialog.DotCanClose();
+        dialog.SetBtn1ClickedEvent(ToMenu);
+    }
+
+    void ToMenu() => World.Scenes.Load("to_menu");
+}

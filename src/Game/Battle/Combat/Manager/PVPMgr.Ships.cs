@@ -1,0 +1,49 @@
+namespace Korvane;
+
+/// <summary>Ships come in, and a player who was away finds them as they are.</summary>
+public partial class PVPMgr
+{
+    /// <summary>Whether places may be reported: not before the ships stand where they belong.</summary>
+    public bool CanSyncTrans { get; private set; }
+
+    /// <summary>Brings a participant's ship to its place of departure.</summary>
+    protected ShipControl Bring(PVPPlayer player)
+    {
+        if (GameConfig.HideBattleUI) player.Region = "NAN";
+        var ship = Make(player);
+        (ship.Node.Position, ship.Node.Rotation) = (Info.BirthPos[player.TeamID][player.PosIdx], Info.BirthRot[player.TeamID][player.PosIdx]);
+        if (player.Id == GameData.MyPlayerInfo?.Id) MyShipControl = ship;
+        Ships.Add(player.Id, ship);
+        Node.Parent!.Add(ship.Node);
+        return ship;
+    }
+
+    static ShipControl Make(PVPPlayer player)
+    {
+        var ship = ShipResources.ShipIns(player.ShipCfgId)!.Get<ShipControl>();
+        ship.Info = player;
+        ship.InitInfo();
+        return ship;
+    }
+
+    /// <summary>Gives the ships what <see cref="BattleInfo"/> knows of a battle that ran before the player came in.</summary>
+    async Routine IDealReconnect()
+    {
+        await Wait.Frame;
+        foreach (var ship in Ships.Values)
+        {
+            long id = ship.Info.Id;
+            if (Info.ReConnTrans.TryGetValue(id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
+            if (Info.ReConnTorpedoIds.TryGetValue(id, out int torpedo)) ship.TorpedoIdBegin = torpedo;
+            if (SecondsLeft(Info.ReConnFrozenDurs, id) is > 0 and var ice) ship.FrozenDur = ice;
+            if (SecondsLeft(Info.ReConnSealDurs, id) is > 0 and var seal) ship.BeSealDur = ship.MaxBeSealDur = seal;
+            foreach (var (item, times) in Info.ItemCds)
+                if (SecondsLeft(times, id) > 0) ship.PickItem(item);
+        }
+        CanSyncTrans = true;
+    }
+
+    /// <summary>Rounded up, as the server counts in whole seconds.</summary>
+    int SecondsLeft(Dictionary<long, DateTime> ends, long id) =>
+        ends.TryGetValue(id, out var end) ? Math.Max(0, (int)Math.Ceiling((end - Time.Wall.GetLocalNow().DateTime).TotalSeconds)) : 0;
+}

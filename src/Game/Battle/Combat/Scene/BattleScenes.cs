@@ -1,0 +1,62 @@
+namespace Korvane;
+
+/// <summary>The maps as battles: <c>battle{mode}_{map}</c>. Display and controls are the same in all of them.</summary>
+static class BattleScenes
+{
+    const float Depth = 20, Wall = 400, Sky = 200;
+
+    [Template("battle6_", 1, 4)]
+    static Node Kill(int map) => Build(BattleMap.Get(map)!, new PVPMgrKill());
+
+    [Template("battle7_", 1, 4)]
+    static Node Alone(int map) => Build(BattleMap.Get(map)!, new PVPMgrAlone(), alone: true);
+
+    /// <param name="more">What the mode has besides. It is there before the manager.</param>
+    public static Node Build(BattleMap map, PVPMgr manager, bool alone = false, params ReadOnlySpan<Node> more)
+    {
+        var start = map.Start;
+        var scene = new Node("Battle")
+        {
+            MapLand.Build(map.Art),
+            new Node("Obstacles") { map.Land.Select(Shore) },
+            new Node("Edge") { Edge(map) },
+            new Node("BirthPoints") { new BirthPoints { Teams = alone ? [.. start.Alone.Select(place => (Vector3[])[place])] : [start.Team1, start.Team2] } },
+            new Node("AIMgr")
+            {
+                new AIMgr
+                {
+                    Points = [Places(map.Patrol.Team1), Places(map.Patrol.Team2)],
+                    Waters = new Waters(map.Middle, map.Size, [.. map.Land.Select(land => land.Outline)]),
+                },
+            },
+            new Node("Resources") { new BattleResources() },
+        };
+        foreach (var node in more) scene.Add(node);
+        scene.Add(new Node("Manager") { manager });
+        return scene;
+    }
+
+    static Vector3[] Places(Vector2[] points) => [.. points.Select(point => new Vector3(point.X, 0, point.Y))];
+
+    static Node Shore(BattleMap.Ground land) => new("Shore")
+    {
+        new Collider
+        {
+            Shape = Shape.Hull(land.Outline.SelectMany(at => (Vector3[])[new(at.X, -Depth, at.Y), new(at.X, land.Top, at.Y)])),
+            Layer = Layers.Obstacle,
+        },
+    };
+
+    /// <summary>Four walls around the square.</summary>
+    static IEnumerable<Node> Edge(BattleMap map)
+    {
+        float away = (map.Size + Wall) / 2;
+        foreach (var side in (Vector2[])[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
+        {
+            var size = side.X != 0 ? new Vector3(Wall, 2 * Sky, map.Size + 2 * Wall) : new Vector3(map.Size + 2 * Wall, 2 * Sky, Wall);
+            var wall = new Node("Wall") { new Collider { Shape = Shape.Box(size), Layer = Layers.Edge } };
+            wall.Position = new(map.Middle.X + side.X * away, 0, map.Middle.Y + side.Y * away);
+            yield return wall;
+        }
+    }
+}

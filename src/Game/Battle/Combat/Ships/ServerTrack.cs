@@ -1,0 +1,58 @@
+namespace Korvane;
+
+/// <summary>
+/// Follows what the server tells of a ship that somebody else drives. Each report is old when it comes: it is drawn out to
+/// where the ship is by now and a little later, and the ship is eased there.
+/// </summary>
+sealed class ServerTrack
+{
+    const float Lead = 0.3f, Early = 0.1f, Near = 9;
+
+    Vector3 _from, _to;
+    Quaternion _fromTurn, _toTurn;
+    float _speed, _delay, _since;
+
+    /// <summary>Whether the ship follows. From the first report on, until somebody here takes the helm.</summary>
+    public bool IsOn { get; private set; }
+
+    public void Stop() => IsOn = false;
+
+    /// <param name="delay">Seconds since it was sent.</param>
+    public void Take(Msg.SyncTrans report, float delay, Node ship)
+    {
+        _delay = Math.Max(0, delay);
+        (_from, _fromTurn) = (ship.Position with { Y = 0 }, ship.Rotation);
+        (_to, var heading) = DeadReckoning(new(report.PosX, 0, report.PosZ), report.RotateY, report.MoveSpeed, report.RotateSpeed, _delay + Lead);
+        _toTurn = Angles.Turned(heading);
+        (_speed, _since, IsOn) = (report.MoveSpeed, 0, true);
+    }
+
+    public void Follow(Node ship, float dt)
+    {
+        _since += dt;
+        float half = _delay / 2;
+        if (_since >= half + Lead) return;
+
+        float share = Math.Clamp(_since / (half + Lead), 0, 1);
+        bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
+        if (_since < half + Early && isNear) Approach(ship, _speed * dt);
+        else ship.Position = Vector3.Lerp(_from, _to, share);
+        ship.Rotation = Quaternion.Lerp(_fromTurn, _toTurn, share);
+    }
+
+    void Approach(Node ship, float step)
+    {
+        var way = _to - ship.Position;
+        if (way != default) ship.Position += way * Math.Min(1, step / way.Length());
+    }
+
+    /// <summary>Where a ship gets that holds its speed and its helm: on a circle, or straight ahead.</summary>
+    static (Vector3 At, float Heading) DeadReckoning(Vector3 at, float heading, float speed, float turn, float time)
+    {
+        float start = float.DegreesToRadians(heading), rate = float.DegreesToRadians(turn), end = start + rate * time;
+        var way = Math.Abs(rate) < 1e-3f
+            ? new Vector3(MathF.Sin(start), 0, MathF.Cos(start)) * time
+            : new Vector3(MathF.Cos(start) - MathF.Cos(end), 0, MathF.Sin(end) - MathF.Sin(start)) / rate;
+        return (at + way * speed, heading + turn * time);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Korvane;
+
+/// <summary>A shell of the main guns.</summary>
+public sealed class CannonBullet : ArcShot
+{
+    const float Gravity = 29.4f;
+
+    int _distance;
+    long _roundId;
+
+    /// <summary>Fired in a frenzy.</summary>
+    public bool IsKuangbao { get; init; }
+
+    protected override uint Mask => Layers.Boss | Layers.Mine | Layers.Torpedo | Layers.Shield | Layers.Ship | Layers.Land;
+    protected override float Speed => Sender.Rd.MainSpeed;
+
+    /// <param name="offset">How far beside the target's middle it is aimed.</param>
+    /// <param name="roundId">The server's name for the salvo.</param>
+    public void Init(ShipControl sender, ShipControl target, Vector3 spos, Vector3 offset, float delay, long roundId)
+    {
+        (_roundId, _distance) = (roundId, (int)Vector3.Distance(sender.Node.Position, target.Node.Position));
+        Launch(sender, target, spos, offset, Gravity, delay, sender.Rd.MainSpeed);
+    }
+
+    public void Bomb()
+    {
+        BattleFx.Show("Particles/ShellHit", Node.Position, BattleFx.Afar);
+        BattleFx.Play("Explosion", Node.Position);
+        Recycle();
+    }
+
+    protected override void Drown()
+    {
+        if (!BattleFx.IsNear(Node.Position, BattleFx.Splashes) || !BattleFx.IsRich) return;
+        var surface = Node.Position with { Y = 0 };
+        BattleFx.Show("Particles/ShellSplash", surface, BattleFx.Splashes);
+        SoundMgr.Play("HitWater", surface);
+    }
+
+    protected override bool Stops(Collider other) => other.Layer switch
+    {
+        Layers.Ship => IsEnemy(other.Ship()),
+        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
+        _ => true,
+    };
+
+    protected override void Strike(Collider other)
+    {
+        if (other.Layer == Layers.Ship) Strike(other.Ship());
+        else if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.Rd.Damages[Sender.Info.ShipLv]);
+        Bomb();
+    }
+
+    void Strike(ShipControl ship)
+    {
+        ship.BeShoot();
+        BattleFx.Play("ShipWoodBreak", ship.Node.Position);
+        if (!BattleInfo.Ins.IsAIHolder) return;
+        PVPClient.Ins?.Send(new Msg.MainHitVote
+        {
+            PlayerID = Sender.Info.Id, TargetID = ship.Info.Id, SenderShipID = Sender.Rd.Id,
+            Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,
+        });
+    }
+}

@@ -1,0 +1,46 @@
+namespace Korvane;
+
+/// <summary>What ships fire.</summary>
+static class ShotModels
+{
+    [Template("Cannons/Shell")]
+    static Node Shell() => new("Shell") { new CannonBullet(), new Body("Cannons/Shell") };
+
+    [Template("Cannons/FrenzyShell")]
+    static Node FrenzyShell() => new("FrenzyShell") { new CannonBullet { IsKuangbao = true }, new Body("Cannons/FrenzyShell") };
+
+    [Template("Cannons/Jian")]
+    static Node Bolt() => new("Jian") { new Jian(), new Body("Cannons/Jian") };
+
+    [Template("Cannons/ShotBullet")]
+    static Node FireBomb() => new("ShotBullet") { new ShotBullet(), new Body("Cannons/ShotBullet") };
+
+    [Template("Torpedo/torpedo_blue")]
+    static Node Blue() => Torpedo("torpedo_blue");
+
+    [Template("Torpedo/torpedo_red")]
+    static Node Red() => Torpedo("torpedo_red");
+
+    [Template("Torpedo/torpedo2_blue")]
+    static Node TwinBlue() => Torpedo("torpedo2_blue");
+
+    [Template("Torpedo/torpedo2_red")]
+    static Node TwinRed() => Torpedo("torpedo2_red");
+
+    [Template("Skills/WreckBomb")]
+    static Node Blast()
+    {
+        var bomb = new WreckBomb
+        {
+            Reach = new Collider { Shape = Shape.Ball(1), Layer = Layers.Blast, Enabled = false },
+            FireBomb = new Node("Firebomb") { Active = false },
+        };
+        return new Node("WreckBomb") { bomb, bomb.Reach, bomb.FireBomb };
+    }
+
+    static Node Torpedo(string name) => new(name)
+    {
+        new TorpedoBullet(), new Body("Torpedo/" + name),
+        new Collider { Shape = Shape.Capsule(radius: 0.5f, length: 4), Layer = Layers.Torpedo },
+    };
+}

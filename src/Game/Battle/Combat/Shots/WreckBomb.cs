@@ -1,0 +1,64 @@
+namespace Korvane;
+
+/// <summary>The blast of a fire bomb, or of a wreck that explodes: a second during which it strikes whoever is within.</summary>
+public sealed class WreckBomb : Component, ITouch
+{
+    const float StrikeTime = 1, AfterGlow = 2;
+
+    readonly HashSet<Node> _hasHit = [];
+    bool _isShotBullet;
+
+    public ShipControl SC { get; private set; } = null!;
+
+    public required Collider Reach { get; init; }
+
+    /// <summary>What is seen of it, built for a radius of 1.</summary>
+    public required Node FireBomb { get; init; }
+
+    /// <param name="isShotBullet">A fire bomb; otherwise a wreck.</param>
+    public void Init(ShipControl sc, float rangeR, bool isShotBullet)
+    {
+        (SC, _isShotBullet) = (sc, isShotBullet);
+        Reach.Shape = Shape.Ball(rangeR);
+        FireBomb.Scale = rangeR;
+        BattleFx.Play(SoundMgr.CaptainSkillSound(1), Node.Position);
+        if (App.IsBatchMode) Node.Destroy();
+        else Run(Burn());
+    }
+
+    public void OnTouch(Collider other)
+    {
+        if (BattleInfo.Ins.GameOver || !_hasHit.Add(other.Node)) return;
+        switch (other.Layer)
+        {
+            case Layers.Ship: Strike(other.Ship()); break;
+            case Layers.Torpedo: Strike(other.Torpedo()); break;
+        }
+    }
+
+    async Routine Burn()
+    {
+        FireBomb.Active = Reach.Enabled = true;
+        await Wait.Seconds(StrikeTime);
+        Reach.Enabled = false;
+        await Wait.Seconds(AfterGlow);
+        Node.Destroy();
+    }
+
+    void Strike(ShipControl ship)
+    {
+        if (ship.Info.TeamID == SC.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
+        long own = SC.Info.Id, target = ship.Info.Id;
+        PVPClient.Ins?.Send(_isShotBullet
+            ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }
+            : new Msg.FinalHitVote { PlayerID = own, TargetID = target });
+        ship.BeShoot();
+    }
+
+    void Strike(TorpedoBullet torpedo)
+    {
+        if (torpedo.TeamID == SC.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
+        PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = torpedo.PlayerId, TorpedoIdx = torpedo.Idx });
+        torpedo.Bomb();
+    }
+}

@@ -1,0 +1,95 @@
+using Google.Protobuf;
+
+namespace Korvane.Tests;
+
+/// <summary>
+/// A kill race on open water without bots. The test is the battle server: it tells what happened and hears what the client
+/// reports. The player's is ship 1; 2 is his friend, 3 and 4 are enemies.
+/// </summary>
+public abstract class BattleFixture : IDisposable
+{
+    protected const float FrameTime = 1 / 60f;
+
+    readonly FrameListener _port = FrameListener.OpenInMemory();
+    readonly TCPClientEx _client;
+    long _lastPing;
+
+    protected BattleFixture(int ownShip = 5)
+    {
+        Startup.Begin(World);
+        GameData.MyPlayerInfo = new MyPlayer { Id = 1, FightTimes = 100, BestScore = 3000 };
+        (GameData.Mode, GameData.PVPServerHost, GameData.PVPServerPort) = (Modes.Kill, "127.0.0.1", _port.Port);
+
+        var link = new PVPClient();
+        World.Root.Add(new Node("Battle") { new BattleInfo(), link });
+        foreach (var (id, team) in ((int, int)[])[(1, 1), (2, 1), (3, 2), (4, 2)])
+            BattleInfo.Ins.AddPlayer(Player(id, team, id == 1 ? ownShip : 5));
+        BattleInfo.Ins.ProcessingData();
+        link.Run(link.Connect());
+        World.Run(FrameTime);
+        _client = _port.Accept()!;
+        _client.OnMsgReceived = Hear;
+
+        World.Scenes.Load("battle6_1");
+        Wait(0.1f);
+    }
+
+    protected World World { get; } = new();
+
+    /// <summary>What the client has reported since the last look at it.</summary>
+    protected List<IMessage> Heard { get; } = [];
+
+    protected static ShipControl Ship(int id) => PVPMgr.Ins.Ships[id];
+
+    protected static PVPPlayer Player(int id, int team, int ship) => new()
+    {
+        Id = id, Name = $"Player {id}", TeamID = team, PosIdx = (id + 1) % 2 + 1, ShipCfgId = ship, ShipLv = 1, ShipGrade = 1,
+        CaptainCfgId = 1, CaptainLv = 1, BestScore = 3000,
+    };
+
+    public void Dispose()
+    {
+        _port.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>The server tells something.</summary>
+    protected void Tell(IMessage news)
+    {
+        _client.Send(Common.PackMsg(news));
+        World.Run(FrameTime);
+        _client.Update();
+    }
+
+    protected void Wait(float seconds)
+    {
+        for (int i = 0; i < MathF.Round(seconds / FrameTime); i++)
+        {
+            World.Run(FrameTime);
+            _client.Update();
+        }
+    }
+
+    /// <summary>The kinds of reports about hits and shots, without the steady ones about places.</summary>
+    protected string Reports()
+    {
+        _client.Update();
+        string reports = string.Join(", ", Heard.Where(message => message is not (Msg.SyncTrans or Msg.ValidationData)).Select(message => message.Descriptor.Name).Distinct());
+        Heard.Clear();
+        return reports;
+    }
+
+    /// <summary>A client gives up a server that doesn't answer its pings, and sends each answer back once more.</summary>
+    void Hear(byte[] body)
+    {
+        var message = Messages.Unpack(body)!;
+        if (message is not Msg.Ping ping) Heard.Add(message);
+        else if (ping.Time1 != _lastPing)
+        {
+            _lastPing = ping.Time1;
+            _client.Send(body);
+        }
+    }
+
+    protected static void Place(int id, float x, float z, float heading = 0) => Ship(id).InitPos(new(x, 0, z), Angles.Turned(heading));
+}

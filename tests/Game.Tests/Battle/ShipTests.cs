@@ -1,0 +1,77 @@
+namespace Korvane.Tests;
+
+public class ShipTests : BattleFixture
+{
+    /// <summary>A ship sails north at 10 m/s, as another client tells once. It is drawn out by the delay and 0.3 s.</summary>
+    [Theory]
+    [InlineData(0, 0, 0.3f, 3)]
+    [InlineData(0, 0.2f, 0.4f, 5)]
+    [InlineData(100, 0, 0.3f, 103)]         // too far off to sail there
+    [InlineData(0, 0, 5, 3)]                // then it waits for news
+    public void A_ship_follows_the_reports_of_its_own_client(float z, float delay, float after, float expected)
+    {
+        Place(3, 0, 0);
+        Tell(new Msg.SyncTrans { PlayerID = 3, PosZ = z, MoveSpeed = 10, SendTime = GameData.GetNowTimeStamp() - (long)(delay * 1000) });
+        Wait(after);
+        Assert.Equal(expected, Ship(3).Node.Position.Z, 0.5f);
+    }
+
+    [Fact]
+    public void Nobody_takes_the_helm_of_the_player()
+    {
+        Tell(new Msg.SyncTrans { PlayerID = 1, PosX = 50, SendTime = GameData.GetNowTimeStamp() });
+        Assert.False(Ship(1).NetControl);
+        Tell(new Msg.SyncTrans { PlayerID = 1, PosX = 50, PosZ = -60, ToBack = true });
+        Assert.Equal(new Vector3(50, 0, -60), Ship(1).Node.Position);
+    }
+
+    /// <summary>Two guns, two volleys: a shell each 0.1 s, a pause between the volleys.</summary>
+    [Fact]
+    public void A_salvo_takes_its_time_and_loads_all_guns()
+    {
+        var ship = Ship(1);
+        var shots = new List<double>();
+        foreach (var gun in ship.MainGuns) gun.OnFired += () => shots.Add(World.Time.Now);
+        Tell(new Msg.SyncMainFire { PlayerID = 1, TargetID = 3, GunIdx = { 1, 2 }, SendTime = GameData.GetNowTimeStamp() });
+        Wait(1);
+
+        double start = shots[0];
+        var expected = Enumerable.Range(0, ship.MainCnt).SelectMany(volley => new[] { volley * 0.3, volley * 0.3 + 0.1 });
+        Assert.Equal(expected, shots.Select(at => Math.Round(at - start, 1)));
+        Assert.All(ship.MainGuns, gun => Assert.Equal(ship.MainGunCD - 1, ship.CurMainCDs[gun.Idx], 0.1f));
+    }
+
+    [Fact]
+    public void Sunk_it_goes_down_and_comes_back_whole()
+    {
+        var ship = Ship(3);
+        Tell(new Msg.MainHit { PlayerID = 1, TargetID = 3, Damage = 100, CurHP = ship.MaxHP / 4 });
+        Assert.False(ship.FireFx.Active);
+        Tell(new Msg.MainHit { PlayerID = 1, TargetID = 3, Damage = 100, CurHP = ship.MaxHP / 10 });
+        Assert.True(ship.FireFx.Active);
+        Tell(new Msg.MainHit { PlayerID = 1, TargetID = 3, Damage = 5000, CurHP = 0, Killed = true, Reborth = 12 });
+        Assert.Equal((true, 1), (ship.Die, BattleInfo.Ins.TeamKillNum[1]));
+
+        Wait(5);
+        Assert.True(ship.Bodys.Position.Y < -10);
+        Wait(6);
+        Assert.False(ship.Node.Active);
+
+        Tell(new Msg.Reborth { PlayerID = 3 });
+        Assert.Equal((false, true, ship.MaxHP), (ship.Die, ship.Node.Active, ship.CurHP));
+        Assert.Equal(BattleInfo.Ins.BirthPos[2][1], ship.Node.Position);
+        Assert.Equal(0, ship.Bodys.LocalPosition.Y, 1f);
+    }
+
+    [Fact]
+    public void Land_and_edge_stop_it()
+    {
+        var ship = Ship(1);
+        Place(1, 0, -480, heading: 180);
+        ship.Moving = true;
+        Wait(20);
+        var map = BattleMap.Get(1)!;
+        float edge = map.Middle.Y - map.Size / 2;
+        Assert.Equal(edge + ship.Size.Z / 2, ship.Node.Position.Z, 1f);
+    }
+}
