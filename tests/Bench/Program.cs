@@ -1,0 +1,15 @@
+using Korvane.Benches;
+
+// One class a subject; without a name all of them run.
+var benches = new Dictionary<string, Action>
+{
+    ["tables"] = TableBench.Run,
+};
+
+if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)
+{
+    Console.Error.WriteLine($"There is no {unknown}, only {string.Join(", ", benches.Keys)}.");
+    return 2;
+}
+foreach (string name in args is [] ? [.. benches.Keys] : args) benches[name]();
+return 0;
