@@ -59,6 +59,23 @@ public class LoginTests
     }
 
     [Fact]
+    public void A_bound_account_signs_the_same_player_in_and_nobody_else()
+    {
+        using var harbour = new Harbour();
+        var first = harbour.SignIn();
+        long id = first.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var line = harbour.Connect(harbour.Servers.Ports.Main);
+        var bound = new ChannelLoginR { ChannelType = "GP", ChannelToken = "someone" };
+        Assert.False(line.Ask<ChannelLoginA>(bound).Success);
+
+        first.Ask<ChannelBindA>(new ChannelBindR { ChannelType = "GP", ChannelToken = "someone" });
+        Assert.True(line.Ask<ChannelLoginA>(bound).Success);
+        Assert.Equal(id, line.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id);
+        Assert.True(harbour.SignIn("other").Ask<ChannelValidA>(new ChannelValidR { ChannelType = "GP", ChannelToken = "someone" }).IsOther);
+        Assert.False(harbour.Connect(harbour.Servers.Ports.Main).Ask<ChannelLoginA>(new ChannelLoginR { ChannelType = "GP" }).Success);
+    }
+
+    [Fact]
     public void Progress_outlives_the_servers()
     {
         string folder = Directory.CreateTempSubdirectory("servers").FullName;

@@ -10,7 +10,7 @@ sealed class Fighter
     {
         Info = info;
         IsWeak = plan.Weak.Contains(info.Id);
-        Ship = Attributes(info);
+        Ship = ShipAttributes.Of(info);
         FullHp = Hp = Ship.MaxHP();
         Captain = CfgMgr.GetTable<Config.captains>().GetRecordById(info.CaptainCfgId);
         Record = new BattleRecord { PlayerID = info.Id, TeamID = info.TeamID };
@@ -127,28 +127,5 @@ sealed class Fighter
         SpeedUntil = FrozenUntil = SealedUntil = BlessedUntil = HiddenUntil = FrenzyUntil = CounterUntil = 0;
         Items.Clear();
         Salvos.Clear();
-    }
-
-    static ShipAttributes Attributes(PVPPlayer info)
-    {
-        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(info.ShipCfgId)!;
-        return new ShipAttributes
-        {
-            Ship = ship,
-            Rules = CfgMgr.GetTable<Config.game_config>().Row,
-            Lv = info.ShipLv,
-            Grade = info.ShipGrade,
-            IsArmorActived = info.ArmorBuilded,
-            IsCannonActived = info.CannonBuilded,
-            IsSubActived = info.TorpedoBuilded,
-            IsRamActived = info.HornsBuiled,
-            Crew = CrewBonuses.Of(info.Crews, CfgMgr.GetTable<Config.sailor>().GetRecordById),
-            Skins = SkinBonuses.Of([info.ShipArmorSkin, info.ShipCannonSkin, info.ShipSailSkin, info.ShipHornsSkin], CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
-            Coating = CfgMgr.GetTable<Config.coating>().GetRecordById(info.CoatingId),
-            Skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(ship.SkillId),
-            Bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(info.YokeSkillId),
-            BondLv = info.YokeSkillLv,
-            SameShipLoss = info.SameShip ? CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchSsSubAttr : 0,
-        };
     }
 }

@@ -41,18 +41,32 @@ sealed class MatchOffice : Office
     {
         _waiting.RemoveAll(entry => entry.Me.Caller == null);
         for (int i = 0; i < _waiting.Count; i++) _waiting[i] = (_waiting[i].Me, _waiting[i].Waited + seconds);
-        if (_waiting.Exists(entry => entry.Waited >= Patience(entry.Me))) Match(_waiting[0].Me);
+        if (_waiting.Find(entry => entry.Waited >= Patience(entry.Me) || Fitting(entry.Me).Count >= Wanted(entry.Me)) is { Me: { } first }) Match(first);
     }
 
     /// <summary>How long the server looks for people before bots fill the match.</summary>
     static int Patience(Account me) => CfgMgr.GetTable<Config.matching_time>().Records.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
 
+    /// <summary>With how many people a battle begins at once.</summary>
+    static int Wanted(Account me)
+    {
+        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        int at = rules.MatchingPalyerScore.Count(score => me.Info.Score >= score);
+        return Math.Max(2, rules.MatchingPalyerCount[Math.Min(at, rules.MatchingPalyerCount.Count - 1)]);
+    }
+
+    /// <summary>The waiting players who are about as good as he.</summary>
+    List<Account> Fitting(Account me)
+    {
+        var range = CfgMgr.GetTable<Config.matching>().GetRecordById(Growth.League(me))!;
+        return [.. _waiting.Select(entry => entry.Me)
+            .Where(other => other == me || other.Info.Score - me.Info.Score is var far && far >= range.MatchRangeMin && far <= range.MatchRangeMax)
+            .Take(TeamSize * 2)];
+    }
+
     void Match(Account first)
     {
-        var range = CfgMgr.GetTable<Config.matching>().GetRecordById(Growth.League(first))!;
-        var players = _waiting.Select(entry => entry.Me)
-            .Where(other => other == first || other.Info.Score - first.Info.Score is var far && far >= range.MatchRangeMin && far <= range.MatchRangeMax)
-            .Take(TeamSize * 2).ToList();
+        var players = Fitting(first);
         _waiting.RemoveAll(entry => players.Contains(entry.Me));
         var room = Open(players, first);
         foreach (var player in players)

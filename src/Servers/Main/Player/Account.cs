@@ -14,6 +14,9 @@ sealed partial class Account
     /// <summary>What he signs in with, in a form that doesn't tell it.</summary>
     public string Key { get; set; } = "";
 
+    /// <summary>The outside account that he has bound, in the same form.</summary>
+    public string Bound { get; set; } = "";
+
     /// <summary>The snapshot that menus read. Each office adds the times that it keeps (<see cref="MainServer.OnSnapshot"/>).</summary>
     public Player Info { get; set; } = new();
 

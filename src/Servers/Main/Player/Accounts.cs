@@ -32,8 +32,7 @@ sealed class Accounts
     /// <summary>The player who signs in with this; somebody new gets an account.</summary>
     public Account Enter(string deviceId, string uuid, Action<Account> welcome)
     {
-        // The two together are the whole credential, so the files hold only what can be compared.
-        string key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{deviceId}\n{uuid}")));
+        string key = Hide(deviceId, uuid);
         if (_byKey.TryGetValue(key, out var account)) return account;
 
         account = new Account { Id = _byKey.Values.Select(other => other.Id).DefaultIfEmpty(FirstId - 1).Max() + 1, Key = key };
@@ -41,6 +40,20 @@ sealed class Accounts
         account.IsChanged = true;
         return _byKey[key] = account;
     }
+
+    /// <summary>The player who has bound this outside account to his own.</summary>
+    public Account? FindBound(string channel, string token) =>
+        token == "" ? null : _byKey.Values.FirstOrDefault(account => account.Bound == Hide(channel, token));
+
+    /// <summary>An outside account belongs to one player; an empty token sets him free of it.</summary>
+    public void Bind(Account me, string channel, string token)
+    {
+        if (FindBound(channel, token) is { } other && other != me) return;
+        me.Bound = token == "" ? "" : Hide(channel, token);
+    }
+
+    /// <summary>What players sign in with is the whole credential, so the files hold only what can be compared.</summary>
+    static string Hide(string first, string second) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{first}\n{second}")));
 
     /// <summary>Writes down who has changed. A file is replaced as a whole, so that none is ever half written.</summary>
     public void Save()

@@ -7,6 +7,7 @@ sealed class PlayerOffice : Office
 {
     const int LongestName = 20;
     const int TrainingDone = 4;
+    const string Logout = "Logout";
 
     public PlayerOffice(MainServer server) : base(server)
     {
@@ -16,6 +17,14 @@ sealed class PlayerOffice : Office
         On<CompleteGuideStepR>((_, _) => new CompleteGuideStepA { Ok = true });
         On<PlayUpgradeAnimR>(ShowLevelUp);
         On<ToRateR>(Rate);
+        On<ChannelBindR>((me, ask) =>
+        {
+            if (ask.ChannelType != Logout) server.Accounts.Bind(me, ask.ChannelType, ask.ChannelToken);
+            return new ChannelBindA();
+        });
+        On<ChannelValidR>((me, ask) => server.Accounts.FindBound(ask.ChannelType, ask.ChannelToken) is { } other && other != me
+            ? new ChannelValidA { IsOther = true, Name = other.Info.Name, Score = other.Info.Score }
+            : new ChannelValidA());
         server.OnSnapshot += (_, player) =>
         {
             player.WeekRankEnd = player.SeasonEnd = Calendar.WeekEnds;

@@ -19,6 +19,12 @@ sealed class Reception(MainServer server)
                 me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region));
                 SignIn(me, caller);
                 return new DeviceLoginA { Success = true };
+            case MsgType.TheChannelLoginR:
+                var bound = Common.UnpackMsg<ChannelLoginR>(body);
+                me = server.Accounts.FindBound(bound.ChannelType, bound.ChannelToken);
+                if (me == null) return new ChannelLoginA { FailReason = "No player here has bound this account." };
+                SignIn(me, caller);
+                return new ChannelLoginA { Success = true };
             default: return null;
         }
     }
