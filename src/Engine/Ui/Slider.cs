@@ -16,10 +16,10 @@ public sealed class Slider : Component, IPress, IDrag
     public bool Interactable { get; set; } = true;
 
     /// <summary>Filled up to the value.</summary>
-    public Image? Bar { get; init; }
+    public Image? Bar { get; set; }
 
-    /// <summary>A child that is moved to the value.</summary>
-    public Node? Knob { get; init; }
+    /// <summary>Moved to the value along its parent.</summary>
+    public Node? Knob { get; set; }
 
     /// <summary>Kept between the ends. Any change raises <see cref="Changed"/>, whoever makes it.</summary>
     public float Value
@@ -56,8 +56,9 @@ public sealed class Slider : Component, IPress, IDrag
     void Follow(Pointer pointer)
     {
         if (!Interactable) return;
-        float x = Node.ToLocal(Node.FindAbove<Canvas>()!.ToWorld(pointer.Position)).X;
-        Value = float.Lerp(_min, _max, x / Node.Width + Node.Place.Pivot.X);
+        var track = Knob?.Parent ?? Node;
+        float x = track.ToLocal(Node.FindAbove<Canvas>()!.ToWorld(pointer.Position)).X;
+        Value = float.Lerp(_min, _max, x / track.Width + track.Place.Pivot.X);
     }
 
     void ShowValue()

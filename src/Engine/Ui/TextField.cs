@@ -12,13 +12,13 @@ public sealed class TextField : Component, IClick, ITyping
     double _since;
 
     /// <summary>Shows what is typed.</summary>
-    public required Text Label { get; init; }
+    public Text? Label { get; set; }
 
     /// <summary>Says what belongs here while nothing is typed.</summary>
-    public Text? Hint { get; init; }
+    public Text? Hint { get; set; }
 
     /// <summary>A thin node inside the label's one, moved to where the next letter comes.</summary>
-    public Node? Caret { get; init; }
+    public Node? Caret { get; set; }
 
     /// <summary>Most characters that it takes.</summary>
     public int Limit { get; init; } = int.MaxValue;
@@ -114,6 +114,7 @@ public sealed class TextField : Component, IClick, ITyping
 
     void ShowState()
     {
+        if (Label == null) return;
         Label.Content = _content;
         if (Node?.World == null) return;
         if (Hint != null) Hint.Node.Active = _content == "" && !IsFocused;

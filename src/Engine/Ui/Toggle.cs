@@ -19,8 +19,8 @@ public sealed class Toggle : Component, IClick
     public bool Interactable { get; set; } = true;
 
     /// <summary>Shown while it is on, or while it is off.</summary>
-    public Node? On { get; init; }
-    public Node? Off { get; init; }
+    public Node? On { get; set; }
+    public Node? Off { get; set; }
 
     public event Action<bool>? Changed;
 

@@ -18,9 +18,15 @@ public static class Bars
         {
             if (before > part) canvas.Fill(Contour.Box(area.FromLeft(area.Width * before)), Palette.Foam, 0.9f);
             canvas.Fluid(area.FromLeft(area.Width * part), colour);
-            for (int i = 1; i < marks; i++)
-                canvas.Fill(Contour.Box(Areas.At(area.Left + area.Width * i / marks - edge * 0.35f, area.Top, edge * 0.7f, area.Height)), Palette.DeepInk, 0.75f);
+            canvas.Marks(area, marks);
         });
+    }
+
+    public static void Marks(this SKCanvas canvas, SKRect area, int count)
+    {
+        float width = Math.Clamp(area.Height * 0.1f, 1.75f, 3.5f);
+        for (int i = 1; i < count; i++)
+            canvas.Fill(Contour.Box(Areas.At(area.Left + area.Width * i / count - width / 2, area.Top, width, area.Height)), Palette.DeepInk, 0.75f);
     }
 
     /// <summary>All that can be in a bar, to be shown up to where it stands.</summary>

@@ -7,6 +7,8 @@ public static class SkinPieces
 {
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
+        ["Backdrop"] = new("the sea in plain colours, behind a whole screen", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.SeaBright, Palette.SeaMiddle)) { Margin = 0 },
+
         // What things lie on
         ["Plate"] = new("a group of a screen: ink with a brass line", (canvas, area) => canvas.Plate(area)),
         ["DialogPlate"] = new("the frame of a dialog, its corners cut deeper", (canvas, area) => canvas.Plate(area, 22)),
@@ -54,6 +56,7 @@ public static class SkinPieces
         ["BarAction"] = Filling(Palette.Action, "orange: sliders"),
         ["BarConfirm"] = Filling(Palette.Confirm, "green: enough"),
         ["BarLoss"] = Filling(Palette.Foam, "white: what was lost a moment ago"),
+        ["Marks2"] = Marks(2), ["Marks3"] = Marks(3), ["Marks4"] = Marks(4), ["Marks5"] = Marks(5), ["Marks6"] = Marks(6), ["Marks8"] = Marks(8), ["Marks10"] = Marks(10),
         ["Ring"] = new("the track of a ring", (canvas, area) => canvas.Ring(area.Middle(), area.Height * 0.44f, area.Height * 0.1f, 0, Palette.Gold)),
         ["RingGold"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.RingFilling(area, Palette.Gold)),
         ["RingOwn"] = new("its filling in light blue", (canvas, area) => canvas.RingFilling(area, Palette.Own)),
@@ -69,6 +72,8 @@ public static class SkinPieces
         ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
         ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
 
+        ["Timer"] = new("the hollow in which time runs down", (canvas, area) => canvas.Well(area, area.Height * 0.36f, 1)) { Size = new(240, 44) },
+
         // What is said
         ["Logo"] = new("the name of the game", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 300) },
         ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
@@ -81,6 +86,8 @@ public static class SkinPieces
     static FlatThing Round(ButtonLook look) => new($"the same looks, round, with an icon on it: {look}", (canvas, area) => canvas.RoundButton(area.Middle(), area.Height / 2, look)) { Size = new(88, 88) };
 
     static FlatThing Filling(Color colour, string shows) => new(shows, (canvas, area) => canvas.Filling(area, colour));
+
+    static FlatThing Marks(int count) => new($"splits a bar into {count} pieces", (canvas, area) => canvas.Marks(area, count));
 
     static FlatThing Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180), Margin = quality == 4 ? 90 : 34 };
 }

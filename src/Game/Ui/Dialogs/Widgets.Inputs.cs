@@ -1,0 +1,39 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>What is set and typed.</summary>
+static partial class Widgets
+{
+    public static Node Switch(string name, Place place, Toggle toggle)
+    {
+        toggle.On = Picture("On", Fill, "Skin/SwitchOn");
+        toggle.Off = Picture("Off", Fill, "Skin/SwitchOff");
+        return new Node(name, place) { toggle, toggle.On, toggle.Off };
+    }
+
+    public static Node Slider(string name, Place place, Slider slider)
+    {
+        float knob = place.Size.Y;
+        slider.Bar = new Image();
+        slider.Knob = Picture("Knob", Box(knob, knob), "Skin/Knob");
+        var bar = Bar("Bar", Inset(knob / 2, knob * 0.32f, knob / 2, knob * 0.32f), slider.Bar, "Action");
+        bar.Add(slider.Knob);
+        return new Node(name, place) { slider, bar };
+    }
+
+    /// <param name="hint">Says what belongs there: a key in brackets, or plain text.</param>
+    public static Node Field(string name, Place place, TextField field, string hint = "")
+    {
+        field.Label = new Text(Lettering.Body.At(28)) { Align = Align.Left, HasMarkup = false };
+        field.Hint = new Text(Lettering.Body.At(28).In(Palette.Wood)) { Align = Align.Left };
+        field.Caret = new Node("Caret", Box(3, 36).On(Left)) { new Image { Color = Palette.Ink, TakesTouches = false } };
+        return new Node(name, place)
+        {
+            new Image("Skin/Field"),
+            field,
+            new Node("Hint", Inset(20, 6, 20, 6)) { field.Hint, new LanguageLabel { Value = hint, Case = CharCase.None } },
+            new Node("Text", Inset(20, 6, 20, 6)) { field.Label, field.Caret },
+        };
+    }
+}

@@ -1,0 +1,87 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>What is read: amounts, levels, progress, time.</summary>
+static partial class Widgets
+{
+    /// <summary>How much one has of something; the plus leads to more.</summary>
+    public static Node Purse(string name, Place place, string icon, Text amount, Button? more = null)
+    {
+        float height = place.Size.Y;
+        (amount.FontSize, amount.Align) = (height * 0.54f, Align.Right);
+        var purse = new Node(name, place)
+        {
+            new Node("Hollow", Inset(height * 0.5f, 6, more == null ? 0 : height * 0.4f, 6)) { new Image("Skin/Purse") },
+            new Node("Amount", Inset(height * 1.05f, 6, more == null ? height * 0.25f : height * 0.88f, 6)) { amount },
+            Icon("Icon", Box(height + 4, height + 4).On(Left), icon),
+        };
+        if (more != null) purse.Add(RoundButton("More", Box(height * 0.72f, height * 0.72f).On(Right).At(0, -1), "plus", more, "Confirm"));
+        return purse;
+    }
+
+    /// <summary>Shows how far something is by the filling's Fill, from 0 to 1.</summary>
+    /// <param name="colour">Own, Enemy, Gold, Action or Confirm.</param>
+    /// <param name="marks">In how many pieces it is split, 2 to 10: a player counts pieces faster than he judges lengths.</param>
+    /// <param name="figure">Written over it by the manager.</param>
+    public static Node Bar(string name, Place place, Image filling, string colour = "Own", int marks = 1, Text? figure = null)
+    {
+        filling.Sprite = "Skin/Bar" + colour;
+        filling.TakesTouches = false;
+        var bar = new Node(name, place) { Picture("Track", Fill, "Skin/Bar"), new Node("Fill", Fill) { filling } };
+        if (marks > 1) bar.Add(Picture("Marks", Fill, $"Skin/Marks{marks}"));
+        if (figure == null) return bar;
+        figure.FontSize = Math.Min(30, place.Size.Y * 0.82f);
+        bar.Add(new Node("Text", Inset(8, 0, 8, 0)) { figure });
+        return bar;
+    }
+
+    /// <summary>A heading on a folded ribbon, some 92 high.</summary>
+    public static Node Ribbon(string name, Place place, LanguageLabel title, string look = "Ribbon")
+    {
+        float height = place.Size.Y;
+        return new(name, place) { Picture("Cloth", Fill, "Skin/" + look), Label("Text", Inset(height, height * 0.26f, height, height * 0.06f), title, Lettering.Heading.At(height * 0.5f)) };
+    }
+
+    public static Node LevelShield(string name, Place place, Text level)
+    {
+        level.FontSize = place.Size.Y * 0.46f;
+        return new Node(name, place) { Picture("Shield", Fill, "Skin/LevelShield"), new Node("Text", Inset(4, place.Size.Y * 0.14f, 4, place.Size.Y * 0.04f)) { level } };
+    }
+
+    /// <summary>Something waits here: a red dot, wider with the number of things in it.</summary>
+    public static Node Badge(string name, Place place, Text? number = null)
+    {
+        var badge = new Node(name, place) { new Image("Skin/Badge") { TakesTouches = false } };
+        if (number == null) return badge;
+        number.FontSize = place.Size.Y * 0.66f;
+        badge.Add(new Node("Text", Inset(4, 1, 4, 1)) { number });
+        return badge;
+    }
+
+    /// <summary>The card of anything that can be owned. Its frame tells the quality: <c>frame.Sprite = "Skin/Quality3"</c>.</summary>
+    public static Node QualityCard(string name, Place place, Image frame, params Node[] contents)
+    {
+        frame.Sprite ??= "Skin/Quality1";
+        return new Node(name, place) { frame, contents };
+    }
+
+    /// <summary>One of many in a list. The chosen one has "Skin/RowChosen" and ink on it.</summary>
+    public static Node Row(string name, Place place, params Node[] contents) => new(name, place) { new Image("Skin/Row"), contents };
+
+    /// <summary>Time that runs down.</summary>
+    public static Node Timer(string name, Place place, Text time)
+    {
+        float height = place.Size.Y;
+        time.FontSize = height * 0.56f;
+        return new Node(name, place)
+        {
+            Picture("Well", Fill, "Skin/Timer"),
+            Icon("Icon", Box(height * 0.76f, height * 0.76f).On(Left).At(height * 0.12f, 0), "clock"),
+            new Node("Text", Inset(height * 1.05f, 0, height * 0.4f, 0)) { time },
+        };
+    }
+
+    /// <summary>Something to see and nothing more.</summary>
+    public static Node Picture(string name, Place place, string sprite) => new(name, place) { new Image(sprite) { TakesTouches = false } };
+}

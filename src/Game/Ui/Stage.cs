@@ -1,0 +1,34 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>
+/// Sets things up to be looked at alone. A template named "Stages/NAME" is opened by <c>./run --stage NAME</c>:
+/// <c>[Template("Stages/Tip")] static Node Tip() => Stage.Flat(…);</c>
+/// </summary>
+static class Stage
+{
+    /// <summary>Flat things on a plain sea.</summary>
+    public static Node Flat(params Node[] contents) => new("Stage")
+    {
+        new Node("Canvas") { new Canvas(), new Node("Backdrop", Fill) { new Image("Skin/Backdrop") }, contents },
+    };
+
+    /// <summary>A dialog as the menu opens it.</summary>
+    /// <param name="setUp">What its opener does with it.</param>
+    public static Node Dialog(string name, Action<Node>? setUp = null)
+    {
+        var menu = App.Ins!.World.Templates.Make("menu1")!;
+        menu.Add(new Node("Opener") { new Opener(() =>
+        {
+            var dialog = MenuMgr.Ins!.ShowDialog(name);
+            setUp?.Invoke(dialog);
+        }) });
+        return menu;
+    }
+
+    sealed class Opener(Action open) : Component
+    {
+        protected override void OnStarted() => open();
+    }
+}
