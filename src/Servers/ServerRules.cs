@@ -45,6 +45,7 @@ sealed record ServerRules(
     static ServerRules Load()
     {
         using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream("server.json")!;
-        return JsonSerializer.Deserialize<ServerRules>(file, new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower })!;
+        var form = new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };
+        return JsonSerializer.Deserialize<ServerRules>(file, form)!;
     }
 }

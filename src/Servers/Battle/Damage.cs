@@ -149,7 +149,10 @@ sealed class Damage(Room room)
     void ThrowBack(Fighter by, Fighter target, double damage)
     {
         if (damage >= 1 && Strike(by, target, damage, Weapon.Captain, 0, isThrownBack: true) is { } blow)
-            room.Tell(new CaptainHit { PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth });
+            room.Tell(new CaptainHit
+            {
+                PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
+            });
     }
 
     static void Score(Fighter by, Fighter target, int damage, Weapon weapon)

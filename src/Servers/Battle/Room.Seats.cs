@@ -80,7 +80,8 @@ sealed partial class Room
     {
         if (Holder != null) return;
         Holder = Fighters.FirstOrDefault(fighter => fighter.IsReady);
-        if (Holder != null) Tell(new AIHolder { HolderID = Holder.Id, Losted = { Fighters.Where(fighter => fighter.IsAway).Select(fighter => fighter.Id) } });
+        if (Holder == null) return;
+        Tell(new AIHolder { HolderID = Holder.Id, Losted = { Fighters.Where(fighter => fighter.IsAway).Select(fighter => fighter.Id) } });
     }
 
     ReconInfo Effects(Fighter fighter) => new()

@@ -15,9 +15,15 @@ sealed class ChestOffice : Office
     {
         On<BattleChestsR>((me, _) => new BattleChestsA { Chests = { Show(me) } });
         On<OpenChestR>((me, ask) => new OpenChestA { Rlt = Unlock(me, ask.Idx), LeftChests = { Show(me) } });
-        On<ChestLineUpR>((me, ask) => new ChestLineUpA { Rlt = Queue(me, ask.Idx), LeftChests = { Show(me).Where(chest => chest.Idx == ask.Idx) } });
+        On<ChestLineUpR>((me, ask) => new ChestLineUpA
+        {
+            Rlt = Queue(me, ask.Idx), LeftChests = { Show(me).Where(chest => chest.Idx == ask.Idx) },
+        });
         On<PickChestR>(Pick);
-        On<ReduceChestTimeByAdR>((me, ask) => new ReduceChestTimeByAdA { RemainTime = me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is { } chest ? Left(me, chest) : 0 });
+        On<ReduceChestTimeByAdR>((me, ask) => new ReduceChestTimeByAdA
+        {
+            RemainTime = me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is { } chest ? Left(me, chest) : 0,
+        });
         On<PickExtraChestR>(PickExtra);
         server.OnSnapshot += (me, player) =>
         {
@@ -36,7 +42,8 @@ sealed class ChestOffice : Office
         if (me.Info.WinTimes % CfgMgr.GetTable<Config.game_config>().Row.SpecialChestNum == 0)
             me.Info.ExtraChest = new BattleChest
             {
-                Quality = order[(me.ChestsWon + 1) % order.Count], Arena = league, RemainTime = CfgMgr.GetTable<Config.game_config>().Row.SpecialChestOpenDur,
+                Quality = order[(me.ChestsWon + 1) % order.Count], Arena = league,
+                RemainTime = CfgMgr.GetTable<Config.game_config>().Row.SpecialChestOpenDur,
             };
 
         int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(chest => chest.Idx != idx));
@@ -99,23 +106,32 @@ sealed class ChestOffice : Office
 
         var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
         Server.Done(me, DailyTasks.OpenChest);
-        return new PickChestA { Rlt = PickChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem, LeftChests = { Show(me) } };
+        return new PickChestA
+        {
+            Rlt = PickChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem, LeftChests = { Show(me) },
+        };
     }
 
     PickExtraChestA PickExtra(Account me, PickExtraChestR ask)
     {
-        if (me.Info.ExtraChest is not { } chest) return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrNotExist, Diamond = me.Info.Gem };
-        if (!ask.IsPick)
+        var answer = new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrNotExist };
+        if (me.Info.ExtraChest is { } chest)
         {
-            me.Info.ExtraChest = null;
-            return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrGiveUp, Diamond = me.Info.Gem };
+            answer.Rlt = !ask.IsPick ? PickExtraChestA.Types.Rlt.ErrGiveUp
+                : me.Info.Gem < Price(chest.RemainTime) ? PickExtraChestA.Types.Rlt.ErrGemNotEnough
+                : PickExtraChestA.Types.Rlt.Success;
+            if (answer.Rlt != PickExtraChestA.Types.Rlt.ErrGemNotEnough) me.Info.ExtraChest = null;
+            if (answer.Rlt == PickExtraChestA.Types.Rlt.Success)
+            {
+                me.Info.Gem -= Price(chest.RemainTime);
+                var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
+                answer.Gold = loot.Gold;
+                answer.Pices.AddRange(loot.Pices);
+                Server.Done(me, DailyTasks.OpenChest);
+            }
         }
-        if (me.Info.Gem < Price(chest.RemainTime)) return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.ErrGemNotEnough, Diamond = me.Info.Gem };
-        me.Info.Gem -= Price(chest.RemainTime);
-        me.Info.ExtraChest = null;
-        var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
-        Server.Done(me, DailyTasks.OpenChest);
-        return new PickExtraChestA { Rlt = PickExtraChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem };
+        answer.Diamond = me.Info.Gem;
+        return answer;
     }
 
     /// <summary>A queued chest has begun when the one before it was done, however long ago.</summary>

@@ -17,7 +17,10 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         for (int quality = Legend; quality >= Ordinary; quality--)
         {
             // The whole part is certain, the rest is the chance of one more; ordinary ones fill up.
-            float most = quality switch { Legend => row.LegendPices[league], 3 => row.EpicPices[league], 2 => row.RarePices[league], _ => left };
+            float most = quality switch
+            {
+                Legend => row.LegendPices[league], 3 => row.EpicPices[league], 2 => row.RarePices[league], _ => left,
+            };
             int count = Math.Min(left, (int)most + (dice.NextDouble() < most % 1 ? 1 : 0));
             left -= row.Type == CaptainChest
                 ? Captains(me, quality, count, row.MinKind[league], pices, dice)
@@ -32,7 +35,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
     static int Ships(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
     {
         var rows = CfgMgr.GetTable<Config.ships>();
-        var open = me.Ships.Where(ship => rows.GetRecordById(ship.CfgId) is { } row && row.Quality == quality && row.UnlockArena <= Growth.BestLeague(me)).ToList();
+        var open = me.Ships.FindAll(ship => rows.GetRecordById(ship.CfgId)!.Quality == quality && FleetOffice.IsOpen(me, ship.CfgId));
         return Deal(me, open, ship => ship.Builded, count, kinds, dice, (ship, part) =>
         {
             // They go to the module that lacks most, so that nothing piles up.
@@ -45,7 +48,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
     static int Captains(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
     {
         var rows = CfgMgr.GetTable<Config.captains>();
-        var open = me.Captains.Where(captain => rows.GetRecordById(captain.CfgId) is { } row && row.Quality == quality && row.UnlockArena <= Growth.BestLeague(me)).ToList();
+        var open = me.Captains.FindAll(captain => rows.GetRecordById(captain.CfgId)!.Quality == quality && CaptainOffice.IsOpen(me, captain.CfgId));
         return Deal(me, open, captain => captain.Onwed, count, kinds, dice,
             (captain, part) => pices.Add(new Pice { CapCfgId = captain.CfgId, PiceCnt = part }));
     }

@@ -26,7 +26,8 @@ sealed class PassOffice : Office
     int Open(Account me)
     {
         int day = Calendar.Day % Korvane.Calendar.SeasonDays + 1;
-        return Math.Min(me.PassRewards.Length, OpenAtFirst + day + (me.PassVip > 0 ? CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum : 0));
+        int ahead = me.PassVip > 0 ? CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum : 0;
+        return Math.Min(me.PassRewards.Length, OpenAtFirst + day + ahead);
     }
 
     public void Renew(Account me)
@@ -77,7 +78,7 @@ sealed class PassOffice : Office
             case Gems: me.Info.Gem += row.Num; break;
             case Gold: me.Info.Gold += row.Num; break;
             case ExpPackages: me.ExpPackages[row.RewardId - 1] += row.Num; break;
-            case Skin: (me.Skins.Find(skin => skin.CfgId == row.RewardId)!.Own, me.Skins.Find(skin => skin.CfgId == row.RewardId)!.IsNew) = (true, true); break;
+            case Skin: WardrobeOffice.Give(me, row.RewardId); break;
             case CrewTokens: me.Info.CrewToken += row.Num; break;
             case ShipPieces: Pieces.Add(me.Ship(row.RewardId)!, (ModuleType)row.ModuleType, row.Num); break;
             case CrewCards: CrewOffice.Own(me, row.RewardId, row.Num); break;

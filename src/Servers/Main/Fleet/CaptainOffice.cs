@@ -16,6 +16,9 @@ sealed class CaptainOffice : Office
         On<ExchangeCaptainPartsR>(Exchange);
     }
 
+    /// <summary>Whether the player has reached the league of a captain.</summary>
+    public static bool IsOpen(Account me, int captain) => Row(captain).UnlockArena <= Growth.BestLeague(me);
+
     static HireCaptainA Hire(Account me, HireCaptainR ask)
     {
         var captain = me.Captain(ask.CaptainCfgId);
@@ -26,7 +29,7 @@ sealed class CaptainOffice : Office
     {
         if (captain == null) return HireCaptainA.Types.Rlt.ErrNotExist;
         if (captain.Onwed) return HireCaptainA.Types.Rlt.ErrHired;
-        if (Row(captain.CfgId).UnlockArena > Growth.BestLeague(me)) return HireCaptainA.Types.Rlt.Other;
+        if (!IsOpen(me, captain.CfgId)) return HireCaptainA.Types.Rlt.Other;
         var cost = Cost(captain.CfgId);
         if (captain.Pices < cost.LvPices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughPice;
         if (me.Info.Gold < cost.LvPrices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughGold;

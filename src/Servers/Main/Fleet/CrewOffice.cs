@@ -37,8 +37,8 @@ sealed class CrewOffice : Office
     public static bool OpenByLevel(Account me)
     {
         var open = OpenPlaces(me);
-        var rows = CfgMgr.GetTable<Config.sailor_unlock>().Records;
-        var now = open.Select((count, row) => Math.Max(count, rows.Count(place => (place.UnlockNum - 1) / RowLength == row && place.PlayerLevel <= me.Info.Lv))).ToArray();
+        var places = CfgMgr.GetTable<Config.sailor_unlock>().Records.Where(place => place.PlayerLevel <= me.Info.Lv).ToLookup(place => (place.UnlockNum - 1) / RowLength);
+        var now = open.Select((count, row) => Math.Max(count, places[row].Count())).ToArray();
         me.Info.CrewOpenState = string.Join(',', now);
         return !now.SequenceEqual(open);
     }
@@ -164,7 +164,8 @@ sealed class CrewOffice : Office
 
     static DismissAllCrewA DismissAll(Account me, DismissAllCrewR ask)
     {
-        if (ask.Crews.GroupBy(card => card.Id).Any(card => card.Any(part => part.OwnNum < 1) || card.Sum(part => (long)part.OwnNum) > Owned(me, card.Key)))
+        bool isMore = ask.Crews.GroupBy(card => card.Id).Any(card => card.Sum(part => (long)part.OwnNum) > Owned(me, card.Key));
+        if (isMore || ask.Crews.Any(card => card.OwnNum < 1))
             return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.ErrNotEnough };
         int tokens = 0;
         foreach (var card in ask.Crews)

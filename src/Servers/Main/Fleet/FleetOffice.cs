@@ -39,8 +39,12 @@ sealed class FleetOffice : Office
         foreach (var module in Pieces.Modules) Pieces.Add(ship, module, welcome.PiecesOfFirstShip);
         (captain.Onwed, captain.Pices) = (true, welcome.PiecesOfFirstCaptain);
         (me.Info.NowShip, me.Info.NowCaptain) = (ship.CfgId, captain.CfgId);
-        me.Skins.AddRange(CfgMgr.GetTable<Config.ship_skin>().Records.Where(skin => skin.Active != 0).Select(skin => new ShipSkinM { CfgId = skin.Id }));
+        foreach (var skin in CfgMgr.GetTable<Config.ship_skin>().Records)
+            if (skin.Active != 0) me.Skins.Add(new ShipSkinM { CfgId = skin.Id });
     }
+
+    /// <summary>Whether the player has reached the league of a ship.</summary>
+    public static bool IsOpen(Account me, int ship) => Row(ship).UnlockArena <= Growth.BestLeague(me);
 
     /// <summary>Trains a ship as far as its grade allows.</summary>
     public static void Train(Ship ship, int exp)
@@ -62,7 +66,7 @@ sealed class FleetOffice : Office
     {
         if (ship == null) return BuildShipA.Types.Rlt.ErrNotExist;
         if (ship.Builded) return BuildShipA.Types.Rlt.ErrBuilded;
-        if (Row(ship.CfgId).UnlockArena > Growth.BestLeague(me)) return BuildShipA.Types.Rlt.Other;
+        if (!IsOpen(me, ship.CfgId)) return BuildShipA.Types.Rlt.Other;
         var cost = Cost(ship.CfgId);
         int pieces = cost.LvPices[ship.Grade], gold = cost.ShipPrices[ship.Grade];
         if (Pieces.Modules.Any(module => Pieces.Count(ship, module) < pieces)) return BuildShipA.Types.Rlt.ErrNotEnoughPice;
@@ -167,7 +171,7 @@ sealed class FleetOffice : Office
         return new ExchangeShipPartsA { Rlt = rlt, CurShipPartsToken = me.Info.ShipPartsToken };
     }
 
-    /// <summary>A ship as the client gets it. One that doesn't exist is shown as the one that he sails, so that nothing is lost there.</summary>
+    /// <summary>A ship as the client gets it. For one that doesn't exist it gets the one that he sails, which changes nothing.</summary>
     Ship Show(Account me, Ship? ship)
     {
         ship ??= me.Ship(me.Info.NowShip)!;

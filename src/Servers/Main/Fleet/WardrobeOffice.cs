@@ -21,6 +21,11 @@ sealed class WardrobeOffice : Office
         On<UseCoatingR>(Paint);
     }
 
+    public static void Give(Account me, int skin)
+    {
+        if (Find(me, skin) is { } own) (own.Own, own.IsNew) = (true, true);
+    }
+
     static EquipShipSkinA.Types.Rlt Wear(Account me, EquipShipSkinR ask)
     {
         if (me.Ship(ask.ShipId) is not { } ship) return EquipShipSkinA.Types.Rlt.Other;
@@ -65,15 +70,16 @@ sealed class WardrobeOffice : Office
     {
         var row = CfgMgr.GetTable<Config.coating>().GetRecordById(ask.CoatingId);
         var ship = me.Ship(ask.ShipId);
+        var end = me.Coatings.GetValueOrDefault(ask.ShipId);
         bool ok = row != null && ship is { Builded: true } && me.Info.Gem >= row.Price;
         if (ok)
         {
             me.Info.Gem -= row!.Price;
-            var from = ship!.CoatingId == row.Id && me.Coatings.TryGetValue(ship.CfgId, out var until) && until > Calendar.Now ? until : Calendar.Now;
+            var from = ship!.CoatingId == row.Id && end > Calendar.Now ? end : Calendar.Now;
             ship.CoatingId = row.Id;
-            me.Coatings[ship.CfgId] = from.AddSeconds(row.Dur);
+            me.Coatings[ship.CfgId] = end = from.AddSeconds(row.Dur);
         }
-        return new UseCoatingA { Success = ok, CurGem = me.Info.Gem, OverTime = me.Coatings.TryGetValue(ask.ShipId, out var end) ? Calendar.Until(end) : 0 };
+        return new UseCoatingA { Success = ok, CurGem = me.Info.Gem, OverTime = Calendar.Until(end) };
     }
 
     static ShipSkinM? Find(Account me, int skin) => me.Skins.Find(own => own.CfgId == skin);

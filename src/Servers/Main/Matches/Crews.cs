@@ -19,7 +19,8 @@ sealed class Crews(Random dice)
             ShipCfgId = sailed.CfgId, ShipLv = sailed.Lv, ShipGrade = sailed.Grade, CaptainCfgId = captain, CaptainLv = commander?.Lv ?? 1,
             ArmorBuilded = sailed.ArmorActive, CannonBuilded = sailed.CannonActive, TorpedoBuilded = sailed.TorpedoActive, HornsBuiled = sailed.HornsActive,
             ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
-            CoatingId = sailed.CoatingOverTime > 0 ? sailed.CoatingId : 0, Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
+            CoatingId = sailed.CoatingOverTime > 0 ? sailed.CoatingId : 0,
+            Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
             YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = BondLv(me, Row(ship).YokeSkillId), EnemyAIDamage = 1, GemPicks = me.GemPicks,
         };
     }
@@ -48,7 +49,10 @@ sealed class Crews(Random dice)
     {
         var row = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(bond)!;
         for (int lv = row.YokeShips.Count - 1; lv > 0; lv--)
-            if (row.YokeShips[lv].Split(':').Zip(row.YokeShipsLv[lv].Split(':')).All(asked => me.Ship(int.Parse(asked.First))?.Lv >= int.Parse(asked.Second))) return lv;
+        {
+            var asked = row.YokeShips[lv].Split(':').Zip(row.YokeShipsLv[lv].Split(':'));
+            if (asked.All(partner => me.Ship(int.Parse(partner.First))?.Lv >= int.Parse(partner.Second))) return lv;
+        }
         return 0;
     }
 

@@ -41,11 +41,13 @@ sealed class MatchOffice : Office
     {
         _waiting.RemoveAll(entry => entry.Me.Caller == null);
         for (int i = 0; i < _waiting.Count; i++) _waiting[i] = (_waiting[i].Me, _waiting[i].Waited + seconds);
-        if (_waiting.Find(entry => entry.Waited >= Patience(entry.Me) || Fitting(entry.Me).Count >= Wanted(entry.Me)) is { Me: { } first }) Match(first);
+        var next = _waiting.Find(entry => entry.Waited >= Patience(entry.Me) || Fitting(entry.Me).Count >= Wanted(entry.Me));
+        if (next.Me != null) Match(next.Me);
     }
 
     /// <summary>How long the server looks for people before bots fill the match.</summary>
-    static int Patience(Account me) => CfgMgr.GetTable<Config.matching_time>().Records.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
+    static int Patience(Account me) =>
+        CfgMgr.GetTable<Config.matching_time>().Records.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
 
     /// <summary>With how many people a battle begins at once.</summary>
     static int Wanted(Account me)
@@ -72,7 +74,8 @@ sealed class MatchOffice : Office
         foreach (var player in players)
             player.Caller!.Send(new JoinMatchA
             {
-                PvpHost = Host, PvpPort = Server.Battles.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id, NeedGuide = player.KnownModes.Add(room.Mode),
+                PvpHost = Host, PvpPort = Server.Battles.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,
+                NeedGuide = player.KnownModes.Add(room.Mode),
             });
     }
 
@@ -150,7 +153,8 @@ sealed class MatchOffice : Office
     int ChooseMap(int league, int mode)
     {
         if (Server.Settings.BattleMap != 0) return Server.Settings.BattleMap;
-        var maps = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.UnlockMaps.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
+        var open = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.UnlockMaps;
+        var maps = open.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
         return maps[Dice.Next(maps.Length)];
     }
 

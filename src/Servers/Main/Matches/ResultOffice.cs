@@ -33,7 +33,8 @@ sealed class ResultOffice : Office
         {
             var fighter = room.Find(me.Id)!;
             bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
-            bool isAlone = room.Mode == Modes.FreeForAll, won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
+            bool isAlone = room.Mode == Modes.FreeForAll;
+            bool won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
             var own = over.Clone();
             // In a free for all the first three may feel as winners.
             if (isAlone && won) own.WinTeam = fighter.Team;

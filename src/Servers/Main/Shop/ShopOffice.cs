@@ -32,8 +32,7 @@ sealed class ShopOffice : Office
 
     RefreshShopA Deal(Account me)
     {
-        var ships = CfgMgr.GetTable<Config.ships>();
-        var open = me.Ships.Where(ship => ships.GetRecordById(ship.CfgId)!.UnlockArena <= Growth.BestLeague(me)).ToArray();
+        var open = me.Ships.Where(ship => FleetOffice.IsOpen(me, ship.CfgId)).ToArray();
         var shop = new RefreshShopA
         {
             Chests = { CfgMgr.GetTable<Config.chest_shop>().Records.Select(chest => new ShopChest { ChestCfgId = chest.Id, LeftNum = chest.MaxNum }) },
@@ -51,8 +50,9 @@ sealed class ShopOffice : Office
             });
         }
         var chests = CfgMgr.GetTable<Config.chest_promotion>().Records;
-        shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = chests[Dice.Next(chests.Count)].ChestId, State = "0" });
-        shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = open[Dice.Next(open.Length)].CfgId, State = "0,0,0,0" });
+        int promotedChest = chests[Dice.Next(chests.Count)].ChestId, promotedShip = open[Dice.Next(open.Length)].CfgId;
+        shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = promotedChest, State = "0" });
+        shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = promotedShip, State = "0,0,0,0" });
         return shop;
     }
 

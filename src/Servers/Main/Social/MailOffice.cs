@@ -26,11 +26,13 @@ sealed class MailOffice : Office
     MailRecordsA Show(Account me, MailRecordsR ask)
     {
         foreach (var row in CfgMgr.GetTable<Config.system_mail>().Records)
-            if (row.Active != 0 && me.Info.Lv >= row.MinLevel && me.Info.Lv <= row.MaxLevel && me.Info.Score >= row.MinScore && me.Info.Score <= row.MaxScore && me.SystemMails.Add(row.Id))
-                Send(me, row);
+            if (Fits(me, row) && me.SystemMails.Add(row.Id)) Send(me, row);
         foreach (var mail in me.Mails) mail.SendAt = Calendar.Since(me.MailTimes[mail.Id]);
         return new MailRecordsA { Mails = { me.Mails } };
     }
+
+    static bool Fits(Account me, Config.system_mail.Types.Record row) =>
+        row.Active != 0 && me.Info.Lv >= row.MinLevel && me.Info.Lv <= row.MaxLevel && me.Info.Score >= row.MinScore && me.Info.Score <= row.MaxScore;
 
     void Send(Account me, Config.system_mail.Types.Record row)
     {

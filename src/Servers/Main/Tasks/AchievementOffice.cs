@@ -7,8 +7,14 @@ sealed class AchievementOffice : Office
 {
     public AchievementOffice(MainServer server) : base(server)
     {
-        On<AchievementR>((me, _) => new AchievementA { Ach = { CfgMgr.GetTable<Config.achievement>().Records.Select(row => Find(me, (AchType)row.Id)) } });
-        On<AchievementFinishR>((me, ask) => new AchievementFinishA { Rlt = Finish(me, ask.AchId), Gem = me.Info.Gem, PlayerLv = me.Info.Lv, PlayerExp = me.Info.Exp });
+        On<AchievementR>((me, _) => new AchievementA
+        {
+            Ach = { CfgMgr.GetTable<Config.achievement>().Records.Select(row => Find(me, (AchType)row.Id)) },
+        });
+        On<AchievementFinishR>((me, ask) => new AchievementFinishA
+        {
+            Rlt = Finish(me, ask.AchId), Gem = me.Info.Gem, PlayerLv = me.Info.Lv, PlayerExp = me.Info.Exp,
+        });
     }
 
     static AchievementFinishA.Types.Rlt Finish(Account me, AchType kind)

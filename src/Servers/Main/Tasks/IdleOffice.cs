@@ -27,7 +27,8 @@ sealed class IdleOffice : Office
         if (_sinceMonster < MonsterEvery) return;
         _sinceMonster = 0;
         foreach (var me in Server.Accounts.All)
-            if (me.SeaMonsterDay != Calendar.Day && me.Info.FightTimes > 0 && Server.Battles.Find(me.Id) == null) me.Caller?.Send(new SeaMonster());
+            if (me.SeaMonsterDay != Calendar.Day && me.Info.FightTimes > 0 && Server.Battles.Find(me.Id) == null)
+                me.Caller?.Send(new SeaMonster());
     }
 
     GetOnHookRewardsA Collect(Account me, GetOnHookRewardsR ask)
@@ -40,7 +41,8 @@ sealed class IdleOffice : Office
         if (stage == 0) return answer;
 
         answer.Rewards.Add(new SignItem { ItemType = SignItem.Types.SignItemType.Gold, Num = Gold(me, seconds) });
-        int gems = Dice.Next(rules.GemDropRate[1], rules.GemDropRate[^1] + 1), tokens = Dice.Next(rules.SailorsDropRate[1], rules.SailorsDropRate[^1] + 1);
+        int gems = Dice.Next(rules.GemDropRate[1], rules.GemDropRate[^1] + 1);
+        int tokens = Dice.Next(rules.SailorsDropRate[1], rules.SailorsDropRate[^1] + 1);
         // The longer he was away, the more kinds of cargo there are.
         for (int i = 1; i < stage; i++)
             answer.Rewards.Add(Throw(rules.EventDropRate) switch
@@ -78,9 +80,13 @@ sealed class IdleOffice : Office
     {
         var ships = CfgMgr.GetTable<Config.ships>();
         int quality = Throw(byQuality) + 1;
-        var open = me.Ships.FindAll(ship => ships.GetRecordById(ship.CfgId) is { } row && row.Quality <= quality && row.UnlockArena <= Growth.BestLeague(me));
-        var pice = new Pice { ShipCfgId = open[Dice.Next(open.Count)].CfgId, PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)], PiceCnt = Dice.Next(1, MostParts + 1) };
-        return new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = pice };
+        var open = me.Ships.FindAll(ship => ships.GetRecordById(ship.CfgId)!.Quality <= quality && FleetOffice.IsOpen(me, ship.CfgId));
+        var module = Pieces.Modules[Dice.Next(Pieces.Modules.Length)];
+        return new SignItem
+        {
+            ItemType = SignItem.Types.SignItemType.Pice,
+            Pices = new Pice { ShipCfgId = open[Dice.Next(open.Count)].CfgId, PiceType = module, PiceCnt = Dice.Next(1, MostParts + 1) },
+        };
     }
 
     int Throw(IReadOnlyList<float> chances)

@@ -35,11 +35,13 @@ sealed class TaskOffice : Office
     RefreshDailyTaskA Show(Account me, RefreshDailyTaskR ask)
     {
         Renew(me);
+        int league = Growth.League(me);
         return new RefreshDailyTaskA
         {
-            TaskList = { me.Tasks }, NextRefreshTime = Calendar.DayEnds, RewardRecievedState = string.Join(',', me.TaskRewards.Select(taken => taken ? 1 : 0)),
+            TaskList = { me.Tasks }, NextRefreshTime = Calendar.DayEnds,
+            RewardRecievedState = string.Join(',', me.TaskRewards.Select(taken => taken ? 1 : 0)),
             CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore,
-            Rewards = string.Join(',', Awards.Take(DailyChest - 1).Select(award => award.AwardType == ForGems ? award.AwardGem[Growth.League(me)] : 0)),
+            Rewards = string.Join(',', Awards.Take(DailyChest - 1).Select(award => award.AwardType == ForGems ? award.AwardGem[league] : 0)),
         };
     }
 
@@ -98,7 +100,10 @@ sealed class TaskOffice : Office
                 else me.Info.Gold += award.AwardGold[Growth.League(me)];
             }
         }
-        return new ReceiveDailyTaskRewardA { Rlt = rlt, CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore, CurGold = me.Info.Gold, CurGem = me.Info.Gem };
+        return new ReceiveDailyTaskRewardA
+        {
+            Rlt = rlt, CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore, CurGold = me.Info.Gold, CurGem = me.Info.Gem,
+        };
     }
 
     PickTaskChestA PickDaily(Account me, PickTaskChestR ask)
@@ -122,6 +127,9 @@ sealed class TaskOffice : Office
         if (me.WeeklyTaskScore < award.NeedScore) return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.ErrProccessErr };
         me.TaskRewards[ask.RewardId - 1] = true;
         var loot = Loot.Open(me, award.AwardChestId, Growth.League(me), Dice);
-        return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.Success, CurWeeklySocre = me.WeeklyTaskScore, Gold = loot.Gold, Pices = { loot.Pices } };
+        return new PickTaskWeeklyChestA
+        {
+            Rlt = PickTaskWeeklyChestA.Types.Rlt.Success, CurWeeklySocre = me.WeeklyTaskScore, Gold = loot.Gold, Pices = { loot.Pices },
+        };
     }
 }
