@@ -33,7 +33,8 @@ sealed class Shown
         bool isOther = image.Sprite as object != _what || image.Material != _material;
         if (!Settle(size, scale, ownScale) && !isOther) return;
         (_what, _material) = (image.Sprite, image.Material);
-        Size = Vector2.Max(Vector2.One, new(MathF.Round(size.X * Scale), MathF.Round(size.Y * Scale)));
+        // A plain area is one white pixel, stretched.
+        Size = image.Sprite == null ? Vector2.One : Vector2.Max(Vector2.One, new(MathF.Round(size.X * Scale), MathF.Round(size.Y * Scale)));
         Picture = image.Sprite == null ? pictures.White : pictures.Find(new ImageOrder(image.Sprite, image.Material, (int)Size.X, (int)Size.Y, Scale));
     }
 

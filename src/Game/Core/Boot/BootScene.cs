@@ -18,14 +18,15 @@ static class BootScene
             ToScene = next,
             InitTrans = new Node("InitTrans", Fill)
             {
-                new Node("Light", Box(1500, 1500).At(0, 30)) { new Image("Skin/Glow") { Color = Palette.Foam with { A = 0.35f } } },
+                new Node("Sea", Fill) { new Image { Color = Palette.OwnSail.Darker(0.35f) } },
+                new Node("Depth", Fill) { new Image("Skin/FadeBottom") },
                 new Node("Logo1", Box(960, 300).At(0, 30)) { new Image("Skin/Logo") },
             },
         };
         boot.InitTrans.Active = false;
         return new Node("boot")
         {
-            new Node("Canvas") { new Canvas(), boot, new Image { Color = Palette.DeepInk }, boot.InitTrans },
+            new Node("Canvas") { new Canvas(), boot, boot.InitTrans },
         };
     }
 }
