@@ -5,7 +5,7 @@ public static partial class Library
 {
     static IReadOnlyDictionary<string, Func<Model>>? _models;
 
-    public static IReadOnlyDictionary<string, Func<Model>> Models => _models ??= new Dictionary<string, Func<Model>>([.. Ships(), .. Captains(), .. Shots(), .. Items(), .. Maps()]);
+    public static IReadOnlyDictionary<string, Func<Model>> Models => _models ??= new Dictionary<string, Func<Model>>([.. Ships(), .. Captains(), .. Shots(), .. Items(), .. Maps(), .. Scenery()]);
 
     static KeyValuePair<string, Func<Model>> Entry(string path, Func<Model> make) => new(path, make);
 }

@@ -17,6 +17,7 @@ public static class SkinPieces
         ["Row"] = new("one of many in a list", (canvas, area) => canvas.Row(area)),
         ["RowChosen"] = new("the chosen one, in light parchment with ink on it", (canvas, area) => canvas.Row(area, chosen: true)),
         ["Line"] = new("parts two groups on parchment; some 3 high", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.Wood, 0.5f)),
+        ["Depth"] = new("darkens a picture downwards, for words on it", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.DeepInk, Palette.DeepInk, 0, 0.75f)) { Margin = 0 },
         ["FadeTop"] = new("a list goes on above: ink that fades downwards", (canvas, area) => canvas.ScrollEdges(area, above: true, below: false, area.Height)),
         ["FadeBottom"] = new("a list goes on below", (canvas, area) => canvas.ScrollEdges(area, above: false, below: true, area.Height)),
 
@@ -24,6 +25,8 @@ public static class SkinPieces
         ["Ribbon"] = new("a red ribbon behind a dialog's title; 92 high", (canvas, area) => canvas.Ribbon(area, "")),
         ["RibbonBlue"] = new("the same for one's own side", (canvas, area) => canvas.Ribbon(area, "", Palette.OwnSail)),
         ["RibbonGold"] = new("the same for a victory", (canvas, area) => canvas.Ribbon(area, "", Palette.Action)),
+
+        ["Logo"] = new("the game's name; 960 × 260", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 260), Margin = 60 },
 
         // What is pressed: Action stands once on a screen
         ["ButtonAction"] = Button(ButtonLook.Action, "what the screen is for, in orange"),

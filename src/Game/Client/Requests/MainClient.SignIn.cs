@@ -5,11 +5,18 @@ namespace Korvane;
 /// <summary>Into the server, by the device or by an account that is bound to the player.</summary>
 public sealed partial class MainClient
 {
-    /// <summary>Seconds that the player has to wait for a place; 0 is none.</summary>
-    public async Routine<int> CheckQueuing(long playerId) => (await DoRequest<QueuingA>(new QueuingR { PlayerID = playerId })).Second;
+    bool _isQueued;
 
-    /// <summary>Whether this version may play.</summary>
-    public async Routine<VerConfigA.Types.Rlt> VerConfig() => (await DoRequest<VerConfigA>(new VerConfigR())).Rlt;
+    /// <summary>Seconds that the player has to wait for a place; 0 is none.</summary>
+    public async Routine<int> CheckQueuing(long playerId)
+    {
+        int seconds = (await DoRequest<QueuingA>(new QueuingR { PlayerID = playerId })).Second;
+        _isQueued = seconds > 0;
+        return seconds;
+    }
+
+    /// <summary>Whether this version may play. Who stands in the queue hears of it when it is his turn.</summary>
+    public async Routine<VerConfigA.Types.Rlt> VerConfig() => (await DoRequest<VerConfigA>(new VerConfigR(), isPatient: _isQueued)).Rlt;
 
     public async Routine<DeviceLoginA> DeviceLogin(string dvId, string uuid, string region)
     {
@@ -42,7 +49,14 @@ public sealed partial class MainClient
         GameData.SetOtherAccout(a.IsOther, a.IsOther ? a.Name : "", a.IsOther ? a.Score : 0);
     }
 
-    public void StartChannelValid(string type, string id) => Play(ChannelValid(type, id));
+    /// <summary>After the first sign-in: looks beside the game whether the platform knows the player by an account.</summary>
+    public void LookForAccount() => Play(FindAccount());
+
+    async Routine FindAccount()
+    {
+        if (await GooglePlugin.LoginIn()) await ChannelValid("GP", GooglePlugin.GetUid());
+        else if (GameData.LoginType == -1) GameData.SaveLoginInfo(0, "", "");
+    }
 
     public async Routine<CheckAccountA.Types.Rlt> CheckAccount(string dvId, string accId) =>
         (await DoRequest<CheckAccountA>(new CheckAccountR { DeviceID = dvId, AccountID = accId })).Rlt;

@@ -33,6 +33,10 @@ public static partial class GameConfig
     public static string UpdateServerHost { get; set; } = "127.0.0.1";
     public static int UpdateServerPort { get; set; } = 12347;
 
+    /// <summary>The publisher's pages. Without an address there is nothing to open.</summary>
+    public static string TermsOfService { get; set; } = "";
+    public static string PrivacyPolicy { get; set; } = "";
+
     /// <summary>Whether things are sold for money.</summary>
     public static bool SupportInBilling { get; set; } = true;
 

@@ -1,0 +1,11 @@
+namespace Art;
+
+partial class Library
+{
+    /// <summary>What stands and flies behind the menu's ships.</summary>
+    static KeyValuePair<string, Func<Model>>[] Scenery() =>
+    [
+        Entry("Scenery/Lighthouse", () => new Lighthouse().Make()),
+        Entry("Scenery/Gull", () => new Gull().Make()),
+    ];
+}

@@ -1,0 +1,70 @@
+namespace Korvane;
+
+/// <summary>What the player sees of it.</summary>
+public sealed partial class LoginMgr
+{
+    /// <summary>The bar creeps up to here while servers are looked for; then it follows the stages.</summary>
+    const float Creep = 0.6f, CreepSpeed = 0.3f;
+
+    float _stage;
+    Func<int>? _percent;
+    int _shownPercent;
+
+    public void ShowTxDialog(string content) => Open<PromptDialogMgr>("Scenes/PromptDialog").Init(content, 1);
+
+    /// <summary>The server is full: counts down the seconds until there is a place.</summary>
+    public void ShowWaitDialog(int waitTime) => Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt").Init(waitTime, Continue);
+
+    protected override void OnFrame()
+    {
+        Slider.Part = _stage < Creep && Slider.Part < Creep
+            ? Math.Min(Slider.Part + CreepSpeed * Time.RealDelta, Creep)
+            : Math.Max(Slider.Part, Creep + (1 - Creep) * _stage);
+
+        if (_percent == null || _percent() == _shownPercent) return;
+        _shownPercent = _percent();
+        TipsText.UpdateParams($"{_shownPercent}");
+    }
+
+    /// <summary>Asks for the place again, once he has waited.</summary>
+    void Continue()
+    {
+        if (this.Exists() && Client.Connected) Run(ICheckWait());
+    }
+
+    async Routine ICheckWait()
+    {
+        int seconds = await Client.CheckQueuing(0);
+        if (seconds > 0) ShowWaitDialog(seconds);
+    }
+
+    /// <param name="isOld">Too old to play on with.</param>
+    internal Node ShowUpgrade(bool isOld)
+    {
+        UpdateTips.Value = isOld ? "[[old_version_tips2]]" : "[[new_version_tips]]";
+        Btn2.Node.Active = !isOld;
+        Btn1.Node.AnchoredX = isOld ? 0 : 201;
+        Show(UpgradePanel);
+        return UpgradePanel;
+    }
+
+    /// <summary>One panel at most.</summary>
+    void Show(Node? panel)
+    {
+        foreach (var one in new[] { UpgradePanel, MaintainingText, NetWorkTipsPanel }) one.Active = one == panel;
+    }
+
+    void Tell(string text, Func<int>? percent = null)
+    {
+        (_percent, _shownPercent) = (percent, 0);
+        TipsText.Value = text;
+        if (percent != null) TipsText.UpdateParams("0");
+    }
+
+    internal T Open<T>(string dialog) where T : Component
+    {
+        var node = World.Templates.Make(dialog)!;
+        C.Add(node);
+        return node.Get<T>();
+    }
+}

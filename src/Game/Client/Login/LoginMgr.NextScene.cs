@@ -1,0 +1,45 @@
+namespace Korvane;
+
+/// <summary>Where the player goes: back into a battle that runs, to the result of one that has ended, to school, or home.</summary>
+public sealed partial class LoginMgr
+{
+    const int FirstGuide = 1;
+
+    public void ToNextScene() => Run(IToNextScene());
+
+    async Routine IToNextScene()
+    {
+        string scene = await Client.InBattle() || await HasResult() ? "loading" : await NeedsSchool() ? GoToSchool() : "menu1";
+        var load = World.Scenes.LoadAsync(scene)!;
+        while (true)
+        {
+            _stage = 0.9f + 0.1f * load.Progress;
+            await Wait.Frame;
+        }
+    }
+
+    static async Routine<bool> HasResult()
+    {
+        if (await Client.CheckGameOver() is not { Mgo: not null, Players.Count: > 0 } result) return false;
+        GameData.GameOverDataTmp = result;
+        GameData.IsReconnectBattle = false;
+        return true;
+    }
+
+    /// <summary>Whether the first guide is still open. If he has played its battle, only the server does not know yet.</summary>
+    static async Routine<bool> NeedsSchool()
+    {
+        if (GameData.GuidSteps is not [FirstGuide, ..]) return false;
+        if (GameData.LoadGuideBattle(0) != 1) return true;
+        await Client.CompleteGuide(FirstGuide);
+        return false;
+    }
+
+    string GoToSchool()
+    {
+        GameData.IsGuide = true;
+        GameData.SetBattleKind();
+        World.Root.Add(new Node("PvPBase") { new BattleInfo() });
+        return GameData.GuideMode == 2 ? "battle_guide_2" : "battle_guide";
+    }
+}

@@ -1,0 +1,89 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The first thing that anybody sees: the name over the sea, the fleet on its way, and how far the charts are.</summary>
+static class LoginScene
+{
+    static readonly View View = new(new(0, 9, -90), new(0, 26, 20), Angle: 40);
+
+    [Template("login")]
+    public static Node Build()
+    {
+        var way = Widgets.Voyage("Slider", Area(480, 948, 960, 36, Bottom), out var slider);
+        var login = new LoginMgr
+        {
+            Slider = slider,
+            TipsText = new LanguageLabel { Value = "[[login_tips1]]", Case = CharCase.None },
+            UpgradePanel = new Node("UpgradePanel", Box(828, 360)),
+            UpdateTips = new LanguageLabel { Case = CharCase.None },
+            Btn1 = new Button(),
+            Btn2 = new Button(),
+            MaintainingText = new Node("MaintainingText", Box(828, 264)),
+            NetWorkTipsPanel = new Node("NetWorkTipsPanel", Box(828, 360)),
+            C = new Node("Dialogs", Place.Fill),
+        };
+        login.Btn1.Clicked += login.OnGoToShop;
+        login.Btn2.Clicked += login.Cancel;
+        Furnish(login.UpgradePanel, "upgrade", login.UpdateTips,
+            Widgets.TextButton("Btn1", Box(378, 96).On(Bottom).At(0, 24), "[[get_version]]", login.Btn1, "Action", size: 38),
+            Widgets.TextButton("Btn2", Box(378, 96).On(Bottom).At(-201, 24), "[[sail_on]]", login.Btn2, size: 38));
+        Furnish(login.MaintainingText, "repair", new LanguageLabel { Value = "[[harbour_repairs]]", Case = CharCase.None });
+        Furnish(login.NetWorkTipsPanel, "helm", new LanguageLabel { Value = "[[no_harbour]]", Case = CharCase.None },
+            Widgets.TextButton("Retry", Box(378, 96).On(Bottom).At(201, 24), "[[try_again]]", Widgets.On(login.TryAgin), "Action", size: 38),
+            Widgets.TextButton("Exit", Box(378, 96).On(Bottom).At(-201, 24), "[[leave_game]]", Widgets.On(login.Exit), size: 38));
+
+        return new Node("login")
+        {
+            Sea(),
+            new Node("Canvas")
+            {
+                new Canvas(),
+                login,
+                new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") },
+                new Node("Logo", Box(960, 260).On(Top).At(0, -70)) { new Image("Skin/Logo") },
+                way,
+                Widgets.Label("TipsText", Area(480, 1000, 960, 44, Bottom), login.TipsText, Lettering.Title.At(32)),
+                Widgets.Words("Ver", Area(1584, 1008, 300, 36, BottomRight), $"[[ver]]: {App.Version}", Lettering.Small, Align.Right),
+                login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel,
+                login.C,
+            },
+        };
+    }
+
+    /// <summary>A panel that says what holds the player up.</summary>
+    static void Furnish(Node panel, string icon, LanguageLabel text, params Node[] buttons)
+    {
+        float foot = buttons.Length > 0 ? 144 : 24;
+        panel.Active = false;
+        panel.Add(new Image("Skin/DialogPlate"));
+        panel.Add(new Node("Paper", Inset(24, foot, 24, 24)) { new Image("Skin/Card") });
+        panel.Add(Widgets.Icon("Icon", Box(120, 120).On(TopLeft).At(54, -60), icon));
+        panel.Add(Widgets.Label("Text", Inset(204, foot + 12, 60, 36), text, Lettering.Body.At(30), Align.Left));
+        foreach (var button in buttons) panel.Add(button);
+    }
+
+    static Node Sea()
+    {
+        var camera = new Node("Camera") { new Camera { FieldOfView = View.Angle } };
+        camera.Position = View.Eye;
+        camera.LookAt(View.Target);
+        return new Node("Sea")
+        {
+            new Surroundings { Weather = Weather.Behind(View) with { Clouds = 3 } },
+            camera,
+            Thing("Ships/uShip_5", -10, 44, 142),
+            Thing("Ships/uShip_11", 72, 92, 212),
+            Thing("Ships/uShip_3", -92, 96, 148),
+            Thing("Scenery/Lighthouse", 150, 470, 20),
+            Thing("Scenery/Gull", -46, 50, 60, 36), Thing("Scenery/Gull", -38, 64, 77, 40), Thing("Scenery/Gull", 44, 70, 94, 42),
+        };
+    }
+
+    static Node Thing(string model, float x, float z, float heading, float y = 0)
+    {
+        var thing = new Node(model[(model.IndexOf('/') + 1)..]) { new Body(model) };
+        (thing.Position, thing.Heading) = (new(x, y, z), heading);
+        return thing;
+    }
+}

@@ -1,0 +1,53 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The terms, which each player accepts once on a device.</summary>
+public sealed class ProtocolMgr : BaseDialog
+{
+    LoginMgr _login = null!;
+
+    public void Init(LoginMgr mgr) => _login = mgr;
+
+    /// <summary>Accepts. Has the line gone meanwhile, the login comes by here again by itself.</summary>
+    public void Continue()
+    {
+        SoundMgr.Play("ButtonOn");
+        GameData.SaveUserProtocolState();
+        Node.Destroy();
+        if (MainClient.Ins is { Connected: true }) _login.ToNextScene();
+    }
+
+    protected override void OnCreated() => CanClose = false;
+
+    [Template("Scenes/Protocol")]
+    static Node Build()
+    {
+        var dialog = new ProtocolMgr();
+        return Widgets.Dialog(dialog, Box(900, 480),
+            new Node("Paper", Inset(24, 144, 24, 24)) { new Image("Skin/Card") },
+            Widgets.Icon("Icon", Box(120, 120).On(TopLeft).At(54, -60), "pencil"),
+            Widgets.Words("Text", Area(204, 60, 636, 84, TopLeft), "[[terms_tips]]", Lettering.Body.At(30), Align.Left),
+            Link("Btn1", Box(720, 60).On(Top).At(0, -168), "[[terms_of_service]]", () => GameConfig.TermsOfService),
+            Link("Btn2", Box(720, 60).On(Top).At(0, -240), "[[privacy_of_policy]]", () => GameConfig.PrivacyPolicy),
+            Widgets.TextButton("Accept", Box(378, 96).On(Bottom).At(0, 24), "[[accept]]", Widgets.On(dialog.Continue), "Action", size: 38));
+    }
+
+    /// <summary>Underlined words that open a page.</summary>
+    static Node Link(string name, Place place, string text, Func<string> page)
+    {
+        var link = new Link { Text = new Text(Lettering.Body.At(32)) { Color = Palette.OwnSail }, Line = new Node("Image", Box(0, 3).On(Bottom)) };
+        link.Line.Add(new Image { Color = Palette.OwnSail });
+        return new Node(name, place)
+        {
+            link,
+            Widgets.On(() =>
+            {
+                SoundMgr.Play("ButtonOn");
+                App.OpenUrl(page());
+            }),
+            new Node("Text", Fill) { link.Text, new LanguageLabel { Value = text, Case = CharCase.None } },
+            link.Line,
+        };
+    }
+}
