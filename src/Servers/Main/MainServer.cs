@@ -42,6 +42,8 @@ sealed class MainServer
         var pass = new PassOffice(this);
         _ = new SeasonOffice(this);
         _ = new EventOffice(this);
+        _ = new SignOffice(this);
+        _ = new CampaignOffice(this);
         _ = new MailOffice(this);
         _ = new ChatOffice(this);
         _matches = new MatchOffice(this, new ResultOffice(this, chests, _tasks, pass));

@@ -11,10 +11,12 @@ sealed class ResultOffice : Office
     readonly ChestOffice _chests;
     readonly TaskOffice _tasks;
     readonly PassOffice _pass;
+    readonly RankOffice _ranks;
+    readonly AdventureOffice _adventures;
 
     public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass) : base(server)
     {
-        (_chests, _tasks, _pass) = (chests, tasks, pass);
+        (_chests, _tasks, _pass, _ranks, _adventures) = (chests, tasks, pass, new RankOffice(server), new AdventureOffice(server));
         On<CheckGameOverR>((me, _) => me.Result ?? new CheckGameOverA());
         On<CheckGameOverN>((me, _) =>
         {
@@ -38,14 +40,14 @@ sealed class ResultOffice : Office
             var own = over.Clone();
             // In a free for all the first three may feel as winners.
             if (isAlone && won) own.WinTeam = fighter.Team;
-            Pay(me, fighter, own.Records.First(record => record.PlayerID == me.Id), won, hasLeft, isBest: over.MvpID == me.Id);
+            Pay(me, room, fighter, own.Records.First(record => record.PlayerID == me.Id), won, hasLeft, isBest: over.MvpID == me.Id);
             me.Result = new CheckGameOverA { Mgo = own, Players = { room.Fighters.Select(other => other.Info) } };
             me.IsChanged = true;
             me.Caller?.Send(own);
         }
     }
 
-    void Pay(Account me, Fighter fighter, BattleRecord record, bool won, bool hasLeft, bool isBest)
+    void Pay(Account me, Room room, Fighter fighter, BattleRecord record, bool won, bool hasLeft, bool isBest)
     {
         var rules = ServerRules.Of.Rewards;
         int league = Growth.League(me), score = won ? rules.ScoreWin : -Math.Min(me.Info.Score, rules.ScoreDefeat[league]);
@@ -73,6 +75,8 @@ sealed class ResultOffice : Office
         me.PassScore += record.BpScore;
         if (won) me.Info.SeasonToken += rules.SeasonTokensWin;
         _tasks.CountBattle(me, fighter.Info, record, won);
+        _adventures.CountBattle(me, room, fighter.Info, record, won, isBest);
+        _ranks.Count(me, score);
         Growth.GainExp(me, record.Exp);
         Growth.GainScore(me, score);
     }

@@ -1,0 +1,99 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The sign-in calendar: a day's reward each day, and missed days for gems.</summary>
+sealed class SignOffice : Office
+{
+    const int Length = 30, ShipPieces = 0, Gold = 1, Gems = 2, CrewTokens = 3;
+
+    public SignOffice(MainServer server) : base(server)
+    {
+        On<ReceiveSignR>(Sign);
+        server.OnSnapshot += (me, player) =>
+        {
+            Renew(me);
+            player.SignItems.Clear();
+            player.SignItems.AddRange(me.Info.SignItems);
+            player.SignIndex = me.Info.SignIndex;
+            player.SignRemainingTimes = Left(me);
+            player.NextFreeSignTime = NextFree(me);
+        };
+    }
+
+    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+
+    ReceiveSignA Sign(Account me, ReceiveSignR ask)
+    {
+        Renew(me);
+        var answer = new ReceiveSignA();
+        int price = NextFree(me) == 0 ? 0 : Rules.RemedyCost;
+        if (Left(me) > 0 && me.Info.Gem >= price)
+        {
+            me.Info.Gem -= price;
+            if (price == 0) me.SignedOn = Calendar.Day;
+            Give(me, me.Info.SignItems[me.Info.SignIndex++], answer);
+            answer.Success = true;
+        }
+        (answer.Gem, answer.SignIndex, answer.SignRemainingTimes, answer.NextFreeSignTime) = (me.Info.Gem, me.Info.SignIndex, Left(me), NextFree(me));
+        return answer;
+    }
+
+    int NextFree(Account me) => me.SignedOn == Calendar.Day ? Calendar.DayEnds : 0;
+
+    /// <summary>Today's reward, and a few of those that he missed.</summary>
+    int Left(Account me)
+    {
+        int today = me.SignedOn == Calendar.Day ? 0 : 1, missed = Calendar.Day - me.SignStart + 1 - me.Info.SignIndex - today;
+        return Math.Min(me.Info.SignItems.Count - me.Info.SignIndex, today + Math.Clamp(missed, 0, Rules.RemedyCount));
+    }
+
+    void Renew(Account me)
+    {
+        bool isOver = me.Info.SignIndex >= me.Info.SignItems.Count || Calendar.Day - me.SignStart >= 2 * Length;
+        if (me.Info.SignItems.Count > 0 && (!isOver || me.SignedOn == Calendar.Day)) return;
+        me.Info.SignItems.Clear();
+        (me.Info.SignIndex, me.SignStart) = (0, Calendar.Day);
+        for (int i = 0; i < Length; i++) me.Info.SignItems.Add(Throw(me));
+    }
+
+    SignItem Throw(Account me)
+    {
+        var rows = CfgMgr.GetTable<Config.sign>().Records;
+        double dice = Dice.NextDouble() * rows.Sum(row => row.Probability);
+        var row = rows.FirstOrDefault(row => (dice -= row.Probability) < 0) ?? rows[^1];
+        // From the first league's amount to the last one's.
+        int leagues = CfgMgr.GetTable<Config.arena>().Records.Count;
+        int num = row.Num[0] + (row.Num[^1] - row.Num[0]) * (Growth.BestLeague(me) - 1) / (leagues - 1);
+        if (row.TypeId is Gold or Gems or CrewTokens) return new SignItem { ItemType = (SignItem.Types.SignItemType)row.TypeId, Num = num };
+
+        var pice = new Pice { PiceCnt = num };
+        if (row.TypeId == ShipPieces) pice.ShipCfgId = Pick(me.Ships.FindAll(ship => FleetOffice.IsOpen(me, ship.CfgId))).CfgId;
+        else pice.CapCfgId = Pick(me.Captains.FindAll(captain => CaptainOffice.IsOpen(me, captain.CfgId))).CfgId;
+        return new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = pice };
+    }
+
+    void Give(Account me, SignItem item, ReceiveSignA answer)
+    {
+        switch ((int)item.ItemType)
+        {
+            case Gold:
+                me.Info.Gold += item.Num;
+                answer.RewardGold = item.Num;
+                break;
+            case Gems: me.Info.Gem += item.Num; break;
+            case CrewTokens:
+                me.Info.CrewToken += item.Num;
+                answer.RewardToken = item.Num;
+                break;
+            default:
+                var pice = item.Pices.Clone();
+                if (pice.ShipCfgId != 0) pice.PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)];
+                Pieces.Give(me, [pice]);
+                answer.Pices.Add(pice);
+                break;
+        }
+    }
+
+    T Pick<T>(List<T> choices) => choices[Dice.Next(choices.Count)];
+}

@@ -1,0 +1,95 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>What goes on from day to day: the calendar, quests, rankings and the campaign.</summary>
+public class ProgressTests
+{
+    readonly Harbour _harbour = new();
+    readonly Client _client;
+    readonly Account _me;
+
+    public ProgressTests()
+    {
+        _client = _harbour.SignIn();
+        _me = _harbour.Servers.Accounts.All.Single();
+        (_me.Info.Gem, _me.Info.BestScore) = (500, 1000);
+    }
+
+    Player Look() => _client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
+
+    [Fact]
+    public void Missed_days_cost_gems_and_only_a_few_can_be_made_up()
+    {
+        Assert.Equal((30, 0, 1, 0), Calendar(Look()));
+        Assert.True(_client.Ask<ReceiveSignA>(new ReceiveSignR()).Success);
+        Assert.False(_client.Ask<ReceiveSignA>(new ReceiveSignR()).Success);
+        _harbour.Wall.Advance(TimeSpan.FromDays(7));
+        Assert.Equal((30, 1, 4, 0), Calendar(Look()));
+
+        int gems = _me.Info.Gem;
+        for (int i = 0; i < 4; i++) Assert.True(_client.Ask<ReceiveSignA>(new ReceiveSignR()).Success);
+        Assert.InRange(_me.Info.Gem, gems - 60, gems - 60 + 4 * 10);
+        Assert.True(Look().NextFreeSignTime > 0);
+
+        static (int, int, int, int) Calendar(Player me) => (me.SignItems.Count, me.SignIndex, me.SignRemainingTimes, me.NextFreeSignTime);
+    }
+
+    [Fact]
+    public void Quests_follow_one_another_and_pay_what_their_row_says()
+    {
+        Assert.Equal(ReceiveAdventureRewardA.Types.Rlt.Other, _client.Ask<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = 1 }).Rlt);
+        _me.Info.CurAdventure.Progress = 1;
+        Assert.Equal(100, _client.Ask<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = 1 }).RewardGold);
+        Assert.Equal(ReceiveAdventureRewardA.Types.Rlt.ErrId, _client.Ask<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = 1 }).Rlt);
+        _me.Info.CurAdventure = new Adventure { Id = 3 };
+        _me.Ship(1)!.Lv = 3;        // "reach level 3"
+        Assert.Equal(1, Look().CurAdventure.Progress);
+        _me.Info.CurAdventure = new Adventure { Id = 6 };
+        _me.Captain(2)!.Lv = 2;
+        Assert.Equal(10, _client.Ask<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = 6 }).RewardGem);
+        Assert.Equal(7, Look().CurAdventure.Id);
+    }
+
+    [Fact]
+    public void A_good_week_pays_once()
+    {
+        Look();
+        _me.WeekScore = 2000;
+        Assert.Equal(1, _client.Ask<WeeklyRankMembersA>(new WeeklyRankMembersR()).SelfInfo.Rank);
+        _harbour.Wall.Advance(TimeSpan.FromDays(7));
+        var reward = _client.Ask<WeekRankRewardA>(new WeekRankRewardR());
+        Assert.True(reward.WeekRankEnd > 0);
+        Assert.Equal((150, 650), (reward.WeekRankRewards.Single().Gem, _me.Info.Gem));
+        Assert.Empty(Look().WeekRankRewards);
+    }
+
+    [Fact]
+    public void A_stage_reported_twice_counts_once()
+    {
+        var start = _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
+        Assert.Equal((true, 3), (start.IsOk, start.BuffIds.Count));
+        Assert.False(_client.Ask<ChoosePveBuffA>(new ChoosePveBuffR { BuffId = 99 }).IsSuccess);
+        for (int i = 0; i < 2; i++) Assert.True(_client.Ask<ChoosePveBuffA>(new ChoosePveBuffR { BuffId = start.BuffIds[0] }).IsSuccess);
+        Assert.Single(_me.Run!.Buffs);
+
+        var report = new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = 1, RemainingTime = 800 };
+        var first = _client.Ask<FinishPveBattleA>(report);
+        Assert.Equal(first, _client.Ask<FinishPveBattleA>(report));
+        Assert.Equal(2, _client.Ask<GetPveInfoA>(new GetPveInfoR()).PveSubIndex);
+        report.CurIndex = 5;
+        Assert.False(_client.Ask<FinishPveBattleA>(report).IsValid);
+        for (int i = 0; i < 2; i++) Assert.Equal(485, _client.Ask<PveRebornA>(new PveRebornR { RebornType = 1 }).CurGem);
+
+        for (int stage = 2; stage <= 10; stage++)
+        {
+            report.CurIndex = stage;
+            Assert.True(_client.Ask<FinishPveBattleA>(report).IsValid);
+        }
+        Assert.True(_client.Ask<FinishPveBattleA>(report).IsValid);
+        var info = _client.Ask<GetPveInfoA>(new GetPveInfoR());
+        Assert.Equal((2, 0), (info.PveIndex, info.PveSubIndex));
+        Assert.Equal(ReceivePveRewardA.Types.Rlt.Success, _client.Ask<ReceivePveRewardA>(new ReceivePveRewardR { Idx = 1, SubIdx = 3 }).Rlt);
+        Assert.Equal(488, _me.Info.Gem);
+    }
+}
