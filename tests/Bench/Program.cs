@@ -3,6 +3,7 @@ using Korvane.Benches;
 // One class a subject; without a name all of them run.
 var benches = new Dictionary<string, Action>
 {
+    ["battle"] = BattleBench.Run,
     ["tables"] = TableBench.Run,
 };
 

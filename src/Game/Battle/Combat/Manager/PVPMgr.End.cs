@@ -8,6 +8,9 @@ public partial class PVPMgr
     Job? _reconnect;
     bool _isRefused;
 
+    /// <summary>How the battle ended; null while it goes on.</summary>
+    public Msg.GameOver? Result { get; private set; }
+
     /// <summary>A reconnection is under way.</summary>
     public bool WaitReconnectResult { get; private set; }
 
@@ -51,6 +54,7 @@ public partial class PVPMgr
     void DoGameOver(Msg.GameOver result)
     {
         Info.GameOver = true;
+        Result = result;
         SoundMgr.Stop("AreaEnd");
         DestoryShips();
         BattleUI.Ins?.ShowGameOver(result);

@@ -1,0 +1,44 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]    // the game's managers are static
+
+namespace Korvane.Tests;
+
+/// <summary>
+/// Whole battles of the real client, its bots and the local servers, faster than time. Any fault in a frame fails the test.
+/// BATTLES=100 dotnet test tests/Play.Tests plays a hundred.
+/// </summary>
+public class BattleTests
+{
+    const float FrameTime = 1 / 30f, Longest = 400;
+
+    static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : 4;
+
+    /// <summary>Seed, mode and map.</summary>
+    public static IEnumerable<object[]> Battles =>
+        Enumerable.Range(0, Count).Select(i => new object[] { i + 1, i % 2 == 0 ? Modes.Kill : Modes.Alone, i % BattleMap.All.Count + 1 });
+
+    [Theory]
+    [MemberData(nameof(Battles))]
+    public void A_battle_of_bots_is_fought_to_its_end(int seed, int mode, int map)
+    {
+        Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = mode, BattleMap = map };
+        var world = new World();
+        Startup.Begin(world);
+        Msg.GameOver? result = null;
+        world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasAccount = true } });
+
+        int sunk = 0;
+        for (float time = 0; time < Longest && result == null; time += FrameTime)
+        {
+            world.Run(FrameTime);
+            if (!Sparring.HasBegun) continue;
+            result = PVPMgr.Ins.Result;
+            sunk = Math.Max(sunk, mode == Modes.Kill ? BattleInfo.Ins.Team1KillCout + BattleInfo.Ins.Team2KillCout : BattleInfo.Ins.AloneItems.Sum(item => item.KIlls));
+        }
+        Startup.End(world);
+
+        Assert.NotNull(result);
+        Assert.Equal((mode, map, 10), (result.Mode, result.MapId, result.Records.Count));
+        Assert.InRange(sunk, 8, 60);
+        Assert.Equal(sunk, result.Records.Sum(record => record.Kills));
+    }
+}
