@@ -82,7 +82,7 @@ sealed class MatchOffice : Office
     /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
     Room Open(List<Account> players, Account? first)
     {
-        int league = first == null ? 1 : Growth.League(first), fights = first?.Info.FightTimes ?? int.MaxValue;
+        int score = first?.Info.Score ?? AnyLeague(), league = Growth.League(score), fights = first?.Info.FightTimes ?? int.MaxValue;
         int mode = Server.Settings.BattleMode != 0 ? Server.Settings.BattleMode : ChooseMode(league, fights), map = ChooseMap(league, mode);
         var kindness = Kindness(players);
         bool isAlone = mode == Modes.FreeForAll;
@@ -90,13 +90,13 @@ sealed class MatchOffice : Office
         if (Server.Settings.BattleBots >= 0) bots = Math.Min(bots, Server.Settings.BattleBots);
 
         var crew = players.Select(player => Crews.Player(player, player.Info.NowShip, player.Info.NowCaptain)).ToList();
-        if (first == null) crew.Add(Stranger(league));
+        if (first == null) crew.Add(Stranger(league, score));
         var weak = new HashSet<long>();
         int weakFoes = 0, weakFriends = 0;
         for (int i = 0; i < bots; i++)
         {
             bool isFoe = isAlone || crew.Count % 2 == 1;
-            crew.Add(_crews.Bot(league, first?.Info.Score ?? 0, fights, isFoe ? kindness.EnemyAiDamage : 1));
+            crew.Add(_crews.Bot(league, score, fights, isFoe ? kindness.EnemyAiDamage : 1));
             if (isFoe ? weakFoes++ < kindness.WeekEnemyCnt : weakFriends++ < kindness.WeekTeamCnt) weak.Add(crew[^1].Id);
         }
         Seat(crew, isAlone);
@@ -114,10 +114,17 @@ sealed class MatchOffice : Office
         for (int i = 0; i < crew.Count; i++) (crew[i].TeamID, crew[i].PosIdx) = isAlone ? (i + 1, 1) : (i % 2 + 1, i / 2 + 1);
     }
 
-    /// <summary>A bot client sails as somebody like the others.</summary>
-    PVPPlayer Stranger(int league)
+    /// <summary>Bot clients fight among newcomers one day and among the best the next, with all ships and captains.</summary>
+    int AnyLeague()
     {
-        var stranger = _crews.Bot(league, 0, int.MaxValue, 1);
+        var leagues = CfgMgr.GetTable<Config.arena>().Records;
+        return leagues[Dice.Next(leagues.Count)].Score;
+    }
+
+    /// <summary>A bot client sails as somebody like the others.</summary>
+    PVPPlayer Stranger(int league, int score)
+    {
+        var stranger = _crews.Bot(league, score, int.MaxValue, 1);
         stranger.IsAI = false;
         return stranger;
     }
