@@ -8,6 +8,8 @@ public sealed class Seen
     public List<Camera> Cameras { get; } = [];
     public List<Canvas> Canvases { get; } = [];
     public List<Body> Bodies { get; } = [];
+    public List<Effect> Effects { get; } = [];
+    public List<ISeaPaint> Paint { get; } = [];
 
     /// <summary>The one that shows the open world on the screen; there may be none.</summary>
     public Camera? Camera

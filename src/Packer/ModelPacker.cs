@@ -6,8 +6,9 @@ static class ModelPacker
     /// <summary>Sizes of the smallest detail that is left, as shares of the whole model.</summary>
     const float MiddleDetail = 0.0082f, FarDetail = 0.019f, HintDetail = FarDetail * 1.85f;
 
-    public static void Save(string path, Model model)
+    public static void Save(string path, Recipe recipe)
     {
+        var model = recipe.Make();
         var all = Number(model);
         var whole = model.Whole();
         var (low, high) = whole.Triangles.Length > 0 ? whole.Bounds() : default;
@@ -16,14 +17,16 @@ static class ModelPacker
         var skeleton = new Skeleton
         {
             Bones = [.. all.Select(p => new Bone(p.Part.Name, p.Parent, p.Part.At, p.Part.Turn, p.Part.Scale, p.Part.Zone))],
-            Afloat = all.FindIndex(p => p.Part.IsAfloat), Low = low, High = high, Waterline = [.. Waterline.Of(whole, size > 15 ? 2 : 0.3f)],
+            Afloat = all.FindIndex(p => p.Part.IsAfloat), Low = low, High = high, Waterline = recipe.Film != null ? [] : [.. Waterline.Of(whole, size > 15 ? 2 : 0.3f)],
+            Film = recipe.Film,
         };
+        bool isFilm = recipe.Film != null;      // over before one is far away, and its pages are no whole
         Pack.SaveModel(path, skeleton, new Form
         {
             Near = [.. all.Select(p => MeshPacker.Pack((p.Part.Shape, p.Part.Zone)))],
-            Middle = [.. all.Select(p => MeshPacker.Pack((p.Part.Shape.Simpler(size * MiddleDetail), p.Part.Zone)))],
-            Far = MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * FarDetail), z.Zone))),
-            Hint = MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * HintDetail), z.Zone))),
+            Middle = isFilm ? [] : [.. all.Select(p => MeshPacker.Pack((p.Part.Shape.Simpler(size * MiddleDetail), p.Part.Zone)))],
+            Far = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * FarDetail), z.Zone))),
+            Hint = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * HintDetail), z.Zone))),
         });
     }
 

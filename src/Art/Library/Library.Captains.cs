@@ -11,6 +11,6 @@ partial class Library
     /// <summary>A captain by the id, from 1 on.</summary>
     public static Figurine Captain(int id) => _captains[id - 1]();
 
-    static IEnumerable<KeyValuePair<string, Func<Model>>> Captains() =>
+    static IEnumerable<KeyValuePair<string, Recipe>> Captains() =>
         Enumerable.Range(1, _captains.Length).Select(id => Entry($"Captains/captain_{id}", () => Captain(id).Make()));
 }

@@ -2,13 +2,15 @@ namespace Art;
 
 partial class Library
 {
+    static readonly Func<BattleMap>[] _maps = [() => new LanternReach(), () => new KettleBay(), () => new BrokenTeeth(), () => new WhiteMarket()];
+
     /// <summary>
     /// A map's land. Its own model is nothing but places, each named after the model that stands there: so a far island is drawn
     /// more simply than a near one, and equal ones are made once.
     /// </summary>
-    static IEnumerable<KeyValuePair<string, Func<Model>>> Maps()
+    static IEnumerable<KeyValuePair<string, Recipe>> Maps()
     {
-        foreach (var map in (BattleMap[])[new LanternReach(), new KettleBay(), new BrokenTeeth(), new WhiteMarket()])
+        foreach (var map in _maps.AsParallel().AsOrdered().Select(make => make()))
         {
             string path = "Maps/" + map.GetType().Name;
             var models = map.Land.Select(thing => thing.Model).Distinct().ToList();

@@ -3,7 +3,7 @@ namespace Art;
 partial class Library
 {
     /// <summary>What stands and flies behind the menu's ships.</summary>
-    static KeyValuePair<string, Func<Model>>[] Scenery() =>
+    static KeyValuePair<string, Recipe>[] Scenery() =>
     [
         Entry("Scenery/Lighthouse", () => new Lighthouse().Make()),
         Entry("Scenery/Gull", () => new Gull().Make()),

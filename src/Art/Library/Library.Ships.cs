@@ -4,9 +4,6 @@ namespace Art;
 
 partial class Library
 {
-    /// <summary>What an enemy wears stands beside the own, under the same name with this behind it.</summary>
-    const string Enemies = "@enemy";
-
     /// <summary>With the floor of the captain's pulpit: over the ornaments of her stern, before her sails.</summary>
     static readonly (Func<Toy> Make, Vector3 Captain)[] _ships =
     [
@@ -24,7 +21,7 @@ partial class Library
         return ship;
     }
 
-    static IEnumerable<KeyValuePair<string, Func<Model>>> Ships()
+    static IEnumerable<KeyValuePair<string, Recipe>> Ships()
     {
         for (int id = 1; id <= _ships.Length; id++)
         {

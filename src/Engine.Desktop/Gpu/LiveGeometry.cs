@@ -23,6 +23,8 @@ public sealed unsafe class LiveGeometry<T> : IDisposable where T : unmanaged
         Rlgl.DisableVertexArray();
     }
 
+    public bool IsEmpty => _count == 0;
+
     public void Clear() => (_cornerCount, _count) = (0, 0);
 
     /// <summary>Whether so many more corners and triangles fit. What does not is left out of this frame.</summary>

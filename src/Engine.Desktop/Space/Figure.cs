@@ -51,6 +51,13 @@ sealed class Figure : IDisposable
         }
     }
 
+    /// <summary>One page of an effect.</summary>
+    public void DrawPage(GpuProgram program, int page, in Matrix4x4 place)
+    {
+        program.Set("model", place);
+        Draw(_near[page]);
+    }
+
     public void Dispose()
     {
         foreach (var part in (Geometry[][])[.. _near, .. _middle, _far, _hint])

@@ -9,12 +9,9 @@ sealed class Figures : IDisposable
     readonly Dictionary<(string Path, Team Team), Entry> _known = [];
     long _frame;
 
-    public Figure Of(Body body)
-    {
-        if (!_known.TryGetValue((body.Path, body.Team), out var entry)) _known[(body.Path, body.Team)] = entry = new(Load(body));
-        entry.Seen = _frame;
-        return entry.Figure;
-    }
+    public Figure Of(Body body) => Of(body.Path, body.Team, body.Skeleton);
+
+    public Figure Of(Effect effect) => Of(effect.Path, effect.Team, effect.Skeleton);
 
     /// <summary>Once a frame.</summary>
     public void Tidy()
@@ -34,10 +31,15 @@ sealed class Figures : IDisposable
         _known.Clear();
     }
 
-    static Figure Load(Body body)
+    Figure Of(string path, Team team, Skeleton skeleton)
     {
-        var dressed = body.Team == Team.Enemy ? Pack.LoadForm(body.Path + Enemies) : null;
-        return new(body.Skeleton, dressed ?? Pack.LoadForm(body.Path)!);
+        if (!_known.TryGetValue((path, team), out var entry))
+        {
+            var dressed = team == Team.Enemy ? Pack.LoadForm(path + Enemies) : null;
+            _known[(path, team)] = entry = new(new(skeleton, dressed ?? Pack.LoadForm(path)!));
+        }
+        entry.Seen = _frame;
+        return entry.Figure;
     }
 
     sealed class Entry(Figure figure)

@@ -15,6 +15,7 @@ sealed class SpacePainter : IDisposable
     readonly Sky _sky;
     readonly Light _light;
     readonly Wardrobe _wardrobe = new();
+    readonly SeaBrush _brush;
     readonly Afterglow? _glow;
 
     public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
@@ -24,6 +25,7 @@ sealed class SpacePainter : IDisposable
         _chart = new(quality);
         _sea = new(quality);
         _sky = new(quality);
+        _brush = new(quality);
         if (quality >= Quality.High)
         {
             _shadows = new(quality);
@@ -59,6 +61,7 @@ sealed class SpacePainter : IDisposable
             _sea.Draw(weather, lens, _chart, Height, _light);
             _sky.Draw(weather, lens, _light);
         }
+        _brush.Draw(_world, lens, _light, camera.Layers);
         if (hasGhosts) DrawGhosts(camera, lens);
         Rlgl.DisableDepthTest();
         if (isOutdoors) _glow?.Add(stage, to);
@@ -70,7 +73,7 @@ sealed class SpacePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable? part in (IDisposable?[])[_stage, _models, _shadows, _chart, _sea, _sky, _glow]) part?.Dispose();
+        foreach (IDisposable? part in (IDisposable?[])[_stage, _models, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
     }
 
     /// <summary>Draws either what one cannot see through or the rest, and answers whether there is any of the rest.</summary>
@@ -95,7 +98,22 @@ sealed class SpacePainter : IDisposable
             _wardrobe.Dress(_models, body);
             figure.Draw(_models, body, place, Quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale, Quality);
         }
+        if (!ghosts) DrawEffects(camera, lens);
         return hasGhosts;
+    }
+
+    void DrawEffects(Camera camera, Lens lens)
+    {
+        foreach (var effect in _world.Seen.Effects)
+        {
+            if ((effect.Layer & camera.Layers) == 0 || effect.Page < 0) continue;
+            var figure = _figures.Of(effect);
+            var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
+            float scale = new Vector3(place.M11, place.M12, place.M13).Length();
+            if (!lens.Sees(place.Translation, figure.Reach * scale)) continue;
+            _wardrobe.Tint(_models, effect.Color);
+            figure.DrawPage(_models, effect.Page, place);
+        }
     }
 
     /// <summary>First only their depth, so that of each ghost one sees the nearest surface alone.</summary>

@@ -21,18 +21,30 @@ sealed class Wardrobe
     public void Dress(GpuProgram program, Body body)
     {
         var whole = body.Covering ?? body.Coating ?? _own;
+        bool isDressed = body.Covering != null || body.Coating != null;
+        foreach (var skin in body.Skins) isDressed |= skin is { Cover: > 0 };
+        for (int zone = 0; zone < 3; zone++) Write(body.Covering == null ? body.Skins[zone] ?? _own : _own, _skins.AsSpan(zone * 3));
+        Write(whole, _coat);
+        Show(program, whole, isDressed);
+    }
+
+    /// <summary>Paints an effect anew.</summary>
+    public void Tint(GpuProgram program, Color? color)
+    {
+        _skins.AsSpan().Clear();
+        if (color is { } tint) (_coat[0], _coat[1], _coat[2]) = (Tone(tint.Darker(0.3f), tint.A), Tone(tint, 0), Tone(tint.Lighter(0.6f), 0));
+        Show(program, _own, color != null);
+    }
+
+    void Show(GpuProgram program, Material whole, bool isDressed)
+    {
         if (whole.Opacity != _last.Opacity) program.Set("opacity", whole.Opacity);
         if (whole.Rim != _last.Rim) program.Set("rim", whole.Rim);
         _last = whole;
-
-        bool isDressed = body.Covering != null || body.Coating != null;
-        foreach (var skin in body.Skins) isDressed |= skin is { Cover: > 0 };
         if (isDressed != _isDressed) program.Set("dressed", isDressed ? 1 : 0f);
         _isDressed = isDressed;
         if (!isDressed) return;
 
-        for (int zone = 0; zone < 3; zone++) Write(body.Covering == null ? body.Skins[zone] ?? _own : _own, _skins.AsSpan(zone * 3));
-        Write(whole, _coat);
         program.Set("skins", _skins);
         program.Set("coat", _coat);
         program.Set("coatTop", whole.Top);

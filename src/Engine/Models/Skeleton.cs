@@ -18,6 +18,9 @@ public sealed class Skeleton
     /// <summary>Pieces of the line where it cuts calm water: from x and z, to x and z.</summary>
     public Vector4[] Waterline { get; init; } = [];
 
+    /// <summary>Of an effect.</summary>
+    public Film? Film { get; init; }
+
     public float Size => Vector3.Distance(Low, High);
 
     internal static Skeleton Read(BinaryReader reader)
@@ -28,7 +31,8 @@ public sealed class Skeleton
         return new()
         {
             Bones = bones, Afloat = reader.ReadInt32(), Low = reader.ReadStruct<Vector3>(), High = reader.ReadStruct<Vector3>(),
-            Waterline = reader.ReadArray<Vector4>(),
+            Waterline = reader.ReadArray<Vector4>(), Film = reader.ReadBoolean() ? new(reader.ReadSingle(), reader.ReadBoolean(), reader.ReadBoolean(),
+                reader.ReadString() is { Length: > 0 } pages ? pages : null, reader.ReadSingle()) : null,
         };
     }
 
@@ -48,5 +52,12 @@ public sealed class Skeleton
         writer.WriteStruct(Low);
         writer.WriteStruct(High);
         writer.WriteArray(Waterline);
+        writer.Write(Film != null);
+        if (Film == null) return;
+        writer.Write(Film.Seconds);
+        writer.Write(Film.Loops);
+        writer.Write(Film.Holds);
+        writer.Write(Film.Pages ?? "");
+        writer.Write(Film.Size);
     }
 }

@@ -20,7 +20,7 @@ public sealed class HealingGlow : Effect
     }
 
     /// <summary>With arms to all sides, so it is a cross from wherever one looks.</summary>
-    static Shape Cross(float size, Color colour)
+    internal static Shape Cross(float size, Color colour)
     {
         Shape Arms(float length, float thick) => Shape.Join(Shape.Box(length, thick, thick, 0.1f),
             Shape.Box(thick, length, thick, 0.1f), Shape.Box(thick, thick, length, 0.1f));

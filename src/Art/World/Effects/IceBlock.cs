@@ -23,7 +23,7 @@ public sealed class IceBlock : Effect
     }
 
     /// <summary>Six-sided, with a slanting point; every face for itself.</summary>
-    static Shape Crystal(float width, float height) =>
+    internal static Shape Crystal(float width, float height) =>
         Shape.Lathe(6, new(width * 0.42f, 0), new(width * 0.55f, height * 0.66f), new(0, height)).Bend(p => p with { X = p.X + 0.12f * p.Y }).Flat()
             .Paint(v => Palette.SeaBright.Mix(Palette.Foam, Math.Clamp(0.2f + v.Position.Y / height * 0.8f + 0.25f * v.Normal.X, 0, 1)));
 }
