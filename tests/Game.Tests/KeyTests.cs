@@ -19,6 +19,6 @@ public partial class KeyTests
 
     static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 
-    [GeneratedRegex("""(?<!///.*)(?:\[\[|LanguagesTool\.(?:ConvertKey|GetString)\(")(?<key>\w+)(?:\]\]|")""")]
+    [GeneratedRegex("""(?<!///.*)(?:\[\[(?<key>\w+)\]\]|LanguagesTool\.(?:ConvertKey|GetString)\("(?<key>\w+)"[,)])""")]
     private static partial Regex Keys();
 }

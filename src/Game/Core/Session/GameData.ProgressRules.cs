@@ -3,14 +3,7 @@ namespace Korvane;
 /// <summary>Where the player stands, and what is waiting for him.</summary>
 public static partial class GameData
 {
-    /// <summary>The league of a score. Below the first one's own score it is the first one too.</summary>
-    public static int GetArenaLvByScore(int score)
-    {
-        var arenas = CfgMgr.GetTable<Config.arena>().Records;
-        for (int i = 0; i + 1 < arenas.Count; i++)
-            if (score < arenas[i + 1].Score) return arenas[i].Lv;
-        return arenas[^1].Lv;
-    }
+    public static int GetArenaLvByScore(int score) => Leagues.Of(score);
 
     public static int MyArenaLv() => GetArenaLvByScore(MyPlayerInfo!.Score);
 

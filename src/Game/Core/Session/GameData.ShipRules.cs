@@ -32,14 +32,8 @@ public static partial class GameData
     }
 
     /// <summary>The level of the bond between this ship and others of the fleet, 0 for none.</summary>
-    public static int GetYokeSkillLevel(int shipId)
-    {
-        var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(Ship(shipId).YokeSkillId)!;
-        for (int lv = bond.YokeShips.Count - 1; lv > 0; lv--)
-            if (bond.YokeShips[lv].Split(':').Zip(bond.YokeShipsLv[lv].Split(':')).All(partner => HasReached(int.Parse(partner.First), int.Parse(partner.Second))))
-                return lv;
-        return 0;
-    }
+    public static int GetYokeSkillLevel(int shipId) =>
+        FleetBonds.Level(Ship(shipId).YokeSkillId, partner => AllShips.TryGetValue(partner, out var ship) ? ship.Lv : 0);
 
     public static bool HasNewShipSkin(int shipId)
     {
@@ -70,6 +64,4 @@ public static partial class GameData
     };
 
     static Config.ships.Types.Record Ship(int id) => CfgMgr.GetTable<Config.ships>().GetRecordById(id)!;
-
-    static bool HasReached(int shipId, int lv) => AllShips.TryGetValue(shipId, out var ship) && ship.Lv >= lv;
 }

@@ -88,7 +88,7 @@ sealed class ChestOffice : Office
             answer.Rlt = PickChestA.Types.Rlt.ErrNotExist;
             return answer;
         }
-        int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems ? Price(left) : 0;
+        int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems ? Hurry.Gems(left) : 0;
         if (ask.IsPickByDiamond != ForGems && (chest.State != Unlocking || left > 0))
         {
             (answer.Rlt, answer.RemainTime) = (PickChestA.Types.Rlt.ErrNotFinished, left);
@@ -118,12 +118,12 @@ sealed class ChestOffice : Office
         if (me.Info.ExtraChest is { } chest)
         {
             answer.Rlt = !ask.IsPick ? PickExtraChestA.Types.Rlt.ErrGiveUp
-                : me.Info.Gem < Price(chest.RemainTime) ? PickExtraChestA.Types.Rlt.ErrGemNotEnough
+                : me.Info.Gem < Hurry.Gems(chest.RemainTime) ? PickExtraChestA.Types.Rlt.ErrGemNotEnough
                 : PickExtraChestA.Types.Rlt.Success;
             if (answer.Rlt != PickExtraChestA.Types.Rlt.ErrGemNotEnough) me.Info.ExtraChest = null;
             if (answer.Rlt == PickExtraChestA.Types.Rlt.Success)
             {
-                me.Info.Gem -= Price(chest.RemainTime);
+                me.Info.Gem -= Hurry.Gems(chest.RemainTime);
                 var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
                 answer.Gold = loot.Gold;
                 answer.Pices.AddRange(loot.Pices);
@@ -159,8 +159,6 @@ sealed class ChestOffice : Office
     }
 
     int Left(Account me, BattleChest chest) => chest.State == Unlocking ? Calendar.Until(me.ChestReady[chest.Idx]) : Duration(chest);
-
-    static int Price(int seconds) => (seconds + Rules.GemsPerStartedSeconds - 1) / Rules.GemsPerStartedSeconds;
 
     static int Duration(BattleChest chest) => CfgMgr.GetTable<Config.chest>().GetRecordById(chest.Quality)!.OpenDuration;
 }

@@ -46,13 +46,7 @@ sealed class FleetOffice : Office
     /// <summary>Whether the player has reached the league of a ship.</summary>
     public static bool IsOpen(Account me, int ship) => Row(ship).UnlockArena <= Growth.BestLeague(me);
 
-    /// <summary>Trains a ship as far as its grade allows.</summary>
-    public static void Train(Ship ship, int exp)
-    {
-        ship.Exp = Math.Max(ship.Exp, LevelExp(ship.Lv)) + exp;
-        var levels = CfgMgr.GetTable<Config.ships_exp>();
-        while (levels.GetRecordByLv(ship.Lv + 1) is { } next && next.NeedQLv <= ship.Grade && ship.Exp >= next.Exp) ship.Lv = next.Lv;
-    }
+    public static void Train(Ship ship, int exp) => (ship.Exp, ship.Lv) = ShipTraining.Learn(ship.Exp, ship.Lv, ship.Grade, exp);
 
     BuildShipA Build(Account me, BuildShipR ask)
     {

@@ -21,7 +21,7 @@ sealed class Crews(Random dice)
             ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
             CoatingId = sailed.CoatingOverTime > 0 ? sailed.CoatingId : 0,
             Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
-            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = BondLv(me, Row(ship).YokeSkillId), EnemyAIDamage = 1, GemPicks = me.GemPicks,
+            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Row(ship).YokeSkillId, partner => me.Ship(partner)?.Lv ?? 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
         };
     }
 
@@ -42,18 +42,6 @@ sealed class Crews(Random dice)
             ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv,
             CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
         };
-    }
-
-    /// <summary>How far the ships have come that a bond asks for.</summary>
-    static int BondLv(Account me, int bond)
-    {
-        var row = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(bond)!;
-        for (int lv = row.YokeShips.Count - 1; lv > 0; lv--)
-        {
-            var asked = row.YokeShips[lv].Split(':').Zip(row.YokeShipsLv[lv].Split(':'));
-            if (asked.All(partner => me.Ship(int.Parse(partner.First))?.Lv >= int.Parse(partner.Second))) return lv;
-        }
-        return 0;
     }
 
     T Pick<T>(IEnumerable<T> choices)

@@ -5,13 +5,10 @@ static class Growth
 {
     const int LevelUp = 1, LevelUpWithCrew = 2;
 
-    /// <summary>The league of a score.</summary>
-    public static int League(int score) => CfgMgr.GetTable<Config.arena>().Records.Last(league => league.Lv == 1 || score >= league.Score).Lv;
-
-    public static int League(Account me) => League(me.Info.Score);
+    public static int League(Account me) => Leagues.Of(me.Info.Score);
 
     /// <summary>What opens with a league opens for good.</summary>
-    public static int BestLeague(Account me) => League(me.Info.BestScore);
+    public static int BestLeague(Account me) => Leagues.Of(me.Info.BestScore);
 
     public static void GainExp(Account me, int exp)
     {

@@ -1,0 +1,41 @@
+namespace Korvane.Tests;
+
+public class EconomyTests
+{
+    [Fact]
+    public void Experience_beyond_a_grade_waits_for_the_next_one()
+    {
+        var levels = CfgMgr.GetTable<Config.ships_exp>();
+        int cap = levels.Records.Last(level => level.NeedQLv == 1).Lv, plenty = levels.GetRecordByLv(cap + 2)!.Exp;
+        var (exp, lv) = ShipTraining.Learn(0, 1, grade: 1, plenty);
+        Assert.Equal((plenty, cap), (exp, lv));
+        Assert.Equal((plenty, cap + 2), ShipTraining.Learn(exp, lv, grade: 2, 0));
+    }
+
+    [Theory]
+    [InlineData(-5, 0)]
+    [InlineData(0, 0)]
+    [InlineData(1, 1)]
+    [InlineData(600, 1)]
+    [InlineData(601, 2)]
+    public void Waiting_costs_a_gem_for_each_ten_minutes_begun(int seconds, int gems) => Assert.Equal(gems, Hurry.Gems(seconds));
+
+    [Fact]
+    public void A_chest_promises_only_whole_pieces()
+    {
+        CfgMgr.SaveTable("chest", new Config.TableCipher(CfgMgr.Key).Encipher(Google.Protobuf.MessageExtensions.ToByteArray(new Config.chest
+        {
+            Version = 99,
+            Records =
+            {
+                new Config.chest.Types.Record
+                {
+                    Id = 3, Type = 2, Quality = { 0, 4 }, Gold = { 0, 149.9f }, PicesCount = { 0, 9 }, RarePices = { 0, 2.7f }, EpicPices = { 0, 1 },
+                    LegendPices = { 0, 0.999f }, RarePicesDr = { "", "N" }, EpicPicesDr = { "", "n" }, LegendPicesDr = { "", "N" },
+                },
+            },
+        })));
+        Assert.Equal(new ChestContents(4, IsCaptains: true, 149, 9, 2, 1, 0, "N", "n", null), ChestContents.Of(3, league: 1));
+        CfgMgr.Close();
+    }
+}
