@@ -45,17 +45,19 @@ public sealed partial class Mixer
     {
         float volume = Volume * this[voice.Category] * voice.Sound.Gain * voice.Fade;
         if (voice.Sound.Kind is SoundKind.Music or SoundKind.Ambience) volume *= _backing;
-        if (voice.At is { } at && Ear != null)
+        if (voice.At is { } at && Listener is { } ear)
         {
             // A far form was made to sound from afar and loses little more.
             float near = voice.Sound.Id == voice.Id ? Near : FarAway / 2, distance = DistanceTo(at);
             volume *= near / MathF.Max(distance, near);
-            voice.Pan = Vector3.Dot(at - Ear.Position, Ear.Right) / MathF.Max(distance, Near);
+            voice.Pan = Vector3.Dot(at - ear.Position, ear.Right) / MathF.Max(distance, Near);
         }
         voice.Volume = volume;
     }
 
-    float DistanceTo(Vector3 point) => Ear == null ? 0 : Vector3.Distance(point, Ear.Position);
+    Node? Listener => Ear.Exists() ? Ear : _seen.Camera?.Node;
+
+    float DistanceTo(Vector3 point) => Listener is { } ear ? Vector3.Distance(point, ear.Position) : 0;
 
     /// <summary>The same sound twice in one moment is only louder, and ugly.</summary>
     Playing? FindTwin(string id)

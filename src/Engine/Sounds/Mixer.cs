@@ -8,13 +8,19 @@ namespace Engine;
 /// </summary>
 public sealed partial class Mixer
 {
+    readonly Seen _seen;
     readonly float[] _volumes = [1, 0, 1, 1];
     readonly List<Playing> _voices = [];
     Playing? _music;
 
+    internal Mixer(Seen seen) => _seen = seen;
+
     public SoundBank Bank { get; set; } = new("", []);
 
-    /// <summary>Who listens: sounds in space are louder near it, and to its right or left. Without one, all are near.</summary>
+    /// <summary>
+    /// Who listens: sounds in space are louder near it, and come from its right or left. In a battle that is the own
+    /// ship, not the camera high above. Without one, the camera listens.
+    /// </summary>
     public Node? Ear { get; set; }
 
     /// <summary>Of everything, 0 to 1.</summary>

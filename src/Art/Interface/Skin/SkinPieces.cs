@@ -78,6 +78,7 @@ public static class SkinPieces
         ["Timer"] = new("the hollow in which time runs down", (canvas, area) => canvas.Well(area, area.Height * 0.36f, 1)) { Size = new(240, 44) },
 
         // What is said
+        ["Ripple"] = new("a ring that spreads where the screen was touched", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.44f), Palette.Foam, area.Height * 0.05f)) { Size = new(120, 120) },
         ["Logo"] = new("the name of the game", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 300) },
         ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
         ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))),

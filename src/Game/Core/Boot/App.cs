@@ -7,6 +7,7 @@ public sealed partial class App : Component, ISingle<App>
 {
     const int BestFrameRate = 60;
 
+    Scripts _scripts = null!;
     int _frames;
     float _second;
 
@@ -73,7 +74,18 @@ public sealed partial class App : Component, ISingle<App>
     internal static string? WebAddress(string? url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.AbsoluteUri : null;
 
-    protected override void OnCreated() => DropOutdated();
+    /// <summary>Runs the hot-fix script of a scene or path, if there is one.</summary>
+    public void CheckLua(string fn) => _scripts.Check(fn);
+
+    /// <summary>What the script of a path offers in place of the template there.</summary>
+    internal Node? SupplyByLua(string path) => _scripts.Supply(path);
+
+    protected override void OnCreated()
+    {
+        DropOutdated();
+        _scripts = new Scripts(World, UpdatePath + "lua");
+        World.Scenes.Changed += CheckScene;
+    }
 
     protected override void OnFrame()
     {
@@ -88,7 +100,11 @@ public sealed partial class App : Component, ISingle<App>
 
     protected override void OnDestroyed()
     {
+        World.Scenes.Changed -= CheckScene;
+        _scripts.Dispose();
         GameData.SaveExit(1);
         GameData.SaveData();
     }
+
+    void CheckScene(string old, string name) => CheckLua(name);
 }

@@ -20,6 +20,7 @@ public static class Startup
         GameData.Start(world.Time);
         world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
+        world.Root.Add(new Node("CardResourceMgr") { new CardResourceMgr() });
     }
 
     /// <summary>Ends all of it, the last first. Each saves what it has to.</summary>

@@ -22,6 +22,16 @@ public static class ShipResources
             ? Resources.Load("Ships/Skins/Light" + path[from..])
             : null;
 
+    /// <summary>A ram. Some skins only paint the plain one, the others have a shape of their own.</summary>
+    public static Node? GetHornsIns(int skinID)
+    {
+        string skin = CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skinID)?.SkinMaterial ?? "Horns_0";
+        if (Resources.Load("Cannons/Horns_" + skin) is { } shaped) return shaped;
+        var ram = Resources.Load("Cannons/Horns");
+        ram?.Get<Body>().Coat("Ships/Skins/" + skin);
+        return ram;
+    }
+
     /// <summary>The coating of a ship's hull; -1 is the sea monster's.</summary>
     public static string GetCoating(int id) => id == -1 ? "Ships/Skins/Coating_pve_boss" : $"Ships/Skins/Coating_{id}";
 
