@@ -10,7 +10,7 @@ static class BotRun
     public static int Run()
     {
         App.IsBatchMode = true;
-        using var servers = Settings.Run.Server == "" ? Home.StartServers() : null;
+        using var servers = Home.Open();
         var world = new World { Failed = Log.Error };
         world.Time.StepLength = StepLength;
         Startup.Begin(world);

@@ -5,7 +5,7 @@ static class GameRun
 {
     public static int Run(CommandLine line)
     {
-        using var servers = Settings.Run.Server == "" ? Home.StartServers() : null;
+        using var servers = Home.Open();
         using var client = new Client(line);
         client.World.Scenes.Load("boot");
         client.Play();

@@ -5,6 +5,16 @@ namespace Korvane;
 /// <summary>The servers that a player at home plays on.</summary>
 static class Home
 {
+    /// <summary>Starts them unless the settings name a host, and tells the client where to go.</summary>
+    public static LocalServers? Open()
+    {
+        var servers = Settings.Run.Server == "" ? StartServers() : null;
+        var ports = servers?.Ports ?? ServerPorts.From(Settings.Run.Port);
+        (GameConfig.UpdateServerPort, GameConfig.MainServerPort) = (ports.Update, ports.Main);
+        if (Settings.Run.Server != "") GameConfig.UpdateServerHost = Settings.Run.Server;
+        return servers;
+    }
+
     /// <summary>Nothing when a port is taken, which it says.</summary>
     public static LocalServers? StartServers()
     {
