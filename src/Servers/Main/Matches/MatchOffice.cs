@@ -82,7 +82,7 @@ sealed class MatchOffice : Office
     /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
     Room Open(List<Account> players, Account? first)
     {
-        int score = first?.Info.Score ?? AnyLeague(), league = Growth.League(score), fights = first?.Info.FightTimes ?? int.MaxValue;
+        int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
         int mode = Server.Settings.BattleMode != 0 ? Server.Settings.BattleMode : ChooseMode(league, fights), map = ChooseMap(league, mode);
         var kindness = Kindness(players);
         bool isAlone = mode == Modes.FreeForAll;

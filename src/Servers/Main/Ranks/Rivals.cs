@@ -23,7 +23,7 @@ sealed class Rivals(Calendar calendar)
     {
         if (id < FirstId || id >= FirstId + Count) return null;
         var row = Row((int)(id - FirstId));
-        int league = Growth.League(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel;
+        int league = Leagues.Of(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel;
         var dice = new Random((int)(id - FirstId));
         return new PlayerPublish
         {
