@@ -80,7 +80,14 @@ public sealed class LocalServers : IDisposable
         for (double last = 0; !_isOver; Thread.Sleep(Pause))
         {
             double now = clock.Elapsed.TotalSeconds;
-            Advance(Math.Min(now - last, Longest));
+            try
+            {
+                Advance(Math.Min(now - last, Longest));
+            }
+            catch (Exception e)     // on this thread it would end the game
+            {
+                Log.Error(e);
+            }
             last = now;
         }
     }

@@ -80,5 +80,22 @@ public class BattleTests
         battle.Sail();
         Assert.Equal(id, battle.Line.Next<AIHolder>().HolderID);
         Assert.NotNull(client.Next<GameOver>(within: 60));
+
+        // Whoever was away at the end hears of it when he signs in again.
+        client.Close();
+        Assert.NotNull(harbour.SignIn(again: true).Next<GameOver>());
+    }
+
+    [Fact]
+    public void A_new_battle_ends_the_part_in_the_old_one()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var first = client.Ask<BeginTrainingA>(new BeginTrainingR { ShipId = 1, CaptainId = 2 });
+        var second = client.Ask<JoinMatchA>(new JoinMatchR());
+        Assert.NotEqual(first.RoomId, second.RoomId);
+        Assert.Equal(second.RoomId, client.Ask<InBattleA>(new InBattleR()).RoomId);
+        Assert.Equal(second.RoomId, new Seat(harbour, second.PvpPort, id).Begin.RoomID);
     }
 }

@@ -29,6 +29,8 @@ sealed class BattleServer
 
     public Room Open(BattlePlan plan)
     {
+        foreach (var player in plan.Players)
+            if (Find(player.Id) is { } former) former.Leave(former.Find(player.Id)!);
         var room = new Room(++_lastRoom, plan, _wall, _dice);
         _rooms.Add(room);
         return room;

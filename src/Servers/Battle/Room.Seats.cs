@@ -48,7 +48,8 @@ sealed partial class Room
         else if (Holder != null) Tell(new LostPlayer { PlayerId = me.Id });
     }
 
-    void Leave(Fighter me)
+    /// <summary>Somebody has gone for good: he wants to practise no longer, or joins another battle.</summary>
+    public void Leave(Fighter me)
     {
         me.HasLeft = true;
         me.Caller?.Close();

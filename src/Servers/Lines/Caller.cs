@@ -16,7 +16,7 @@ sealed class Caller
         _line = line;
         _faults = faults;
         line.OnMsgReceived = body => OnBody?.Invoke(body);
-        line.OnFault = fault => Console.Error.WriteLine($"A client's message was not handled: {fault}");
+        line.OnFault = Log.Error;
         line.OnDisconnected = () =>
         {
             IsGone = true;

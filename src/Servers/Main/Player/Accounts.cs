@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Google.Protobuf;
 
 namespace Korvane;
 
@@ -18,11 +19,8 @@ sealed class Accounts
     {
         if (folder == "") return;
         _folder = Directory.CreateDirectory(Path.Combine(folder, "players")).FullName;
-        foreach (string file in Directory.EnumerateFiles(_folder, "*.json"))
-        {
-            var account = JsonSerializer.Deserialize<Account>(File.ReadAllBytes(file), Form)!;
-            _byKey[account.Key] = account;
-        }
+        foreach (string file in Directory.GetFiles(_folder, "*.json"))
+            if (Read(file) is { } account) _byKey[account.Key] = account;
     }
 
     public IEnumerable<Account> All => _byKey.Values;
@@ -50,6 +48,21 @@ sealed class Accounts
     {
         if (FindBound(channel, token) is { } other && other != me) return;
         me.Bound = token == "" ? "" : Hide(channel, token);
+    }
+
+    /// <summary>A file that somebody has damaged is put aside, and its player begins anew.</summary>
+    static Account? Read(string file)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Account>(File.ReadAllBytes(file), Form);
+        }
+        catch (Exception e) when (e is JsonException or InvalidProtocolBufferException)
+        {
+            Log.Warn($"{file} cannot be read: {e.Message}");
+            File.Move(file, file + ".damaged", overwrite: true);
+            return null;
+        }
     }
 
     /// <summary>What players sign in with is the whole credential, so the files hold only what can be compared.</summary>

@@ -17,23 +17,25 @@ sealed class Reception(MainServer server)
                 var device = Common.UnpackMsg<DeviceLoginR>(body);
                 if (device.DeviceId == "" && device.Uuid == "") return new DeviceLoginA();
                 me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region));
-                SignIn(me, caller);
+                SignIn(me, caller, device.Reconn);
                 return new DeviceLoginA { Success = true };
             case MsgType.TheChannelLoginR:
                 var bound = Common.UnpackMsg<ChannelLoginR>(body);
                 me = server.Accounts.FindBound(bound.ChannelType, bound.ChannelToken);
                 if (me == null) return new ChannelLoginA { FailReason = "No player here has bound this account." };
-                SignIn(me, caller);
+                SignIn(me, caller, bound.Reconn);
                 return new ChannelLoginA { Success = true };
             default: return null;
         }
     }
 
     /// <summary>A player is in one place at a time: whoever signs in last stays.</summary>
-    static void SignIn(Account me, Caller caller)
+    /// <param name="isBack">The client has lost its connection, and may sit in a battle that has ended meanwhile.</param>
+    static void SignIn(Account me, Caller caller, bool isBack)
     {
         if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
         me.Caller = caller;
+        if (isBack && me.Result is { } missed) caller.Send(missed.Mgo);
     }
 
     /// <summary>Sends the tables of which this client has an older copy.</summary>
