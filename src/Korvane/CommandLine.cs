@@ -11,6 +11,9 @@ sealed class CommandLine
     /// <summary>Where its picture goes; the program then ends.</summary>
     public string? Picture { get; private set; }
 
+    /// <summary>Seconds that pass before it is drawn: long enough for a dialog to open and a ship to leave a wake.</summary>
+    public int After { get; private set; } = 3;
+
     public Vector2 Size { get; private set; } = new(1280, 720);
     public string? Language { get; private set; }
     public int? Quality { get; private set; }
@@ -35,6 +38,7 @@ sealed class CommandLine
     [
         new("--stage", "NAME", "opens one screen, widget or battle object alone, with sample data", (line, name) => Do(line.Stage = name)),
         new("--picture", "FILE", "draws it into a PNG file and ends", (line, file) => Do(line.Picture = file)),
+        new("--after", "SECONDS", "lets so much time pass before the picture", (line, seconds) => line.TakeTime(seconds)),
         new("--size", "1280x720", "size of the window or picture", (line, size) => line.TakeSize(size)),
         new("--language", "NAME", "language of this run, as German or de", (line, name) => Do(line.Language = name)),
         new("--quality", "0-4", "how much is drawn: 3 quick, 4 everything", (line, level) => line.TakeQuality(level)),
@@ -70,6 +74,13 @@ sealed class CommandLine
         foreach (var (name, value, about, _) in Options) to.WriteLine($"  {name + " " + value,-22}{about}");
         to.WriteLine("\nSettings, with their usual values:\n");
         foreach (var (name, about, usual) in Settings.All) to.WriteLine($"  {name + "=" + usual,-22}{about}");
+    }
+
+    bool TakeTime(string seconds)
+    {
+        if (!Whole(seconds, out int number)) return false;
+        After = number;
+        return true;
     }
 
     bool TakeSize(string size)

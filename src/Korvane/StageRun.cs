@@ -10,9 +10,6 @@ static class StageRun
 {
     const string Folder = "Stages/";
 
-    /// <summary>Long enough for a dialog to open and a ship to leave a wake.</summary>
-    const float SecondsToPicture = 3;
-
     public static int List()
     {
         var templates = new Templates();
@@ -32,7 +29,7 @@ static class StageRun
             return 2;
         }
         client.World.Scenes.Load(Folder + line.Stage);
-        if (line.Picture != null) Png.Save(client.Window.Picture(SecondsToPicture), line.Picture);
+        if (line.Picture != null) Png.Save(client.Window.Picture(line.After), line.Picture);
         else client.Play();
         return 0;
     }

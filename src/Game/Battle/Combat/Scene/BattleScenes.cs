@@ -33,6 +33,7 @@ static class BattleScenes
         };
         foreach (var node in more) scene.Add(node);
         scene.Add(new Node("Manager") { manager });
+        scene.Add(new Node("Camera") { new Camera { FieldOfView = 45 }, new CameraCenter() });
         return scene;
     }
 

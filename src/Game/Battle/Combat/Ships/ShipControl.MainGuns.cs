@@ -6,7 +6,7 @@ public sealed partial class ShipControl
     const float ShotGap = 0.1f;
     const float Recoil = 3.5f;
 
-    public required IReadOnlyList<MainGun> MainGuns { get; init; }
+    public required MainGun[] MainGuns { get; init; }
 
     /// <summary>Whom it fights.</summary>
     public Node? TargetShip { get; set; }

@@ -75,6 +75,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     public void InitInfo()
     {
         CurTorpedoCDs = new float[Rd.SubBatch];
+        Body.Team = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy;
         if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
         {
             CaptainPos.Add(captain);

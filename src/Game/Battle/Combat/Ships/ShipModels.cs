@@ -18,7 +18,7 @@ static class ShipModels
             Size = new(hull.Width, hull.Width, hull.Length),
             Body = body, Bodys = body.Part("Bodys")!, ShipTopPoint = top,
             CaptainPos = body.Part("CaptainPos")!, HornsPoint = body.Part("HornsPoint")!,
-            FireFx = new Node("Fire"), SpeedFx = new Node("Speedup"),
+            FireFx = new Node("Fire") { new Effect("Particles/BurningShip") }, SpeedFx = new Node("Speedup") { new Effect("Skills/Speedup") },
             Hull = new Collider { Shape = Shape.Capsule(hull.Width / 2, hull.Length), Layer = Layers.Ship },
             MainGuns = [.. hull.Guns.Select((gun, i) => Mount(body, gun, i + 1))],
             NJ = crossbow == null ? null : new NuJian { MaxAngle = WideArc, JianPos = body.Part("crossbow.muzzle")! },
@@ -27,6 +27,8 @@ static class ShipModels
         if (ship.NJ != null) crossbow!.Add(ship.NJ);
         if (ship.SG != null) flames!.Add(ship.SG);
         body.Part("FireFx")!.Add(ship.FireFx);
+
+        ship.FireFx.Active = ship.SpeedFx.Active = false;
 
         var node = new Node($"uShip_{id}") { body, ship, ship.SpeedFx, new Node("Keel") { ship.Hull } };
         ship.Hull.Node.Y = KeelHeight;

@@ -24,7 +24,7 @@ public sealed class CannonBullet : ArcShot
 
     public void Bomb()
     {
-        BattleFx.Show("Particles/ShellHit", Node.Position, BattleFx.Afar);
+        BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position);
         Recycle();
     }
@@ -33,7 +33,7 @@ public sealed class CannonBullet : ArcShot
     {
         if (!BattleFx.IsNear(Node.Position, BattleFx.Splashes) || !BattleFx.IsRich) return;
         var surface = Node.Position with { Y = 0 };
-        BattleFx.Show("Particles/ShellSplash", surface, BattleFx.Splashes);
+        BattleFx.Show("Particles/Splash", surface, BattleFx.Splashes);
         SoundMgr.Play("HitWater", surface);
     }
 

@@ -43,7 +43,7 @@ public sealed class Horns : Component, ITouch
         _sc.SpeedUpRemainingTime = 0;
         BattleFx.Play("ShipWoodBreak", _sc.Node.Position);
         PVPClient.Ins?.Send(new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
-        BattleFx.Show("Particles/RamHit", Node.Position, BattleFx.Afar);
+        BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Node.Destroy();
     }
 

@@ -13,7 +13,7 @@ public sealed class Jian : ArcShot
 
     public void Bomb()
     {
-        BattleFx.Show("Particles/BoltHit", Node.Position, BattleFx.Afar);
+        BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Recycle();
     }
 

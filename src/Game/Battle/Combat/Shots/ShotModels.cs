@@ -33,7 +33,7 @@ static class ShotModels
         var bomb = new WreckBomb
         {
             Reach = new Collider { Shape = Shape.Ball(1), Layer = Layers.Blast, Enabled = false },
-            FireBomb = new Node("Firebomb") { Active = false },
+            FireBomb = new Effect("Skills/WreckBomb"),
         };
         return new Node("WreckBomb") { bomb, bomb.Reach, bomb.FireBomb };
     }

@@ -36,7 +36,7 @@ public sealed class TorpedoBullet : Shot, ITouch
     {
         if (!Node.Active) return;
         Sender.RemoveTorpedo(Idx);
-        BattleFx.Show("Particles/TorpedoHit", Node.Position, BattleFx.Afar);
+        BattleFx.Show("Particles/Blast", Node.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
         Recycle();
     }

@@ -4,6 +4,7 @@ namespace Korvane;
 public sealed class WreckBomb : Component, ITouch
 {
     const float StrikeTime = 1, AfterGlow = 2;
+    const float BuiltFor = 30;      // metres that its effect covers as it was made
 
     readonly HashSet<Node> _hasHit = [];
     bool _isShotBullet;
@@ -12,15 +13,15 @@ public sealed class WreckBomb : Component, ITouch
 
     public required Collider Reach { get; init; }
 
-    /// <summary>What is seen of it, built for a radius of 1.</summary>
-    public required Node FireBomb { get; init; }
+    /// <summary>What is seen of it.</summary>
+    public required Effect FireBomb { get; init; }
 
     /// <param name="isShotBullet">A fire bomb; otherwise a wreck.</param>
     public void Init(ShipControl sc, float rangeR, bool isShotBullet)
     {
         (SC, _isShotBullet) = (sc, isShotBullet);
         Reach.Shape = Shape.Ball(rangeR);
-        FireBomb.Scale = rangeR;
+        FireBomb.Size = rangeR / BuiltFor;
         BattleFx.Play(SoundMgr.CaptainSkillSound(1), Node.Position);
         if (App.IsBatchMode) Node.Destroy();
         else Run(Burn());
@@ -38,7 +39,7 @@ public sealed class WreckBomb : Component, ITouch
 
     async Routine Burn()
     {
-        FireBomb.Active = Reach.Enabled = true;
+        Reach.Enabled = true;
         await Wait.Seconds(StrikeTime);
         Reach.Enabled = false;
         await Wait.Seconds(AfterGlow);

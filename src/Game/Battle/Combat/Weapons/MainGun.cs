@@ -22,7 +22,7 @@ public sealed class MainGun : Turret
     /// <summary>Shows a shot, whose shell has just left.</summary>
     public void Fire()
     {
-        if (BattleFx.IsRich) BattleFx.Show("Particles/MuzzleFlash", FirePosition.Position, FirePosition.Rotation, BattleFx.Flashes);
+        if (BattleFx.IsRich) BattleFx.Show("Particles/MuzzleSmoke", FirePosition.Position, FirePosition.Rotation, BattleFx.Flashes);
         _muzzle = (_muzzle + 1) % _muzzles.Length;
         OnFired?.Invoke();
     }

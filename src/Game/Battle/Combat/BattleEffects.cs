@@ -1,0 +1,28 @@
+namespace Korvane;
+
+/// <summary>Effects that are played once and go back to the pool. <see cref="BattleFx.Show(string, Vector3, float)"/> plays them.</summary>
+static class BattleEffects
+{
+    [Template("Particles/MuzzleSmoke")]
+    static Node MuzzleSmoke() => Once("Particles/MuzzleSmoke");
+
+    [Template("Particles/Splash")]
+    static Node Splash() => Once("Particles/Splash");
+
+    [Template("Particles/Hit")]
+    static Node Hit() => Once("Particles/Hit");
+
+    [Template("Particles/Blast")]
+    static Node Blast() => Once("Particles/Blast");
+
+    [Template("Particles/ShipBomb")]
+    static Node ShipBomb() => Once("Particles/ShipBomb");
+
+    static Node Once(string path)
+    {
+        var effect = new Effect(path);
+        var node = new Node(path) { effect };
+        effect.Ended += () => GameObjectPool.RecycleObj(node);
+        return node;
+    }
+}
