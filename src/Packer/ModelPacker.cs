@@ -28,6 +28,7 @@ static class ModelPacker
             Far = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * FarDetail), z.Zone))),
             Hint = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * HintDetail), z.Zone))),
         });
+        PhotoPacker.Take(path, model);
     }
 
     /// <summary>Parents first. The model's own node is no part of the list when nothing is to be seen on it.</summary>

@@ -11,6 +11,7 @@ if (args[0] == "sounds")
     return;
 }
 Parallel.ForEach(Library.Models, entry => ModelPacker.Save(entry.Key, entry.Value));
+Parallel.ForEach(Library.Portraits, portrait => PhotoPacker.Take(portrait.Make(), portrait.Photo));
 Parallel.ForEach(Library.Pictures, entry => Pack.SavePicture(entry.Key, entry.Value()));
 using (var materials = Pack.Create(Pack.Materials)) JsonSerializer.Serialize(materials, Library.Materials);
 Console.WriteLine($"{Library.Models.Count} models in {watch.Elapsed.TotalSeconds:F1} s");

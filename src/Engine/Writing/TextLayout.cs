@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A text in its place: every letter as it will be drawn, in canvas units from the block's upper left, y down.</summary>
 public sealed class TextLayout : IEquatable<TextLayout>
 {
+    /// <summary>From a line's top to where its letters stand, as a part of the text's size.</summary>
+    public const float BaseLine = (TextSetting.Line + TextSetting.CapHeight) / 2;
+
     internal TextLayout(Letter[] letters, Vector2 size, float scale, bool fits) => (Letters, Size, Scale, Fits) = (letters, size, scale, fits);
 
     /// <summary>Line after line, each from left to right.</summary>

@@ -15,7 +15,7 @@ public static class FlatThings
     {
         if (path.StartsWith("Skin/")) return SkinPieces.All.GetValueOrDefault(path[5..]);
         if (path.StartsWith("Icon/")) return Icons.Names.Contains(path[5..]) ? Icon(path[5..]) : null;
-        return null;
+        return GamePictures.Find(path);
     }
 
     static FlatThing Icon(string name) => new($"the icon {name}", (canvas, area) => Icons.Draw(canvas, name, area)) { Margin = 2 };

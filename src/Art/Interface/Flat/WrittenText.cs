@@ -42,10 +42,19 @@ sealed class WrittenText : IDisposable
         foreach (var (letters, _, _) in _parts) letters.Dispose();
     }
 
+    /// <summary>The outline of a letter, its origin on the base line; a space has none.</summary>
+    public static SKPath? Figure(in Letter letter)
+    {
+        using var font = new SKFont(Open(letter.File), letter.Size) { Hinting = SKFontHinting.None };
+        return font.GetGlyphPath(letter.Figure);
+    }
+
+    static SKTypeface Open(FontFile file) =>
+        _files.GetOrAdd(file, file => SKTypeface.FromFile(file.Path) ?? throw new FileNotFoundException($"The font {file.Path} cannot be read."));
+
     static SKTextBlob Part(ReadOnlySpan<Letter> letters, float scale)
     {
-        var file = _files.GetOrAdd(letters[0].File, file => SKTypeface.FromFile(file.Path) ?? throw new FileNotFoundException($"The font {file.Path} cannot be read."));
-        using var font = new SKFont(file, letters[0].Size * scale) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
+        using var font = new SKFont(Open(letters[0].File), letters[0].Size * scale) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
         using var builder = new SKTextBlobBuilder();
         var part = builder.AllocatePositionedRun(font, letters.Length);
         for (int i = 0; i < letters.Length; i++)

@@ -12,6 +12,7 @@ public static class Writing
     /// <returns>The width that the text takes.</returns>
     public static float Write(this SKCanvas canvas, string text, SKRect area, Lettering style, float at = 0)
     {
+        if (text.Length == 0) return 0;
         var line = TextLine.Of(text, style.Face);
         float size = Math.Min(style.Size, area.Width / line.Width), width = line.Width * size;
         canvas.Save();

@@ -1,0 +1,66 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>The pictures that the game names by paths of its own: icons, emblems, flags and photographs under those names.</summary>
+static class GamePictures
+{
+    static readonly Dictionary<string, Func<int, FlatThing>> _numbered = new()
+    {
+        ["CommonUI/ship_icon"] = id => Photo($"ship-side-{id}", 200, 130),
+        ["CommonUI/ship_big"] = id => Photo($"ship-{id}", 720, 620),
+        ["CommonUI/shop_pice_ship"] = id => Photo($"ship-{id}", 150, 130),
+        ["CommonUI/captain_icon"] = id => Photo($"captain-whole-{id}", 160, 200),
+        ["CommonUI/captain_avatar"] = id => Photo($"captain-face-{id}", 110, 110),
+        ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 150, 170),
+        ["CommonUI/captain_skill"] = id => Icon($"captain-skill-{id}", 96),
+        ["CommonUI/skill_damage_icon"] = id => Icon($"captain-skill-{id}", 44),
+        ["CommonUI/ship_skill"] = id => Icon($"ship-skill-{id}", 96),
+        ["CommonUI/yoke_skill_icon"] = id => Icon($"bond-skill-{id}", 96),
+        ["CommonUI/skill_bg"] = Frame,
+        ["CommonUI/attr_bg"] = Frame,
+        ["GuildIcon/guild_icon"] = id => new("a clan's emblem", (canvas, area) => ClanEmblems.Draw(canvas, id, area)) { Margin = 2 },
+        ["GuildIcon/clan_lv"] = level => new("a clan's level", (canvas, area) => canvas.LevelShield(area, level, Palette.EnemySail)) { Size = new(44, 52) },
+    };
+
+    static readonly Dictionary<string, FlatThing> _single = new()
+    {
+        ["CommonUI/attr1_icon"] = Icon("armour", 80),
+        ["CommonUI/attr2_icon"] = Icon("main-gun", 80),
+        ["CommonUI/attr3_icon1"] = Icon("torpedo", 80),
+        ["CommonUI/attr3_icon2"] = Icon("twin-torpedo", 80),
+        ["CommonUI/attr4_icon"] = Icon("crossbow", 80),
+        ["CommonUI/attr5_icon"] = Icon("flame", 80),
+        ["CommonUI/attr6_icon"] = Icon("ram", 80),
+        ["app_icon"] = Icon("helm", 192),
+        ["sign_top_icon"] = Icon("calendar", 120),
+        ["holiday_promotion_main_bg"] = new("the home screen's button in holidays", (canvas, area) => Festive.Board(canvas, area)) { Size = new(288, 126) },
+        ["holiday_promotion_bg"] = new("behind a holiday offer", (canvas, area) => Festive.Rays(canvas, area)) { Size = new(540, 900) },
+        ["holiday_promotion_dialog_bg"] = new("behind a holiday offer that pops up", (canvas, area) => Festive.Rays(canvas, area)) { Size = new(1140, 850) },
+        ["holiday_promotion_icon"] = Icon("gift", 110),
+        ["holiday_chest_icon"] = Icon("chest-4", 220),
+        ["holiday_small_bg"] = new("a light behind an offered chest", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)) { Size = new(300, 300) },
+        ["holiday_value_bg"] = new("behind what an offer is worth", Festive.Seal) { Size = new(150, 150) },
+    };
+
+    /// <summary>Nothing for a path that the game does not have.</summary>
+    public static FlatThing? Find(string path)
+    {
+        if (_single.TryGetValue(path, out var single)) return single;
+        if (path.StartsWith("NationalFlag/")) return Flag(path[13..]);
+        if (path.StartsWith("Skins/")) return Photo(path[6..], 150, 130);
+        if (path.StartsWith("CrewCards/")) return CrewCards.Find(path[10..]);
+        int from = path.AsSpan().IndexOfAnyInRange('0', '9'), to = path.AsSpan().LastIndexOfAnyInRange('0', '9') + 1;
+        if (from < 0 || !int.TryParse(path.AsSpan(from, to - from), NumberStyles.None, CultureInfo.InvariantCulture, out int id)) return null;
+        return _numbered.TryGetValue(path.Remove(from, to - from), out var make) ? make(id) : null;
+    }
+
+    static FlatThing Photo(string name, float width, float height) => new("a photograph of a model", (canvas, area) => Photos.Draw(canvas, name, area)) { Size = new(width, height) };
+
+    static FlatThing Icon(string name, float size) => new($"the icon {name}", (canvas, area) => Icons.Draw(canvas, name, area)) { Size = new(size, size), Margin = 2 };
+
+    static FlatThing Frame(int quality) => SkinPieces.All[$"Quality{quality}"];
+
+    static FlatThing Flag(string country) => new("a national flag", (canvas, area) => canvas.Flag(area, country)) { Size = new(60, 40) };
+}

@@ -1,0 +1,30 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>The packed pictures of models, read once.</summary>
+static class Photos
+{
+    static readonly SKSamplingOptions _smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    static readonly ConcurrentDictionary<string, SKImage?> _read = [];
+
+    /// <summary>As large as the place allows, standing on its lower edge, with a soft shadow. Without the packed art its place stays empty.</summary>
+    public static void Draw(SKCanvas canvas, string name, SKRect place)
+    {
+        if (_read.GetOrAdd(name, Read) is not { } photo) return;
+        float size = Math.Min(place.Width / photo.Width, place.Height / photo.Height), width = photo.Width * size;
+        using var shadow = SKImageFilter.CreateDropShadow(0, 4, 4, 4, Palette.DeepInk.ToSkia(0.5f));
+        using var paint = new SKPaint { ImageFilter = shadow };
+        canvas.DrawImage(photo, SKRect.Create(place.MidX - width / 2, place.Bottom - photo.Height * size, width, photo.Height * size), _smooth, paint);
+    }
+
+    static SKImage? Read(string name)
+    {
+        using var file = Pack.Open($"Photos/{name}.webp");
+        if (file == null) return null;
+        using var packed = SKImage.FromEncodedData(file);
+        return packed.ToRasterImage(ensurePixelData: true);
+    }
+}

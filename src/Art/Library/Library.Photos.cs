@@ -1,0 +1,34 @@
+namespace Art;
+
+partial class Library
+{
+    static IReadOnlyDictionary<string, Photo[]>? _photos;
+
+    /// <summary>The pictures for lists and cards that are taken of a model, by the model's path.</summary>
+    public static IReadOnlyDictionary<string, Photo[]> Photos => _photos ??= new Dictionary<string, Photo[]>(
+    [
+        .. Enumerable.Range(1, _ships.Length).Select(id => KeyValuePair.Create($"Ships/uShip_{id}", ShipPhotos(id))),
+        .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
+    ]);
+
+    /// <summary>Models that are nowhere to be seen but on their pictures.</summary>
+    public static IEnumerable<(Func<Model> Make, Photo Photo)> Portraits =>
+        Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288)));
+
+    static Photo[] ShipPhotos(int id)
+    {
+        Photo Skin(string name, Zone part, string material) => new($"{name}_{id}_1", 222, Side: 288) { Dress = (part, $"Ships/Skins/{material}_{id}_1") };
+        return
+        [
+            new($"ship-{id}", 222), new($"ship-side-{id}", 245, 5, 320),
+            Skin("hull", Zone.Hull, "Body"), Skin("cannon", Zone.Cannons, "Cannon"), Skin("sail", Zone.Sails, "Fan"),
+        ];
+    }
+
+    static Photo[] CaptainPhotos(int id) => 
+    [
+        new($"captain-whole-{id}", 192, 4),
+        new($"captain-{id}", 188, 4, 400) { Close = ("head", 1.3f, 0.14f) },
+        new($"captain-face-{id}", 186, 2, 288) { Close = ("head", 1.08f, 0.02f) },
+    ];
+}

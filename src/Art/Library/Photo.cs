@@ -1,0 +1,14 @@
+namespace Art;
+
+/// <summary>How a model is taken for a picture, before nothing.</summary>
+/// <param name="Name">Of the picture: "ship-5".</param>
+/// <param name="Heading">0 looks at its stern, 180 at its bow.</param>
+/// <param name="Side">The longer side of the picture, in pixels.</param>
+public sealed record Photo(string Name, float Heading, float Pitch = 8, int Side = 512)
+{
+    /// <summary>Shows only what is around a part: a square so many times as large as the part, and how far it reaches lower than higher.</summary>
+    public (string Part, float Room, float Lower)? Close { get; init; }
+
+    /// <summary>A part that is painted anew, and the path of the paint.</summary>
+    public (Zone Part, string Material)? Dress { get; init; }
+}
