@@ -106,7 +106,7 @@ public static class Plates
 
     static SKPath Bubble(SKRect area, SKPoint to, float radius)
     {
-        float foot = Math.Clamp(to.X, area.Left + radius + 16, area.Right - radius - 16), edge = to.Y > area.MidY ? area.Bottom - 2 : area.Top + 2;
+        float reach = Math.Max(0, area.Width / 2 - radius - 16), foot = Math.Clamp(to.X, area.MidX - reach, area.MidX + reach), edge = to.Y > area.MidY ? area.Bottom - 2 : area.Top + 2;
         return Contour.Round(area, radius).Op(Contour.Polygon(new(foot - 16, edge), to, new(foot + 16, edge)), SKPathOp.Union);
     }
 }

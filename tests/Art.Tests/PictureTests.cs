@@ -1,0 +1,75 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Art.Tests;
+
+public partial class PictureTests
+{
+    static readonly string _repository = typeof(PictureTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Repository").Value!;
+
+    readonly Painter _painter = new();
+
+    /// <summary>Every picture that the game can ask for by a path of its own.</summary>
+    [Fact]
+    public void Every_listed_picture_is_there() => Assert.All(ListedPictures(), path => Assert.True(IsDrawn(path), path));
+
+    /// <summary>A misspelt name would leave a hole in the screen that nobody notices.</summary>
+    [Fact]
+    public void Every_name_in_the_code_is_drawn()
+    {
+        var names = Directory.EnumerateFiles(Path.Combine(_repository, "src/Game"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => FlatName().Matches(File.ReadAllText(file)).Select(name => (File: Path.GetFileName(file), Name: name.Groups[1].Value)));
+        Assert.All(names.Distinct(), use => Assert.True(IsDrawn(use.Name), $"{use.Name} in {use.File}"));
+    }
+
+    [Fact]
+    public void Every_piece_of_the_skin_can_be_drawn_at_any_size()
+    {
+        var faulty = from name in SkinPieces.All.Keys
+                     from size in (int[])[3, 90, 400]
+                     where size > 3 && _painter.Draw("Skin/" + name, null, size, size / 2, 0.667f) is not { Width: > 0 } || _painter.Draw("Skin/" + name, "grey", size, size, 1) == null
+                     select $"{name} {size}";
+        Assert.Empty(faulty);
+    }
+
+    bool IsDrawn(string path) => _painter.SizeOf(path) is { } size && _painter.Draw(path, null, (int)size.X, (int)size.Y, 1) is { Width: > 0 };
+
+    static IEnumerable<string> ListedPictures()
+    {
+        foreach (string line in File.ReadLines(Path.Combine(_repository, "content/assets.tsv")).Skip(1))
+        {
+            if (line.Split('\t') is not [var path, "picture", var range, ..]) continue;
+            foreach (string name in Names(path, range)) yield return name;
+        }
+    }
+
+    static IEnumerable<string> Names(string path, string range)
+    {
+        if (Range().Match(range) is { Success: true } numbers)
+            return Enumerable.Range(int.Parse(numbers.Groups[1].Value), int.Parse(numbers.Groups[2].Value) - int.Parse(numbers.Groups[1].Value) + 1).Select(n => path.Replace("{n}", $"{n}"));
+        return path switch
+        {
+            "Skins/{name}" => Column("ship_skin", "icon").Select(name => "Skins/" + name),
+            "CrewCards/{name}" => Column("sailor", "icon_name").Select(name => "CrewCards/" + name),
+            "NationalFlag/{name}" => Column("country", "flag").Append("NAN").Select(name => "NationalFlag/" + name),
+            "GuildIcon/clan_lv{n}" => Enumerable.Range(1, Rows("clan_lvup").Count()).Select(level => $"GuildIcon/clan_lv{level}"),
+            "{image}" => from column in (string[])["image_bg_name", "image_dialog_bg_name", "image_big_name", "image_content"] from name in Column("onsale", column) select name,
+            _ => [path],
+        };
+    }
+
+    static IEnumerable<string> Column(string table, string column) =>
+        Rows(table).Where(row => row.TryGetProperty(column, out _)).Select(row => row.GetProperty(column).GetString()!).Where(name => name != "").Distinct();
+
+    static IEnumerable<JsonElement> Rows(string table) =>
+        JsonDocument.Parse(File.ReadAllText(Path.Combine(_repository, $"content/tables/{table}.json"))).RootElement.GetProperty("rows").EnumerateArray();
+
+    [GeneratedRegex("""
+        "((?:Skin|Icon)/[^"{}]+)"(?! \+)
+        """)]
+    private static partial Regex FlatName();
+
+    [GeneratedRegex(@"^(\d+)\.\.(\d+)")]
+    private static partial Regex Range();
+}
