@@ -17,8 +17,9 @@ public class GlyphTests
         string written = string.Concat(((IEnumerable<object>)texts.GetType().GetProperty("Records")!.GetValue(texts)!)
             .Select(row => (string)row.GetType().GetProperty(language)!.GetValue(row)!));
 
+        written += 0.3f.ToString("P0", Korvane.Languages.CultureOf(language));
         var missing = (written + Korvane.Languages.CultureOf(language).TextInfo.ToUpper(written)).Distinct()
-            .Where(letter => char.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.SpaceSeparator))
+            .Where(letter => char.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.SpaceSeparator) || letter == '\u202F')
             .Where(letter => Figure(letter, font) == Figure('\uFFFD', font));
         Assert.Equal("", string.Concat(missing));
     }

@@ -81,6 +81,16 @@ public sealed class LanguageTests : IDisposable
     [InlineData("#{0} and #{0}", new[] { "7" }, "7 and 7")]
     public void Values_fill_the_numbered_places(string text, string?[]? values, string filled) => Assert.Equal(filled, Places.Fill(text, values));
 
+    /// <summary>The table holds 0.2, since the battle reckons with it.</summary>
+    [Theory]
+    [InlineData("English", "20%")]
+    [InlineData("Turkish", "%20")]
+    public void A_share_of_the_damage_reads_in_per_cent(string language, string share)
+    {
+        Speak(language);
+        Assert.Equal(["30", "20", share], SkillTexts.Values(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(4)!, level: 1));
+    }
+
     static void Speak(string language) => LanguagesTool.ResetLanguage(language);
 
     static byte[] Blob(IMessage table) => new Config.TableCipher(CfgMgr.Key).Encipher(table.ToByteArray());
