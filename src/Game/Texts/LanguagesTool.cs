@@ -5,7 +5,9 @@ namespace Korvane;
 /// <summary>The language that is spoken now, and its texts. Languages go by their English name in one word.</summary>
 public static class LanguagesTool
 {
-    static string _table = "languages_English";
+    const string Prefix = "languages_";
+
+    static string _table = Prefix + "English";
 
     public static Font GameFont { get; private set; } = Font.Default;
 
@@ -15,12 +17,19 @@ public static class LanguagesTool
     /// <summary>Upper and lower case as this language has them, and its numbers.</summary>
     public static CultureInfo Culture { get; private set; } = Languages.CultureOf("English");
 
+    /// <summary>Every language that has texts, with the name that it gives itself.</summary>
+    public static List<(string Name, string OwnName)> All =>
+    [
+        .. CfgMgr.TableNames.Where(table => table.StartsWith(Prefix, StringComparison.Ordinal))
+            .Select(table => (table[Prefix.Length..], CfgMgr.GetTexts(table)!.GetText("language_name")!)),
+    ];
+
     /// <summary>After every switch, when everything that shows a text writes it anew.</summary>
     public static event Action? OnLanguageChange;
 
     public static void ResetLanguage(string languageName)
     {
-        _table = "languages_" + languageName;
+        _table = Prefix + languageName;
         GameData.IsRTLLanguage = languageName == "Arabic";
         var own = Languages.OwnFontOf(languageName);
         GameFont = own ?? App.Ins?.GameFont ?? Font.Default;
