@@ -1,0 +1,35 @@
+namespace Korvane.Tests;
+
+/// <summary>Finds what a player would stumble over on the screen as it stands: texts that find no room, and buttons that lie on each other.</summary>
+static class ScreenCheck
+{
+    /// <summary>So many of the nine points of a button that are tried may belong to another one.</summary>
+    const int Tolerated = 1;
+
+    public static IEnumerable<string> FindFaults(World world) =>
+        [.. world.Root.All<Text>().Where(IsCut).Select(text => $"\"{text.Content}\" has no room at {text.Node}"), .. FindCovered(world)];
+
+    static bool IsCut(Text text) => text is { Enabled: true, Node.IsShown: true, Alpha: > 0, Content.Length: > 0 } && !text.Layout.Fits;
+
+    static IEnumerable<string> FindCovered(World world)
+    {
+        foreach (var button in world.Root.All<Button>())
+        {
+            if (button is not { Enabled: true, Node.IsShown: true }) continue;
+            var others = Points(button.Node).Select(point => world.Input.Pick(point)?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node));
+            if (others.GroupBy(other => other).FirstOrDefault(other => other.Count() > Tolerated) is { } cover) yield return $"{cover.Key.Node} covers {button.Node}";
+        }
+    }
+
+    static IEnumerable<Vector2> Points(Node node)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            var share = new Vector2(0.15f + i % 3 * 0.35f, 0.15f + i / 3 * 0.35f);
+            var point = node.ToWorld(new Vector3((share - node.Place.Pivot) * node.Size, 0));
+            yield return new(point.X, point.Y);
+        }
+    }
+
+    static bool IsPartOf(Node? node, Node whole) => node != null && (node == whole || IsPartOf(node.Parent, whole));
+}

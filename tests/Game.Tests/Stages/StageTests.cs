@@ -1,0 +1,55 @@
+namespace Korvane.Tests;
+
+/// <summary>Every screen that can be looked at alone opens, and stays readable and usable in other windows and languages.</summary>
+public sealed class StageTests : IDisposable
+{
+    const float FrameTime = 1 / 30f, SecondsToOpen = 1;
+
+    static readonly (int Width, int Height)[] _windows = [(1920, 1080), (1280, 720), (1440, 1080)];
+    static readonly string[] _languages = ["English", "German", "Arabic", "Japanese"];
+
+    readonly World _world = new();
+
+    public StageTests() => Startup.Begin(_world);
+
+    public static IEnumerable<object[]> Stages()
+    {
+        var templates = new Templates();
+        templates.AddFrom(typeof(Startup).Assembly);
+        return templates.Paths.Where(path => path.StartsWith("Stages/")).Select(path => new object[] { path });
+    }
+
+    [Theory, MemberData(nameof(Stages))]
+    public void A_stage_opens_in_every_window_and_language(string stage)
+    {
+        var faults = new List<string>();
+        foreach (string language in _languages)
+        {
+            LanguagesTool.ResetLanguage(language);
+            foreach (var (width, height) in _windows)
+            {
+                _world.Screen.Resize(width, height);
+                _world.Scenes.Load(stage);
+                for (float time = 0; time < SecondsToOpen; time += FrameTime) _world.Run(FrameTime);
+                faults.AddRange(ScreenCheck.FindFaults(_world).Select(fault => $"{language} {width}x{height}: {fault}"));
+            }
+        }
+        Assert.Empty(faults);
+    }
+
+    /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room.</summary>
+    [Fact]
+    public void The_check_finds_what_is_cut_and_covered()
+    {
+        Node Button(string name, float x) => Widgets.TextButton(name, Place.Box(200, 80).At(x, 0), "Ok", new Button());
+        _world.Root.Add(Stage.Flat(Button("Left", -400), Button("Middle", 0), Button("Right", 60), new Node("Label", Place.Box(90, 30).At(0, 300)) { new Text { Content = "Wiederherstellungsgeschwindigkeit" } }));
+        _world.Run(FrameTime);
+        Assert.Collection(ScreenCheck.FindFaults(_world), cut => Assert.Contains("has no room", cut), covered => Assert.EndsWith("Right covers Stage/Canvas/Middle", covered));
+    }
+
+    public void Dispose()
+    {
+        LanguagesTool.ResetLanguage("English");
+        Startup.End(_world);
+    }
+}
