@@ -70,11 +70,11 @@ public abstract class BattleFixture : IDisposable
         }
     }
 
-    /// <summary>The kinds of reports about hits and shots, without the steady ones about places.</summary>
+    /// <summary>The kinds of reports about hits and shots, without the steady ones about places and targets.</summary>
     protected string Reports()
     {
         _client.Update();
-        string reports = string.Join(", ", Heard.Where(message => message is not (Msg.SyncTrans or Msg.ValidationData)).Select(message => message.Descriptor.Name).Distinct());
+        string reports = string.Join(", ", Heard.Where(message => message is not (Msg.SyncTrans or Msg.SyncLock or Msg.ValidationData)).Select(message => message.Descriptor.Name).Distinct());
         Heard.Clear();
         return reports;
     }

@@ -21,7 +21,7 @@ public static class BattleFx
 
     public static void Show(string path, Vector3 at, Quaternion turned, float within)
     {
-        if (!IsNear(at, within)) return;
+        if (!IsNear(at, within) || !World.Templates.Has(path)) return;
         var effect = GameObjectPool.GetObj(path, needWaitInit: true);
         (effect.Position, effect.Rotation) = (at, turned);
         effect.Active = true;

@@ -1,40 +1,91 @@
 namespace Korvane;
 
-/// <summary>The display and the controls of a battle. There is none in a process without a picture.</summary>
-public sealed class BattleUI : Component, ISingle<BattleUI>
+/// <summary>
+/// What lies over the picture in a battle. A client without a window has none: the battle asks <c>BattleUI.Ins?</c>
+/// and goes on. Its sections stand in the files beside.
+/// </summary>
+public sealed partial class BattleUI : Component, ISingle<BattleUI>
 {
     public static BattleUI? Ins => ISingle<BattleUI>.Ins;
 
-    public void SetControlUiVisible(bool visible) { }
+    /// <summary>Always there: the mode's score plate, and the darkness behind it when the battle ends.</summary>
+    public required Node BaseUI { get; init; }
 
-    /// <summary>Everything is back when the player's ship is.</summary>
-    public void ShowControl() { }
+    /// <summary>Holds the controls and the advice over them.</summary>
+    public required Node ControlUIPanel { get; init; }
 
-    /// <summary>Counts down to the rebirth.</summary>
-    public void ShowRebirth(int seconds) { }
+    public required Node BeHitUI { get; init; }
+    public required StartUI StartUI { get; init; }
+    public required RebirthUI RebirthUI { get; init; }
+    public required UnfreezUI UnfreezUI { get; init; }
+    public required GameOverUI GameOverUI { get; init; }
 
-    /// <summary>The player's ship is frozen for so many seconds.</summary>
-    public void ShowUnfreez(int seconds) { }
+    /// <summary>Names the weapon to try, in training battles.</summary>
+    public LanguageLabel? TrainingTips { get; init; }
 
-    public void HideUnFreez() { }
+    /// <summary>There once the battle's ships are.</summary>
+    public ControlUI ControlUI { get; private set; } = null!;
 
-    /// <summary>Damage that the player has done, over the ship that he struck.</summary>
-    public void SHowShipHitedTips(long playerId, int damage, bool isCrit) { }
+    /// <summary>Advice on a mode that the player does not know yet.</summary>
+    public Node? GuildTips { get; private set; }
 
-    /// <summary>Damage that the player has done, in his own account.</summary>
-    public void AddDamage(HitKind kind, int damage) { }
+    static ShipControl? MyShip => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
 
-    /// <summary>Tells everybody who sank whom.</summary>
-    public void AddKillUI(HitKind kind, long killerId, long victimId) { }
+    protected override void OnCreated() => Input.MultiTouch = true;
 
-    /// <summary>Phrase number index over a ship, and in the chat.</summary>
-    public void ShowCapBubble(long playerId, int index, float seconds) { }
+    protected override void OnStarted()
+    {
+        AdviseTraining();
+        var controls = ControlLayer.Build(MyShip!);
+        ControlUI = controls.Get<ControlUI>();
+        ControlUIPanel.Add(controls);
+        if (Resources.Load($"Scenes/ModePlate{GameData.Mode}") is { } plate) BaseUI.Add(plate);
+        MakeShipWidgets();
+        ShowFirstPanels();
+        ShowKillInfo();
+        MyShip!.OnBeShootDo += ShowBeShoot;
+        SoundMgr.StopMusic();
+        Run(PlayAmbience());
+    }
 
-    public void ShowEmoji(long playerId, int index, float seconds) { }
+    protected override void OnFrame()
+    {
+        if (BattleInfo.Ins.GameOver) AskBossRecord();
+    }
 
-    /// <summary>A line that floats up and fades.</summary>
-    public void ShowTip(string text) { }
+    protected override void OnLateFrame()
+    {
+        if (!BattleInfo.Ins.GameOver) FollowShips();
+    }
 
-    /// <summary>Plays the end and leads on to the result.</summary>
-    public void ShowGameOver(Msg.GameOver result) { }
+    protected override void OnDestroyed()
+    {
+        Input.MultiTouch = false;
+        if (MainClient.Ins is { } client) client.OnDisconnected -= AskBossRecordAgain;
+        if (MyShip is { } ship) ship.OnBeShootDo -= ShowBeShoot;
+    }
+
+    void ShowBeShoot() => BeHitUI.Active = true;
+
+    void AdviseTraining()
+    {
+        if (TrainingTips == null) return;
+        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        int fights = GameData.MyPlayerInfo!.TranningProgress;
+        TrainingTips.Node.Active = GameData.IsTraning;
+        TrainingTips.Value = fights >= rules.SkillBtnUnlock ? "[[training_use_skill]]"
+            : fights >= rules.SubgunBtnUnlock ? "[[training_use_torpedo]]" : "[[training_use_cannon]]";
+    }
+
+    async Routine PlayAmbience()
+    {
+        if (!GameData.IsGuide) await Wait.Seconds(5);
+        SoundMgr.PlayMusic($"BattleBGM{Math.Clamp(GameData.Mode, 1, 3)}");
+        await Wait.Seconds(GameRandom.Range(10, 20));
+        while (true)
+        {
+            SoundMgr.Play("BirdSound");
+            await Wait.Seconds(GameRandom.Range(60, 120));
+        }
+    }
 }

@@ -17,6 +17,17 @@ public class Captain : Component
 
     public ShipControl? SC { get; set; }
 
+    /// <summary>The player aims it: a circle shows where to.</summary>
+    public virtual bool ShowCircle => false;
+
+    /// <summary>Nothing to be done without a target.</summary>
+    public virtual bool NeedLock => false;
+
+    /// <summary>The player's finger goes down on the skill, before he aims.</summary>
+    public virtual void ButtonDown() { }
+
+    public virtual void ButtonUp() { }
+
     /// <summary>Takes aim at a point on the water.</summary>
     public virtual void Lock(Vector3 position) { }
 

@@ -33,7 +33,10 @@ static class BattleScenes
         };
         foreach (var node in more) scene.Add(node);
         scene.Add(new Node("Manager") { manager });
-        scene.Add(new Node("Camera") { new Camera { FieldOfView = 45 }, new CameraCenter() });
+        if (App.IsBatchMode) return scene;
+
+        // Whoever looks needs the ships first.
+        scene.Add([CameraCenter.Build(), ShipDirectLine.Build(), BattleHud.Build()]);
         return scene;
     }
 

@@ -20,6 +20,10 @@ public sealed partial class ShipControl
     public float CurNJCD => _heat.Value;
 
     public bool NJTooHot => _heat.IsTooHot;
+
+    /// <summary>The heat at which it gives out.</summary>
+    public float NJHeatFull => _attributes.SubHeat;
+
     public bool NJLocked { get; private set; }
 
     public ShotGun? SG { get; init; }

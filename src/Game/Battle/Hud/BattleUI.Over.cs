@@ -1,0 +1,65 @@
+namespace Korvane;
+
+/// <summary>The end of a battle: the score plate grows to the middle, the number that decided swells, and the result follows.</summary>
+public sealed partial class BattleUI
+{
+    Job? _bossRecord;
+
+    public void ShowGameOver(Msg.GameOver mgo)
+    {
+        ClearAway();
+        if (BaseUI.Find("TipsBg") is { } tips) tips.Active = false;
+        Play(ScorePlate is { } plate ? Present(plate, mgo) : Hand(mgo));
+    }
+
+    /// <summary>A mode brings its plate. Death match and the hunt for flags have none and go straight to the result.</summary>
+    ModePlate? ScorePlate => BaseUI.All<ModePlate>().FirstOrDefault();
+
+    async Routine Present(ModePlate plate, Msg.GameOver mgo)
+    {
+        _ = BaseUI.Get<Image>().FadeTo(0.5f, 0.8f);
+        _ = plate.Node.SlideYTo(-390, 1.2f);
+        plate.PrepareEnd();
+        await plate.Node.ScaleTo(1.5f, 1.2f);
+        await plate.PresentEnd(mgo.WinTeam == BattleInfo.Ins.MyInfo.TeamID, mgo.WinTeam);
+        await Hand(mgo);
+    }
+
+    async Routine Hand(Msg.GameOver mgo)
+    {
+        _ = BaseUI.Get<Image>().FadeTo(0, 0.3f);
+        BaseUI.Active = false;
+        ShowPanel(GameOverUI);
+        GameOverUI.GameOver(mgo);
+        await Wait.Frame;
+    }
+
+    void ClearAway()
+    {
+        if (GuildTips.Exists()) GuildTips.Active = false;
+        ControlUI.Node.Active = false;
+        ShowPanel(null);
+    }
+
+    /// <summary>The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record.</summary>
+    void AskBossRecord()
+    {
+        if (GameData.BattleMode != BattleMode.Boss || _bossRecord != null || MainClient.Ins is not { } client) return;
+        client.OnDisconnected += AskBossRecordAgain;
+        _bossRecord = Play(GetBossRecord(client));
+    }
+
+    void AskBossRecordAgain()
+    {
+        if (_bossRecord is not { IsRunning: true } || MainClient.Ins is not { } client) return;
+        _bossRecord.Stop();
+        _bossRecord = Play(GetBossRecord(client));
+    }
+
+    async Routine GetBossRecord(MainClient client)
+    {
+        await Wait.Until(() => client.Connected && GameData.HasChannelLogin);
+        await client.GetChallengeBossRecord(BattleInfo.Ins.Damage2Boss);
+        client.OnDisconnected -= AskBossRecordAgain;
+    }
+}

@@ -1,0 +1,87 @@
+namespace Korvane;
+
+/// <summary>Which panels are up: the countdown, the controls, the wait for a new ship, the ice, the result.</summary>
+public sealed partial class BattleUI
+{
+    /// <summary>The player has his ship.</summary>
+    public void ShowControl()
+    {
+        BaseUI.Active = ControlUI.Node.Active = true;
+        SetControlUiVisible(true);
+        if (!GameData.IsGuide) ShowPanel(null);
+    }
+
+    /// <summary>The countdown to the battle. It ends in <see cref="ShowControl"/>.</summary>
+    public void ShowStart()
+    {
+        BaseUI.Active = ControlUI.Node.Active = true;
+        SetControlUiVisible(false);
+        ShowPanel(StartUI);
+    }
+
+    /// <param name="dur">Seconds until the player is back.</param>
+    public void ShowRebirth(int dur)
+    {
+        BaseUI.Active = true;
+        SetControlUiVisible(false);
+        RebirthUI.Num = dur;
+        ShowPanel(RebirthUI);
+    }
+
+    /// <param name="dur">Seconds for which the ship lies in ice.</param>
+    public void ShowUnfreez(int dur)
+    {
+        if (MyShip is not { Die: false } || BattleInfo.Ins.GameOver) return;
+        SetFrozenUIA(1);
+        foreach (var ice in ControlUI.FrozenUIs) ice.Node.Active = true;
+        UnfreezUI.Num = dur;
+        UnfreezUI.Node.Active = true;
+    }
+
+    public void HideUnFreez()
+    {
+        UnfreezUI.Node.Active = false;
+        foreach (var ice in ControlUI.FrozenUIs) ice.Node.Active = false;
+    }
+
+    /// <summary>How thick the ice on the controls is, 0 to 1.</summary>
+    public void SetFrozenUIA(float a)
+    {
+        foreach (var ice in ControlUI.FrozenUIs) ice.Alpha = a;
+    }
+
+    public void SetControlUiVisible(bool visible) => ControlUI.SetVisible(visible);
+
+    /// <summary>The standing of all players, when the score board was asked for.</summary>
+    public void ShowBattleRecords(Msg.BattleRecordsA records) => ScoreBoard.Open(Node, records.Records);
+
+    /// <summary>A line that floats up and fades.</summary>
+    public void ShowTip(string text) => TextTipsMgr.Create(Node, text);
+
+    void ShowPanel(Component? shown)
+    {
+        foreach (var panel in (ReadOnlySpan<Component>)[StartUI, RebirthUI, GameOverUI, UnfreezUI])
+            panel.Node.Active = panel == shown;
+    }
+
+    void ShowFirstPanels()
+    {
+        var info = BattleInfo.Ins;
+        if (GameData.IsGuide || GameData.BattleMode == BattleMode.Pve) ShowControl();
+        else if (info.BeginTime > Time.Real) ShowStart();
+        else Rejoin(info);
+
+        if (GameData.IsModeGuide && !GameData.IsTraning && !GameData.IsGuide && GameData.Mode is 3 or 5 && Resources.Load("Scenes/BattleGuildeTipsPanel") is { } advice)
+            ControlUIPanel.Add(GuildTips = advice);
+        ControlUI.SetNews(isFeedShown: !(GameData.IsTraning || GuildTips != null || GameData.IsGuide));
+    }
+
+    /// <summary>Back in a battle that runs: sunk or in ice, as the player left it.</summary>
+    void Rejoin(BattleInfo info)
+    {
+        ShowControl();
+        int away = GameData.GetNowTimeSpanSec(info.ReConnMyRebirthTime);
+        if (away > 0 && MyShip is { CurHP: < 1 }) ShowRebirth(away);
+        if (MyShip is { IsFreezing: true } ship) ShowUnfreez((int)MathF.Ceiling(ship.FrozenDur));
+    }
+}

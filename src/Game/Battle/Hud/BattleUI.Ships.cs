@@ -1,0 +1,140 @@
+namespace Korvane;
+
+/// <summary>What hangs over the ships and goes with them: names, speech, faces and damage.</summary>
+public sealed partial class BattleUI
+{
+    /// <summary>Beyond it, one reads what somebody says but does not see him say it.</summary>
+    const float Earshot = 600;
+
+    /// <summary>Where speech hangs, over the captain.</summary>
+    static readonly Vector3 Mouth = new(0, 4.5f, 0);
+
+    /// <summary>Places of one hit after the other, so that none covers the last.</summary>
+    static readonly Vector2[] HitTipsUIPositions = [new(0, 50), new(56, 27), new(-5, 70), new(45, 60), new(-37, 51)];
+
+    readonly Dictionary<long, ShipUIControl> _shipUIs = [];
+    readonly Dictionary<long, BubbleUI> _bubbleUIs = [];
+    readonly Dictionary<long, EmojiUI> _emojis = [];
+    readonly Dictionary<long, HitTipsUI> _hitTipsUIs = [];
+    readonly List<(float Distance, Node Widget)> _nearFirst = [];
+
+    /// <summary>New enemies have taken the places of these.</summary>
+    public void RefreshUI(IEnumerable<long> keys)
+    {
+        foreach (long key in keys) _shipUIs.Remove(key);
+        foreach (var ship in PVPMgr.Ins.Ships.Values)
+            if (ship != MyShip && !_shipUIs.ContainsKey(ship.Info.Id)) AddAiUI(ship);
+    }
+
+    public void AddAiUI(ShipControl ship)
+    {
+        var label = ShipUIControl.Build(ship);
+        ship.ShipTopPoint.Add(label.Node);
+        _shipUIs[ship.Info.Id] = label;
+    }
+
+    /// <summary>Shows what a hit of the player's took.</summary>
+    public void SHowShipHitedTips(long id, int damage, bool isCrit)
+    {
+        if (!PVPMgr.Ins.Ships.TryGetValue(id, out var ship)) return;
+        var at = CameraCenter.Ins!.Cam.ToScreen(ship.ShipTopPoint.Position);
+        if (at.Z <= 0) return;
+        if (!_hitTipsUIs.TryGetValue(id, out var tips))
+        {
+            _hitTipsUIs[id] = tips = HitTipsUI.Build();
+            Node.Add(tips.Node);
+        }
+        tips.Node.ToFront();
+        tips.Show(damage, Place(at, tips.GetNum), isCrit);
+    }
+
+    /// <summary>Somebody says one of the phrases.</summary>
+    public void ShowCapBubble(long id, int index, float dur)
+    {
+        if (!BattleInfo.Ins.PlayerMap.TryGetValue(id, out var player) || !_bubbleUIs.TryGetValue(id, out var bubble)) return;
+        ControlUI.ChatContentUI.AddChatText(player, LanguagesTool.GetString($"battle_message{index}"));
+        if (!IsHeard(id)) return;
+        if (_emojis.TryGetValue(id, out var emoji)) emoji.Hide();
+        bubble.SetStr($"[[battle_message{index}]]");
+        bubble.Show(dur);
+    }
+
+    /// <summary>Somebody makes a face, counted from 1.</summary>
+    public void ShowEmoji(long id, int eIndex, float dur)
+    {
+        if (!BattleInfo.Ins.PlayerMap.TryGetValue(id, out var player) || !_emojis.TryGetValue(id, out var emoji)) return;
+        if (eIndex is < 1 or > EmojiUI.Count) return;
+        ControlUI.ChatContentUI.AddChatFace(player, EmojiUI.Sprite(eIndex));
+        if (!IsHeard(id)) return;
+        emoji.Show(eIndex, dur);
+        if (_bubbleUIs.TryGetValue(id, out var bubble)) bubble.Hide();
+    }
+
+    void MakeShipWidgets()
+    {
+        if (GameData.BattleMode == BattleMode.Pve) return;
+        int team = BattleInfo.Ins.MyInfo.TeamID;
+        foreach (var (id, ship) in PVPMgr.Ins.Ships)
+        {
+            if (ship != MyShip) AddAiUI(ship);
+            if (ship.Info.TeamID == team) ControlUI.Node.Add((_bubbleUIs[id] = SpeechBubble.Build()).Node);
+            ControlUI.Node.Add((_emojis[id] = EmojiUI.Build()).Node);
+        }
+    }
+
+    bool IsHeard(long id) =>
+        PVPMgr.Ins.Ships.TryGetValue(id, out var ship) && !ship.Die && MyShip is { } mine
+        && Vector3.Distance(ship.Node.Position, mine.Node.Position) <= Earshot;
+
+    void FollowShips()
+    {
+        if (CameraCenter.Ins is not { } view) return;
+        _nearFirst.Clear();
+        foreach (var (id, ship) in PVPMgr.Ins.Ships)
+        {
+            if (!ship.Exists()) continue;
+            float distance = Vector3.Distance(view.Cam.Node.Position, ship.Node.Position);
+            var top = view.Cam.ToScreen(ship.ShipTopPoint.Position);
+            float near = Math.Clamp(100 / distance, 0.6f, 1);
+
+            if (_shipUIs.TryGetValue(id, out var label)) label.Follow(view.Cam, distance, isSeen: !ship.Die && top.Z > 0 && ship.InvisibleDur == 0);
+            if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
+                Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + Mouth), near, distance, bubble.Hide, ship.Die);
+            if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow) Follow(emoji.Node, emoji.Node, top, near, distance, emoji.Hide, ship.Die);
+            if (_hitTipsUIs.TryGetValue(id, out var tips) && tips.Node.Active && !ship.Die)
+            {
+                if (top.Z <= 0) tips.Hide();
+                else tips.Node.Position = Place(top, tips.GetNum - 1);
+            }
+        }
+        Stack();
+    }
+
+    void Follow(Node widget, Node scaled, Vector3 at, float scale, float distance, Action hide, bool isDead)
+    {
+        if (isDead)
+        {
+            hide();
+            return;
+        }
+        // Behind the camera it waits, and comes back with its ship.
+        scaled.Scale = at.Z > 0 ? scale : 0;
+        if (at.Z <= 0) return;
+        widget.Position = new Vector3(at.X, at.Y, 0);
+        _nearFirst.Add((distance, widget));
+    }
+
+    /// <summary>Nearer ones lie over those behind them, and all under the controls.</summary>
+    void Stack()
+    {
+        _nearFirst.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        foreach (var (_, widget) in _nearFirst)
+            if (widget.Index != 0) widget.ToBack();
+    }
+
+    Vector3 Place(Vector3 top, int hit)
+    {
+        var aside = HitTipsUIPositions[Math.Max(0, hit) % HitTipsUIPositions.Length] * Node.FindAbove<Canvas>()!.Factor;
+        return new Vector3(top.X + aside.X, top.Y + aside.Y, 0);
+    }
+}

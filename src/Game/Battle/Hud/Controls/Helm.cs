@@ -1,0 +1,78 @@
+namespace Korvane;
+
+/// <summary>
+/// Steers the own ship by where the finger is. When it lifts, the turn runs out within a second; ice ends it in the same way.
+/// </summary>
+public abstract class Helm : Component, IPress, IDrag
+{
+    bool _postpone;
+    float _released;
+
+    /// <summary>Degrees from straight up that give the full rudder.</summary>
+    protected abstract float MaxAngle { get; }
+
+    /// <summary>What the finger is measured from, in pixels.</summary>
+    protected abstract Vector2 Pivot { get; }
+
+    protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
+
+    protected bool IsHeld { get; private set; }
+
+    static bool IsRefused => Ship.IsFreezing || Ship.ToPause;
+
+    public void OnPress(Pointer pointer)
+    {
+        if (IsRefused) return;
+        _postpone = false;
+        IsHeld = true;
+        Steer(pointer.Position);
+        if (!Ship.Moving) Ship.Moving = true;
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!IsRefused && IsHeld) Steer(pointer.Position);
+    }
+
+    public void OnRelease(Pointer pointer) => StopControl();
+
+    protected virtual void ShowTurn(float angle) { }
+
+    protected virtual void OnLetGo() { }
+
+    protected override void OnFrame()
+    {
+        if (_postpone) RunOut();
+        else if (IsHeld && Ship.IsFreezing) StopControl();
+    }
+
+    /// <summary>Hidden under the finger, it feels no release.</summary>
+    protected override void OnHidden()
+    {
+        if (IsHeld) StopControl();
+    }
+
+    protected void StopControl()
+    {
+        if (!IsHeld) return;
+        IsHeld = false;
+        _postpone = true;
+        _released = Ship.RotateSpeed;
+        OnLetGo();
+    }
+
+    void Steer(Vector2 finger)
+    {
+        var way = finger - Pivot;
+        float angle = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), -MaxAngle, MaxAngle);
+        ShowTurn(angle);
+        Ship.RotateSpeed = angle * Ship.Rd.RotateSpeed / MaxAngle;
+    }
+
+    void RunOut()
+    {
+        float speed = Ship.RotateSpeed - _released * Time.Delta;
+        _postpone = _released != 0 && speed * _released > 0;
+        Ship.RotateSpeed = _postpone ? speed : 0;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Korvane;
+
+/// <summary>What still has to pass before a control works again: a shade that shrinks, the seconds, and a pulse at the end.</summary>
+public sealed class Recharge : Component
+{
+    Number _shown;
+
+    public required Image Shade { get; init; }
+    public required Text Seconds { get; init; }
+    public required Image AnimIcon { get; init; }
+    public required ButtonIconAnimMgr Pulse { get; init; }
+
+    public void Show(float left, float full)
+    {
+        bool isWaiting = left > 0;
+        if (Seconds.Node.Active != isWaiting)
+        {
+            Seconds.Node.Active = isWaiting;
+            if (!isWaiting) Pulse.PlayAnim(AnimIcon);
+        }
+        Shade.Fill = full > 0 ? Math.Clamp(left / full, 0, 1) : 0;
+        if (isWaiting) _shown.WriteSeconds(Seconds, left, full);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Korvane;
+
+/// <summary>
+/// A round control of the own ship: pressed, held, and used when the finger lifts, unless it lifts over the cancel control.
+/// The ship acts when the battle server says so; until then a second's lockout keeps the button from asking twice.
+/// </summary>
+public abstract class ShipButton : Component, IPress
+{
+    const float Lockout = 1;
+
+    public required Button Btn { get; init; }
+    public required ButtonTouch BtnUI { get; init; }
+    public required CancelBtn Cancel { get; init; }
+    public required Recharge Recharge { get; init; }
+
+    /// <summary>The icon of the weapon, and the lock that lies on it in a new player's first trainings.</summary>
+    public required Node Img { get; init; }
+
+    /// <inheritdoc cref="Img"/>
+    public required Node Lock { get; init; }
+
+    protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
+    protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+
+    protected float IntervalCd { get; set; }
+
+    /// <summary>Ready to be used, as last worked out.</summary>
+    protected bool IsReady { get; private set; }
+
+    /// <summary>Trainings passed from which on it works.</summary>
+    protected virtual int NewUnlock => 0;
+
+    protected bool IsLocked => GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < NewUnlock;
+
+    /// <summary>Null when it can be used, else the key that says why not.</summary>
+    protected abstract string? WhyNot { get; }
+
+    /// <summary>The finger has lifted, and nothing speaks against it.</summary>
+    protected abstract void Use();
+
+    /// <summary>What shows while it is held.</summary>
+    protected virtual void OnHeld(Pointer pointer) { }
+
+    protected virtual void OnLetGo() { }
+
+    public void OnPress(Pointer pointer)
+    {
+        Cancel.Btn = Btn;
+        if (Ship.IsFreezing || Ship.ToPause || IntervalCd > 0 || IsLocked) return;
+        if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
+        OnHeld(pointer);
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        Cancel.Btn = null;
+        Cancel.Node.Active = false;
+        if (!Ship.IsFreezing && !Ship.ToPause && IntervalCd <= 0 && IsReady && !Cancel.IsCancel)
+        {
+            IntervalCd = Lockout;
+            Use();
+        }
+        OnLetGo();
+    }
+
+    protected override void OnStarted()
+    {
+        Lock.Active = IsLocked;
+        Img.Active = !IsLocked;
+    }
+
+    protected override void OnLateFrame()
+    {
+        IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
+        string? reason = IsLocked ? "[[can_not_use]]" : WhyNot;
+        IsReady = reason == null;
+        BtnUI.SetInteractable(IsReady, reason ?? "");
+        BtnUI.CanScale = !Ship.IsFreezing;
+        if (Cancel.Btn != Btn) return;
+        bool mayCancel = IsReady && !Ship.IsFreezing && !GameData.IsGuide;
+        if (Cancel.Node.Active != mayCancel) Cancel.Node.Active = mayCancel;
+    }
+
+    /// <summary>Sunk with a finger on it: that finger fires nothing any more.</summary>
+    protected override void OnHidden()
+    {
+        if (Cancel.Btn == Btn) Cancel.Btn = null;
+        OnLetGo();
+    }
+}

@@ -1,0 +1,133 @@
+namespace Korvane;
+
+/// <summary>The captain's skill. One that is aimed shows a circle, whose arrow follows the finger.</summary>
+public sealed class SkillBtn : ShipButton, IDrag
+{
+    const float Far = 1000, LockInterval = 0.1f;
+
+    /// <summary>Mines are laid before the bow, and their number is told; the turret stands where the ship is.</summary>
+    const int Mines = 7, Turret = 11;
+
+    double _lastSyncLock;
+    Vector3 _targetPos;
+    bool _isLocked;
+    Number _charges;
+
+    public required SkillCircleUI SCUI { get; init; }
+    public required Node NumBg { get; init; }
+    public required Text NumText { get; init; }
+
+    /// <summary>An enemy's seal over the button.</summary>
+    public required Node Sealed { get; init; }
+
+    protected override int NewUnlock => Rules.SkillBtnUnlock;
+
+    protected override string? WhyNot =>
+        GameData.BattleMode != BattleMode.Normal || Ship.BeSealDur > 0 ? "[[can_not_use]]"
+        : Cap is not { MagicCount: > 0 } ? "[[cold_down]]"
+        : Cap.NeedLock && Ship.TargetShip == null ? "[[not_locked]]"
+        : null;
+
+    static Captain? Cap => Ship.Cap;
+    static Node View => CameraCenter.Ins!.Node;
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (!_isLocked || Cap is not { ShowCircle: true } cap) return;
+        SCUI.SetTouchPos(CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition));
+        var way = Vector3.Transform(new Vector3(SCUI.Direction.X, 0, SCUI.Direction.Y) * Far, View.Rotation);
+        Aim(cap, cap.Node.Position + way with { Y = 0 });
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        NumBg.Active = Cap is { MagicCount: > 1 };
+        Node.Active = GameData.IsGuide || GameData.MyPlayerInfo!.FightTimes >= Rules.SelfSkillUnlock;
+    }
+
+    protected override void OnHeld(Pointer pointer)
+    {
+        if (!IsReady || Cap is not { } cap) return;
+        cap.ButtonDown();
+        _isLocked = true;
+        if (!cap.ShowCircle)
+        {
+            SyncLock(Ship.Node.Position);
+            return;
+        }
+        SCUI.Node.Active = true;
+        SCUI.SetTouchPos(default);
+        _lastSyncLock = 0;
+        Aim(cap, Ship.TargetShip is { } target && target.Exists() ? target.Position with { Y = 0 } : cap.Node.Position + View.Forward * Far);
+    }
+
+    protected override void OnLetGo()
+    {
+        SCUI.Node.Active = false;
+        if (!_isLocked) return;
+        _isLocked = false;
+        Cap?.ButtonUp();
+        Cap?.Cancel();
+    }
+
+    protected override void Use()
+    {
+        if (!_isLocked || Cap is not { } cap) return;
+        _isLocked = false;
+        if (cap.MagicCount > 1) IntervalCd = 0;
+        SCUI.Node.Active = false;
+        cap.ButtonUp();
+
+        var at = cap.ID == Turret ? Ship.Node.Position : _targetPos;
+        var target = Ship.TargetShipF ?? Ship.TargetShip;
+        long targetId = target.Exists() ? target.Get<ShipControl>().Info.Id : 0;
+        PVPClient.Ins?.Send(new Msg.CaptainFire { PlayerID = Ship.Info.Id, TX = at.X, TZ = at.Z, TargetID = targetId });
+        if (GameData.IsGuide) cap.Fire(targetId == 0 ? -1 : targetId, 0);
+        if (cap.ID == Mines) PutMine();
+        Ship.TargetShipF = null;
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (Cap is not { } cap) return;
+        bool isSealed = Ship.BeSealDur > 0;
+        if (Sealed.Active != isSealed) ShowSeal(isSealed);
+        if (isSealed) Recharge.Show(Ship.BeSealDur, Ship.MaxBeSealDur);
+        else if (cap.MagicCount > 0) Recharge.Show(0, cap.CD);
+        else Recharge.Show(cap.CurCD, cap.CD);
+        _charges.Write(NumText, cap.MagicCount);
+        NumText.Color = cap.MagicCount > 0 ? Palette.Parchment : Palette.Warn;
+    }
+
+    void ShowSeal(bool isSealed)
+    {
+        Sealed.Active = isSealed;
+        var icon = Sealed.Get("Icon");
+        icon.StopTweens();
+        icon.Roll = 0;
+        if (isSealed) _ = icon.RollBy(180, 8).Eased(Ease.Linear).Looping(Loop.Onward);
+    }
+
+    void Aim(Captain cap, Vector3 at)
+    {
+        _targetPos = at;
+        if (Time.Real - _lastSyncLock > LockInterval) SyncLock(at);
+        cap.Lock(at);
+    }
+
+    /// <summary>The others see where the captain aims.</summary>
+    void SyncLock(Vector3 at)
+    {
+        _lastSyncLock = Time.Real;
+        PVPClient.Ins?.Send(new Msg.CaptainLock { PlayerID = Ship.Info.Id, TX = at.X, TZ = at.Z });
+    }
+
+    static void PutMine()
+    {
+        var at = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z;
+        float dur = CfgMgr.GetTable<Config.captains>().GetRecordById(Mines)!.Sp1[Ship.Info.CaptainLv];
+        PVPClient.Ins?.Send(new Msg.PutMine { PlayerId = Ship.Info.Id, X = at.X, Z = at.Z, Dur = dur });
+    }
+}

@@ -1,0 +1,80 @@
+namespace Korvane;
+
+/// <summary>The crossbow shoots for as long as it is held, and heats up; too hot, it has to cool down.</summary>
+public sealed class SubGunBtn : ShipButton
+{
+    double _lastFire = double.NegativeInfinity;
+    float _lastHeat;
+    bool _tooHot;
+    Job? _firing, _following;
+
+    public required Image Progress { get; init; }
+
+    protected override int NewUnlock => Rules.SubgunBtnUnlock;
+
+    protected override string? WhyNot =>
+        Ship.NJTooHot ? "[[overheat]]"
+        : Ship is { TargetShip: not null, NJ.IsTooFar: true } ? "[[too_far]]"
+        : Ship.NJLocked ? null : "[[not_locked]]";
+
+    /// <summary>It has fired all the time; there is nothing left to do when the finger lifts.</summary>
+    protected override void Use() => IntervalCd = 0;
+
+    protected override void OnHeld(Pointer pointer) => _firing = Run(Fire());
+
+    protected override void OnLetGo() => _firing?.Stop();
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        Cancel.Node.Active = false;
+        if (Ship.NJTooHot != _tooHot)
+        {
+            _tooHot = Ship.NJTooHot;
+            if (_tooHot) SoundMgr.Play("OverHeat");
+        }
+        if (_tooHot) _firing?.Stop();
+        Recharge.Show(_tooHot ? Ship.CurNJCD : 0, Ship.SubGunCD);
+        if (Ship.CurNJCD == _lastHeat) return;
+        _lastHeat = Ship.CurNJCD;
+        _following?.Stop();
+        _following = Run(Follow(_lastHeat / (_tooHot ? Ship.SubGunCD : Ship.NJHeatFull)));
+    }
+
+    async Routine Fire()
+    {
+        while (IsReady && !Ship.IsFreezing)
+        {
+            float interval = Ship.SubDt;
+            await Wait.Until(() => Time.Real - _lastFire >= interval);
+            if (Ship.TargetShip is not { } target || !target.Exists() || IsHidden(target)) return;
+            Shoot(target);
+            _lastFire = Time.Real;
+            await Wait.Seconds(interval);
+        }
+    }
+
+    void Shoot(Node target)
+    {
+        var order = new Msg.SyncSubFire { PlayerID = Ship.Info.Id, TargetID = target.Get<ShipControl>().Info.Id };
+        PVPClient.Ins?.Send(order);
+        if (GameData.IsGuide) Ship.FireSub(order, 0);
+    }
+
+    bool IsHidden(Node target)
+    {
+        var way = target.Position - Ship.Node.Position;
+        return World.Collisions.Ray(Ship.Node.Position, way + new Vector3(0, 2, 0), way.Length(), Layers.Obstacle) != null;
+    }
+
+    async Routine Follow(float goal)
+    {
+        float from = Progress.Fill, length = Math.Max(Ship.SubDt, 0.05f);
+        for (float t = 0; t < length; t += Time.Delta)
+        {
+            Progress.Fill = float.Lerp(from, goal, t / length);
+            await Wait.Frame;
+        }
+        Progress.Fill = goal;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Korvane;
+
+/// <summary>
+/// Launches torpedoes. A pull on the button turns their course; a tap sends them at the target, or straight ahead.
+/// While it is held, the course lies on the water, red when no launcher is loaded.
+/// </summary>
+public sealed class TorpedoBtn : ShipButton, IDrag
+{
+    /// <summary>As far ahead as they are sent without a target.</summary>
+    const float Ahead = 100;
+
+    AimPath? _path;
+    Vector3 _targetPos;
+
+    public required SkillCircleUI SCUI { get; init; }
+
+    /// <summary>One ring for each launcher.</summary>
+    public required IReadOnlyList<Image> Launchers { get; init; }
+
+    protected override int NewUnlock => Rules.SubgunBtnUnlock;
+
+    protected override string? WhyNot => Ship.CanFireTorpedo() ? null : "[[cold_down]]";
+
+    static Node View => CameraCenter.Ins!.Node;
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (_path == null) return;
+        var pull = CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition);
+        if (pull.Length() < Node.Width / 8) return;     // a finger is never quite still
+        SCUI.SetTouchPos(pull);
+        Aim(View.ToWorld(new Vector3(pull.X, 0, pull.Y)));
+    }
+
+    protected override void OnHeld(Pointer pointer)
+    {
+        SCUI.Node.Active = true;
+        SCUI.SetTouchPos(default);
+        _path ??= AimPath.Build(Ship);
+        Aim(Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead);
+    }
+
+    protected override void OnLetGo()
+    {
+        SCUI.Node.Active = false;
+        _path?.Node.Destroy();
+        _path = null;
+    }
+
+    protected override void Use()
+    {
+        var from = Ship.Node.Position;
+        var order = new Msg.SyncTorpedoFire { PlayerID = Ship.Info.Id, OX = from.X, OZ = from.Z, ToX = _targetPos.X, ToZ = _targetPos.Z };
+        if (GameData.IsGuide) Ship.FireTorpedo(order, 0);
+        order.TorpedoIdB = Ship.TorpedoIdBegin;
+        PVPClient.Ins?.Send(order);
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        var left = Ship.CurTorpedoCDs;
+        float next = float.MaxValue;
+        for (int i = 0; i < left.Length; i++)
+        {
+            next = Math.Min(next, left[i]);
+            if (i < Launchers.Count) Launchers[i].Fill = left[i] / Ship.SubGunCD;
+        }
+        if (left.Length > 0) Recharge.Show(next, Ship.SubGunCD);
+        if (_path != null) _path.IsOpen = IsReady && !Cancel.IsCancel;
+    }
+
+    void Aim(Vector3 at)
+    {
+        _targetPos = at with { Y = 0 };
+        _path!.PointAt(_targetPos);
+    }
+}

@@ -1,0 +1,69 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Under the left thumb: tiller or wheel, and the anchor beside it.</summary>
+static class Helms
+{
+    static bool HasTiller => GameData.ControlMode == 1 || GameData.IsGuide;
+
+    public static Node Build(Image frozen)
+    {
+        var ice = new Node("Frozen", Box(108, 108)) { frozen };
+        ice.Active = false;
+        return HasTiller ? Tiller(ice) : Wheel(ice);
+    }
+
+    public static Node Anchor(Image frozen)
+    {
+        float x = HasTiller ? 492 : 433;
+        var face = new Image("Skin/RoundPlain");
+        var touch = new ButtonTouch { Img = face, NormalColor = Color.White };
+        var anchor = new AnchorBtn { Icon = new Image("Icon/anchor") { TakesTouches = false }, BtnUI = touch };
+        var ice = new Node("Frozen", Fill) { frozen };
+        ice.Active = false;
+        return new Node("anchor", Area(x - 54, 936, 108, 108, BottomLeft))
+        {
+            face, new Button(), touch, anchor,
+            new Node("Icon", Box(62, 62)) { anchor.Icon },
+            ice,
+        };
+    }
+
+    static Node Tiller(Node ice)
+    {
+        var helm = new HelmUI
+        {
+            Lever = new Node("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } },
+            Left = Arrow(),
+            Right = Arrow(),
+        };
+        var (left, right) = (new Node("Left", Box(56, 60).On(Bottom).At(-150, 120)) { helm.Left }, new Node("Right", Box(56, 60).On(Bottom).At(150, 120)) { helm.Right });
+        (left.Roll, right.Roll) = (120, -120);
+        left.Active = right.Active = false;
+        helm.Lever.Add(ice);
+        return new Node("helm", Area(0, 780, 456, 300, BottomLeft))
+        {
+            new Image { Color = Color.White with { A = 0 } },
+            helm,
+            new Node("Track", Box(456, 300).On(Bottom).At(0, -12)) { new Image("Skin/TillerTrack") { TakesTouches = false } },
+            left, right, helm.Lever,
+        };
+    }
+
+    static Node Wheel(Node ice)
+    {
+        var helm = new Helm2UI
+        {
+            Wheel = new Node("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } },
+            ArrowBorder = new Node("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { new Image("Skin/TurnArrow") { TakesTouches = false } } },
+        };
+        return new Node("helm2", Area(32, 704, 344, 344, BottomLeft))
+        {
+            new Image("Skin/WheelRing"),
+            helm, helm.ArrowBorder, helm.Wheel, ice,
+        };
+    }
+
+    static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
+}

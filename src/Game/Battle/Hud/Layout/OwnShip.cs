@@ -1,0 +1,70 @@
+using System.Globalization;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>At the foot of the screen: how much of the own ship is left, and what helps her without being pressed.</summary>
+static class OwnShip
+{
+    /// <summary>Speed, reload and gems: the items that work for a while.</summary>
+    static readonly int[] TimedItems = [3, 4];
+
+    public static Node Bar()
+    {
+        var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-6, 0)) { new Image("Skin/Heart") { TakesTouches = false } };
+        var bar = new HPSlider { Front = new Image("Skin/BarHull") { TakesTouches = false }, ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false }, HeartIcon = heart };
+        return new Node("HP", Area(720, 996, 504, 36, Bottom))
+        {
+            new Image("Skin/Bar") { TakesTouches = false },
+            bar, new MyHPUI(),
+            new Node("Front", Fill) { bar.Front },
+            new Node("Shield", Inset(0, 20, 0, 4)) { bar.ShieldProgress },
+            heart,
+        };
+    }
+
+    public static Node Helps(ShipControl ship)
+    {
+        var row = new Node("ShipSkillBg", Area(720, 916, 504, 60, Bottom)) { new Stack { Sideways = true, Spacing = 10 } };
+        if (GameData.BattleMode != BattleMode.Boss)
+        {
+            if (ship.SkillRd is { } skill) row.Add(ShipSkill(skill));
+            if (ship.YokeSkillRd is { } bond && ship.Info.YokeSkillLv > 0) row.Add(Bond(bond, ship.Info.YokeSkillLv));
+        }
+        foreach (int id in TimedItems) row.Add(Item(id));
+        return row;
+    }
+
+    static Node ShipSkill(Config.ship_skill.Types.Record skill) => Sign("ShipSkill", ShipResources.GetShipSkillById(skill.Id), null,
+        $"[[ship_passive_skill_des{skill.Id}]]", Whole(skill.Param1), Whole(skill.Param2), Whole(skill.Param3));
+
+    static Node Bond(Config.yoke_skill.Types.Record bond, int lv) => Sign("YokeSkill", ShipResources.GetYokeSkillById(bond.Id), new Text(Lettering.Number.At(24)) { Content = $"{lv}" },
+        $"[[yoke_skill{bond.Id}]]", Short(bond.Param1, lv), Short(bond.Param2, lv), Short(bond.Param3, lv));
+
+    static Node Item(int id)
+    {
+        var row = CfgMgr.GetTable<Config.battle_item>().GetRecordById(id);
+        var seconds = new Text(Lettering.Number.At(24));
+        var sign = Sign($"Item{id}", id == 3 ? "Icon/speed" : "Icon/reload", seconds, $"[[battle_item{id}_des]]", Short(row?.Param ?? 0));
+        sign.Active = false;
+        return new Node($"BattleItem{id}", Box(56, 56)) { new BattleItemUI { Id = id, Sign = sign, Seconds = seconds }, sign };
+    }
+
+    static Node Sign(string name, string icon, Text? number, string tip, params string[] values)
+    {
+        var words = new LanguageLabel { Value = tip, Params = values, Case = CharCase.None };
+        var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip") { TakesTouches = false }, new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
+        return new Node(name, Box(56, 56))
+        {
+            new Image("Skin/Quiet"),
+            new HoldTip { TipsBg = bubble, TipsText = words },
+            new Node("Icon", Box(40, 40)) { new Image(icon) { TakesTouches = false } },
+            number == null ? [] : new[] { new Node("Num", Box(32, 30).On(BottomRight).At(8, -6)) { number } },
+            bubble,
+        };
+    }
+
+    static string Whole(double value) => ((int)value).ToString(CultureInfo.InvariantCulture);
+    static string Short(double value) => value.ToString(value % 1 > 0 ? "0.0" : "0", CultureInfo.InvariantCulture);
+    static string Short(IList<float> values, int lv) => lv < values.Count ? Short(values[lv]) : "";
+}

@@ -1,0 +1,88 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The guns under the right thumb, and around them what the ship has besides.</summary>
+static class Weapons
+{
+    const float Sub = 62;
+
+    /// <param name="ice">For the guns, the boost, the captain and the second weapon.</param>
+    public static Node[] Build(ShipControl ship, CancelBtn cancel, ReadOnlySpan<Image> ice) =>
+        [Cannon(cancel, ice[0]), SpeedUp(cancel, ice[1]), Skill(ship, cancel, ice[2]), SubWeapon(ship, cancel, ice[3])];
+
+    static Node Cannon(CancelBtn cancel, Image ice)
+    {
+        var parts = RoundControl.Parts.For("Icon/main-gun", 120);
+        return RoundControl.Build("cannon", RoundControl.Fire, 120, parts, new CannonBtn
+        {
+            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock, Face = parts.Face,
+        }, ice);
+    }
+
+    static Node SpeedUp(CancelBtn cancel, Image ice)
+    {
+        var parts = RoundControl.Parts.For("Icon/boost", 66);
+        return RoundControl.Build("speedUp", RoundControl.AroundFire(312), 66, parts, new SpeedUpBtn
+        {
+            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
+        }, ice);
+    }
+
+    static Node Skill(ShipControl ship, CancelBtn cancel, Image ice)
+    {
+        var parts = RoundControl.Parts.For(ShipResources.GetCaptainSkillSprById(ship.Info.CaptainCfgId), 72);
+        var charges = new Text(Lettering.Number.At(26));
+        var (circle, circleNode) = Circle(isSkill: true);
+        var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Num", Fill) { charges } };
+        var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal") { TakesTouches = false }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") { TakesTouches = false } } };
+        seal.Active = false;
+        return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, parts, new SkillBtn
+        {
+            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
+            SCUI = circle, NumBg = badge, NumText = charges, Sealed = seal,
+        }, ice, circleNode, seal, badge);
+    }
+
+    /// <summary>By the ship's type: torpedoes, a crossbow or a flame gun.</summary>
+    static Node SubWeapon(ShipControl ship, CancelBtn cancel, Image ice)
+    {
+        var parts = RoundControl.Parts.For(WeaponIcons.Sub(ship.Rd), Sub);
+        var (control, more) = ship.Rd.Type switch
+        {
+            2 => Crossbow(parts, cancel),
+            3 => (new ShotGunBtn { Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock }, []),
+            _ => Torpedo(parts, cancel, ship),
+        };
+        return RoundControl.Build("sub", RoundControl.AroundFire(266), Sub, parts, control, ice, more);
+    }
+
+    static (Component, Node[]) Crossbow(RoundControl.Parts parts, CancelBtn cancel)
+    {
+        var heat = new Image("Skin/HeatFull") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false };
+        var bow = new SubGunBtn { Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock, Progress = heat };
+        return (bow, [new Node("Progress", Box(Sub * 2 + 50, Sub * 2 + 50)) { new Image("Skin/Heat") { TakesTouches = false }, new Node("Fill", Fill) { heat } }]);
+    }
+
+    static (Component, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
+    {
+        var (circle, circleNode) = Circle(isSkill: false);
+        bool isTwin = ship.Rd.SubBatch == 2;
+        var rings = Enumerable.Range(0, isTwin ? 2 : 0).Select(_ => new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false }).ToArray();
+        var torpedo = new TorpedoBtn
+        {
+            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
+            SCUI = circle, Launchers = rings,
+        };
+        // A twin launcher shows which of its two tubes still loads.
+        return (torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(34, 34).On(i == 0 ? BottomLeft : BottomRight)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Fill", Fill) { ring } })]);
+    }
+
+    static (SkillCircleUI, Node) Circle(bool isSkill)
+    {
+        var circle = new SkillCircleUI { IsSkill = isSkill, Arrow = new Node("Arrow", Fill) { new Node("Head", Box(44, 28).On(Top).Around(Middle)) { new Image("Skin/AimArrow") { TakesTouches = false } } } };
+        var node = new Node("Circle", Box(194, 194)) { new Image("Skin/AimRing") { TakesTouches = false }, circle, circle.Arrow };
+        node.Active = false;
+        return (circle, node);
+    }
+}

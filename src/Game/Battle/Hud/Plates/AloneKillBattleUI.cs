@@ -1,0 +1,34 @@
+namespace Korvane;
+
+/// <summary>In the free for all: the player's place, and how many he has sunk.</summary>
+public sealed class AloneKillBattleUI : RacePlate
+{
+    Number _kills, _rank;
+
+    public required Text SelfRankText { get; init; }
+    public required Text SelfKillsText { get; init; }
+
+    public required Node RankBtn { get; init; }
+
+    public void ShowRank()
+    {
+        if (BattleInfo.Ins.AloneItems.Count == 0) return;
+        SoundMgr.Play("ButtonOn");
+        BattleUI.Ins!.Node.Add(Resources.Load("Scenes/KillModeRankDialog")!);
+    }
+
+    public override void PrepareEnd()
+    {
+        RankBtn.Active = false;
+        KillModeRankMgr.Ins?.Node.Destroy();
+    }
+
+    public override Routine PresentEnd(bool isWon, int winTeam) => Swell(SelfRankText);
+
+    protected override void ShowScore()
+    {
+        var info = BattleInfo.Ins;
+        _kills.Write(SelfKillsText, info.Team1KillCout);
+        _rank.Write(SelfRankText, info.Team2KillCout);
+    }
+}

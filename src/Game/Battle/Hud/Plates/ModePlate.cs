@@ -1,0 +1,28 @@
+namespace Korvane;
+
+/// <summary>What a mode is about and who is ahead, at the top of the screen. It has the last word when the battle ends.</summary>
+public abstract class ModePlate : Component
+{
+    /// <summary>Takes away what only counts while the battle runs.</summary>
+    public virtual void PrepareEnd() { }
+
+    /// <summary>Shows what decided.</summary>
+    public abstract Routine PresentEnd(bool isWon, int winTeam);
+
+    /// <summary>A number swells, and its ghost flies off.</summary>
+    protected async Routine Swell(Text number, string? last = null)
+    {
+        var node = number.Node;
+        await node.ScaleTo(1.5f, 0.5f);
+        if (last != null) number.Content = last;
+        await node.ScaleTo(1.6f, 0.6f);
+        await node.ScaleTo(1, 0.3f);
+
+        var ghost = new Text(number.Style with { Outline = 0 }) { Content = number.Content, FontSize = number.FontSize, Color = number.Color };
+        var flying = new Node("Ghost", node.Place) { ghost };
+        node.Parent!.Add(flying);
+        _ = ghost.FadeTo(0, 0.8f);
+        await flying.ScaleTo(2, 0.8f);
+        flying.Destroy();
+    }
+}

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Korvane;
+
+/// <summary>The plate of both kill races: a clock between two numbers. It shows a lock until the fight begins, and warns of its end.</summary>
+public abstract class RacePlate : ModePlate
+{
+    static readonly Color EndColor = Color.Parse("#FF5F5F");
+
+    int _endTime = -1;
+    bool _isUnlocked, _isNearEnd;
+
+    public required Node LockImg { get; init; }
+    public required Node BattleIcon { get; init; }
+    public required Text TimeDownText { get; init; }
+
+    /// <summary>Writes both numbers.</summary>
+    protected abstract void ShowScore();
+
+    protected override void OnStarted() => ShowScore();
+
+    protected override void OnFrame()
+    {
+        var info = BattleInfo.Ins;
+        double wait = info.BeginTime - Time.Real;
+        if (!_isUnlocked && wait <= 0)
+        {
+            _isUnlocked = true;
+            (LockImg.Active, BattleIcon.Active) = (false, true);
+        }
+        ShowTime(_isUnlocked ? (int)info.EndTime : (int)wait);
+        if (_isUnlocked) ShowScore();
+    }
+
+    void ShowTime(int seconds)
+    {
+        if (seconds == _endTime) return;
+        _endTime = seconds;
+        TimeDownText.Content = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+        if (!_isUnlocked || _isNearEnd || seconds < 1 || seconds > CfgMgr.GetTable<Config.game_config>().Row.KillBattleLast) return;
+        _isNearEnd = true;
+        TimeDownText.Color = EndColor;
+        if (!SoundMgr.IsPlaying("AreaEnd")) SoundMgr.Play("AreaEnd");
+    }
+}

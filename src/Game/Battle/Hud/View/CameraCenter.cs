@@ -1,0 +1,94 @@
+namespace Korvane;
+
+/// <summary>
+/// What the battle's camera turns around: it stays over the own ship, at a fixed height, and only the player turns it.
+/// Its space is where a drag on the screen becomes a direction on the sea.
+/// </summary>
+public sealed class CameraCenter : Component, ISingle<CameraCenter>
+{
+    /// <summary>A step in or out takes a quarter of the way, and the eye glides after it.</summary>
+    const float Step = 0.25f, Glide = 5;
+
+    Vector3 _far, _near, _aim;
+    float _height, _moveK, _reach;
+    bool _shipDie;
+
+    public static CameraCenter? Ins => ISingle<CameraCenter>.Ins;
+
+    public required Camera Cam { get; init; }
+
+    /// <summary>The pivot with its camera, for the battle's scene.</summary>
+    public static Node Build()
+    {
+        var cam = new Camera { FieldOfView = 50 };
+        return new Node("CameraCenter") { new CameraCenter { Cam = cam }, new Node("Camera") { cam } };
+    }
+
+    public void HideCamGray() => Cam.Greyness = 0;
+
+    protected override void OnStarted()
+    {
+        var ship = PVPMgr.Ins.MyShipControl;
+        var top = ship.ShipTopPoint.Position;
+        _height = top.Y * 1.8f;
+        Node.Position = top with { Y = _height };
+        Node.Heading = ship.Node.Heading;
+
+        _far = new Vector3(0, 0, -1.2f * _height);
+        _aim = new Vector3(0, top.Y - _height, 0);
+        _near = _aim + Vector3.Normalize(_far - _aim) * 0.5f;
+        _reach = Vector3.Distance(_far, _near);
+        Cam.Node.LocalPosition = _far;
+        Cam.Node.LookAt(Node.ToWorld(_aim));
+
+        PVPMgr.Ins.ALToShipDistance = new Vector3(0, _height, 0);
+        _shipDie = ship.Die;
+        Cam.Greyness = _shipDie ? 1 : 0;
+        ship.OnBeShootDo += BeShoot;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var ship = PVPMgr.Ins.MyShipControl;
+        if (!ship.Exists()) return;
+        if (ship.Die != _shipDie)
+        {
+            _shipDie = ship.Die;
+            Cam.Greyness = _shipDie ? 1 : 0;
+            if (!_shipDie) Node.Heading = ship.Node.Heading;
+        }
+        if (BattleInfo.Ins.GameOver) return;
+        Node.Position = ship.Node.Position with { Y = Node.Position.Y };
+        Avoid();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists()) PVPMgr.Ins.MyShipControl.OnBeShootDo -= BeShoot;
+    }
+
+    /// <summary>Comes nearer to the ship while land is in the way, and goes back when there is room.</summary>
+    void Avoid()
+    {
+        if (IsBlocked(_moveK)) _moveK = Math.Min(_moveK + Step, 1);
+        else if (_moveK > 0 && !IsBlocked(_moveK - Step)) _moveK -= Step;
+        Cam.Node.LocalPosition = Vector3.Lerp(Cam.Node.LocalPosition, Spot(_moveK), Math.Min(1, Time.Delta * Glide));
+        Cam.Node.LookAt(Node.ToWorld(_aim));
+    }
+
+    Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
+
+    bool IsBlocked(float k) => World.Collisions.Ball(Node.ToWorld(Spot(k)), _reach / 4, Layers.Obstacle) != null;
+
+    void BeShoot() => Run(Shake());
+
+    /// <summary>A jolt of one frame. It always ends at the same height, however many hits come at once.</summary>
+    async Routine Shake()
+    {
+        await Wait.Drawn;
+        Node.Position = Node.Position with { Y = _height + 1 };
+        await Wait.Frame;
+        await Wait.Frame;
+        Node.Position = Node.Position with { Y = _height };
+    }
+}

@@ -1,0 +1,145 @@
+namespace Korvane;
+
+/// <summary>
+/// The sea between the controls: a drag turns the view, which runs on after the finger. The enemy nearest the middle of the
+/// view becomes the target of the guns, and the view then follows it.
+/// </summary>
+public sealed class ViewRotateUI : Component, IPress, IDrag
+{
+    const float MinSpeed = 1, FollowSpeed = 5, Cone = 30;
+
+    /// <summary>A screen of this density is what the tables' speed was tried on.</summary>
+    const float UsualDpi = 326;
+
+    float _inertiaDur, _scale, _rotateSpeed, _rsd;
+    bool _flock = true;
+
+    /// <summary>For those who steer with keys: the next enemy to the right comes into view.</summary>
+    public void LookAtNext()
+    {
+        var next = PVPMgr.Ins.Ships.Values
+            .Where(ship => ship.Exists() && ship != Ship && !ship.Die && ship.InvisibleDur == 0 && ship.Info.TeamID != Ship.Info.TeamID && See(ship.Node).IsFree)
+            .Where(ship => ship.Node != Ship.TargetShip)
+            .MinBy(ship => (SignedAngle(ship.Node) + 360) % 360);
+        if (next == null) return;
+        Pivot.Turn(SignedAngle(next.Node));
+        Lock(next);
+    }
+
+    public void StopRotate() => _rotateSpeed = 0;
+
+    public void OnPress(Pointer pointer)
+    {
+        if (Time.Scale == 0) return;
+        _flock = false;
+        _rotateSpeed = 0;
+        _rsd = _inertiaDur;
+    }
+
+    public void OnRelease(Pointer pointer) => _flock = true;
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (Time.Scale == 0 || Time.RealDelta == 0) return;
+        float speed = pointer.Delta.X / Time.RealDelta / CanvasUI.Ins!.UIWidth * _scale * (UsualDpi / World.Screen.Dpi) * GameData.ViewRotateScale;
+        if (MathF.Abs(speed) <= MathF.Abs(_rotateSpeed * _rsd)) return;
+        _rotateSpeed = speed;
+        _rsd = _inertiaDur;
+    }
+
+    protected override void OnStarted()
+    {
+        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        _inertiaDur = rules.ViewInertiaDur;
+        _scale = rules.ViewRotateScale;
+    }
+
+    protected override void OnShown() => _flock = true;
+
+    protected override void OnLateFrame()
+    {
+        if (!BattleInfo.Ins.Exists() || BattleInfo.Ins.GameOver || !PVPMgr.Ins.Exists() || !PVPMgr.Ins.MyShipControl.Exists() || CameraCenter.Ins == null) return;
+        if (MathF.Abs(_rotateSpeed) > MinSpeed)
+        {
+            Pivot.Turn(_rotateSpeed * _rsd * Time.Delta);
+            _rsd = Math.Max(_rsd - Time.Delta, 0);
+        }
+        if (Followed() is { } target) Follow(target);
+        else LockShip();
+    }
+
+    static ShipControl Ship => PVPMgr.Ins.MyShipControl;
+    static Node Pivot => CameraCenter.Ins!.Node;
+
+    static bool IsSkillReady => Ship.Cap is { CurCD: 0 };
+
+    /// <summary>The ship that the view holds on to, if there still is one.</summary>
+    Node? Followed()
+    {
+        if (!_flock) return null;
+        if (Ship.TargetShipF is { } friend && friend.Exists() && friend.Find<ShipControl>() is { Die: false } && IsSkillReady) return friend;
+        if (Ship.TargetShip is { } enemy && enemy.Exists() && enemy.Find<ShipControl>() is { Die: false, InvisibleDur: 0 }) return enemy;
+        return null;
+    }
+
+    void Follow(Node target)
+    {
+        float angle = SignedAngle(target), step = Time.Delta * FollowSpeed;
+        // For a second after a shot the view does not let go.
+        if (Time.Real - Ship.LastAttack < 1) step *= 2;
+        else if (MathF.Abs(angle) > Cone || !See(target).IsFree)
+        {
+            if (Ship.TargetShipF != null) Ship.TargetShipF = null;
+            else Ship.ChangeTargetShip(null);
+            return;
+        }
+        Pivot.Turn(Math.Clamp(angle, -step, step));
+    }
+
+    void LockShip()
+    {
+        bool helpsFriends = Ship.Cap is { ID: 5 or 16 } && IsSkillReady;
+        ShipControl? nearest = null;
+        float least = Cone;
+        foreach (var ship in PVPMgr.Ins.Ships.Values)
+        {
+            if (!ship.Exists() || ship.Die || ship == Ship || ship.InvisibleDur > 0) continue;
+            if (ship.Info.TeamID == Ship.Info.TeamID && !helpsFriends) continue;
+            float angle = MathF.Abs(SignedAngle(ship.Node));
+            if (angle >= least || !See(ship.Node).IsFree) continue;
+            (nearest, least) = (ship, angle);
+        }
+        Lock(nearest);
+    }
+
+    static void Lock(ShipControl? ship)
+    {
+        Ship.TargetShipF = null;
+        if (ship != null && ship.Info.TeamID == Ship.Info.TeamID)
+        {
+            Ship.TargetShipF = ship.Node;
+            Ship.ChangeTargetShip(null);
+            return;
+        }
+        if (ship?.Node == Ship.TargetShip) return;
+        Ship.ChangeTargetShip(ship?.Node);
+        PVPClient.Ins?.SendLock(Ship.Info.Id, ship?.Info.Id ?? 0);
+    }
+
+    /// <summary>Degrees from the middle of the view, to the right when positive.</summary>
+    static float SignedAngle(Node target)
+    {
+        var seen = Pivot.ToLocal(target.Position with { Y = Pivot.Position.Y });
+        return float.RadiansToDegrees(MathF.Atan2(seen.X, seen.Z));
+    }
+
+    /// <summary>Whether the guns reach it and no land lies between.</summary>
+    (bool IsFree, float Distance) See(Node target)
+    {
+        var eye = Pivot.Position;
+        var way = (target.Position - eye) with { Y = 0 };
+        float distance = way.Length();
+        bool isFree = distance <= Ship.MainGunRange && World.Collisions.Ray(eye with { Y = eye.Y / 5 }, way, distance, Layers.Obstacle) == null;
+        return (isFree, distance);
+    }
+}
