@@ -8,9 +8,6 @@ partial class Library
         () => new Smuggler(), () => new Berserker(), () => new Engineer(), () => new Astronomer(), () => new Diver(), () => new Jailer(), () => new Duchess(), () => new Priestess(),
     ];
 
-    /// <summary>A captain by the id, from 1 on.</summary>
-    public static Figurine Captain(int id) => _captains[id - 1]();
-
     static IEnumerable<KeyValuePair<string, Recipe>> Captains() =>
-        Enumerable.Range(1, _captains.Length).Select(id => Entry($"Captains/captain_{id}", () => Captain(id).Make()));
+        _captains.Select((make, i) => Entry($"Captains/captain_{i + 1}", () => make().Make()));
 }

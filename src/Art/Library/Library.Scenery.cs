@@ -7,5 +7,26 @@ partial class Library
     [
         Entry("Scenery/Lighthouse", () => new Lighthouse().Make()),
         Entry("Scenery/Gull", () => new Gull().Make()),
+        Entry("Scenery/Octopus", () => new Octopus().Make()),
+        Entry("Scenery/SupplyShip", () => Fitted.Out(new SupplyShip().Make(), "SupplyShip", new(0, 16, -16))),
+        Entry("Scenery/Harbour", () => new Harbour().Make()),
+        Entry("Scenery/HarbourNight", Night),
+        .. Sided("Scenery/StrongholdRing", () => new StrongholdRing()),
+        .. Sided("Scenery/StrongholdTower", () => new StrongholdTower()),
+        .. Sided("Scenery/CaptureFlag", () => new CaptureFlag()),
+        Entry("Scenery/Star", () => new Star().Make()),
+        Entry("Scenery/Podium", () => new Podium().Make()),
+        Entry("Scenery/Turntable", () => new Turntable().Make()),
+        Entry("Scenery/WinnersStand", () => new WinnersStand().Make()),
     ];
+
+    /// <summary>Lamps light the town and glitter on the water; moon and stars hang behind it.</summary>
+    static Model Night()
+    {
+        var town = new Harbour().Make();
+        var lit = Lamplight.Lit(town);
+        lit.Add(Glimmer.Of(Lamplight.Lamps(town).Where(lamp => lamp is { Y: < 24, Z: < 50 }), Harbour.View.Eye));
+        lit.Add(new Model("sky", new NightSky().Make().Shape.Move(0, 0, 420)));
+        return lit;
+    }
 }

@@ -13,22 +13,17 @@ partial class Library
         (() => new Thunderhead(), new(0, 18.5f, -20)), (() => new Salamander(), new(3.8f, 14, -14)), (() => new Crown(), new(0, 24, -21)),
     ];
 
-    /// <summary>A ship by her id, from 1 on.</summary>
-    public static Toy Ship(int id, Team team = Team.Own)
-    {
-        var ship = _ships[id - 1].Make();
-        ship.Team = team;
-        return ship;
-    }
-
     static IEnumerable<KeyValuePair<string, Recipe>> Ships()
     {
         for (int id = 1; id <= _ships.Length; id++)
         {
-            int ship = id;
+            var (make, captain) = _ships[id - 1];
             string name = $"uShip_{id}";
-            yield return Entry("Ships/" + name, () => Fitted.Out(Ship(ship).Make(), name, _ships[ship - 1].Captain));
-            yield return Entry("Ships/" + name + Enemies, () => Fitted.Out(Ship(ship, Team.Enemy).Make(), name, _ships[ship - 1].Captain));
+            foreach (var (path, ship) in Sided("Ships/" + name, make))
+            {
+                var build = ship.Make;
+                yield return Entry(path, () => Fitted.Out(build(), name, captain));
+            }
         }
         yield return Entry("Ships/Dahe", () => Fitted.Out(new BossShip { Team = Team.Enemy }.Make(), "Dahe", new(0, 34, -30)));
     }

@@ -8,8 +8,17 @@ public static partial class Library
 
     static IReadOnlyDictionary<string, Recipe>? _models;
 
-    public static IReadOnlyDictionary<string, Recipe> Models => _models ??=
-        new Dictionary<string, Recipe>([.. Ships(), .. Captains(), .. Weapons(), .. Skills(), .. Happenings(), .. Rewards(), .. Maps(), .. Scenery(), .. Marks()]);
+    public static IReadOnlyDictionary<string, Recipe> Models => _models ??= new Dictionary<string, Recipe>(
+    [
+        .. Ships(),
+        .. Captains(),
+        .. Weapons(),
+        .. Skills(),
+        .. Happenings(),
+        .. Rewards(),
+        .. Scenery(),
+        .. Marks(),
+    ]);
 
     static KeyValuePair<string, Recipe> Entry(string path, Func<Model> make) => new(path, new(make));
 

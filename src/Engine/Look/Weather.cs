@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 
 namespace Engine;
 
@@ -6,6 +7,8 @@ namespace Engine;
 public sealed record Weather
 {
     public static readonly Weather Fair = new();
+
+    static Dictionary<string, Weather>? _known;
 
     /// <summary>Towards the sun.</summary>
     public Vector3 Sun { get; init; } = Vector3.Normalize(new(-0.5f, 0.62f, -0.6f));
@@ -33,6 +36,17 @@ public sealed record Weather
 
     /// <summary>Path of the painted clouds; without it the sky is bare.</summary>
     public string? Sky { get; init; } = "Skies/Fair";
+
+    /// <summary>Of a battle map, by the name of its art, or "HarbourDay" and "HarbourNight". Fair for an unknown one.</summary>
+    public static Weather Of(string place)
+    {
+        if (_known == null)
+        {
+            using var file = Pack.Open(Pack.Weathers);
+            _known = file == null ? [] : JsonSerializer.Deserialize<Dictionary<string, Weather>>(file, Pack.Readable)!;
+        }
+        return _known.GetValueOrDefault(place, Fair);
+    }
 
     /// <summary>The house's light: a warm sun from the upper left behind the camera.</summary>
     public static Weather Behind(View view)

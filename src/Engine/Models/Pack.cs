@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Json;
 
 namespace Engine;
 
@@ -8,7 +9,10 @@ namespace Engine;
 /// </summary>
 public static class Pack
 {
-    public const string Materials = "materials.json";
+    public const string Materials = "materials.json", Weathers = "weathers.json";
+
+    /// <summary>How records are written down: vectors have fields.</summary>
+    public static readonly JsonSerializerOptions Readable = new() { IncludeFields = true };
 
     static readonly ConcurrentDictionary<string, Skeleton?> _skeletons = [];
 

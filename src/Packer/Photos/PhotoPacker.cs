@@ -1,16 +1,10 @@
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
-using System.Text;
 using SkiaSharp;
 
 namespace Packer;
 
-/// <summary>Takes the pictures of a model. One whose model is as it was stays.</summary>
+/// <summary>Takes the pictures of a model.</summary>
 static class PhotoPacker
 {
-    /// <summary>Raised when the camera or the light changes.</summary>
-    const string Version = "1";
-
     public static void Take(string path, Model model)
     {
         if (!Library.Photos.TryGetValue(path, out var photos)) return;
@@ -19,11 +13,8 @@ static class PhotoPacker
 
     public static void Take(Model model, Photo photo)
     {
-        var shape = Dressed(model, photo);
-        string mark = Path.Combine(Pack.Folder, $"Photos/{photo.Name}.taken"), now = Describe(shape, photo);
-        if (File.Exists(mark) && File.ReadAllText(mark) == now) return;
-        using (var file = Pack.Create($"Photos/{photo.Name}.webp")) Save(Photographer.Take(shape, photo, Around(model, photo)), file);
-        File.WriteAllText(mark, now);
+        using var file = Pack.Create($"Photos/{photo.Name}.webp");
+        Save(Photographer.Take(Dressed(model, photo), photo, Around(model, photo)), file);
     }
 
     static Shape Dressed(Model model, Photo photo) => Shape.Join(model.All().Select(part =>
@@ -39,16 +30,6 @@ static class PhotoPacker
         var (part, place) = model.All().First(part => part.Part.Name == name);
         Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(part.Turn) * Matrix4x4.CreateTranslation(part.At), out var own);
         return [.. part.All(own * place).SelectMany(below => below.Part.Shape.Vertices.Select(corner => Vector3.Transform(corner.Position, below.Place)))];
-    }
-
-    static string Describe(Shape shape, Photo photo)
-    {
-        var corners = MemoryMarshal.AsBytes(Array.ConvertAll(shape.Vertices, corner => (corner.Position, corner.Normal, corner.Color, corner.Finish, corner.Open)).AsSpan());
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(corners);
-        hash.AppendData(MemoryMarshal.AsBytes(shape.Triangles.AsSpan()));
-        hash.AppendData(Encoding.UTF8.GetBytes($"{Version} {photo}"));
-        return Convert.ToHexString(hash.GetHashAndReset());
     }
 
     static void Save(SKBitmap picture, Stream file)

@@ -5,13 +5,15 @@ namespace Art;
 /// <summary>The last sun before a storm on leaning rocks, and on the ships that did not get past them.</summary>
 public sealed class BrokenTeeth : BattleMap
 {
-    public override Weather Weather { get; } = new()
+    public static readonly Weather Day = new()
     {
         Sun = Vector3.Normalize(new(-0.7f, 0.38f, -0.6f)),
         SunLight = new(2, 1.42f, 0.72f), SkyLight = new(0.24f, 0.36f, 0.6f),
         Top = Palette.SeaDeep.Mix(Palette.Ink, 0.3f).Mix(Palette.Quality[0], 0.2f), Horizon = Palette.ParchmentShade.Mix(Palette.Quality[0], 0.42f),
         Mood = new(0.3f, 0.44f, 0.5f), Sight = 900, Swell = 1.5f, Clouds = 8,
     };
+
+    public override Weather Weather => Day;
 
     public override IReadOnlyList<Actor> Land { get; } = Made();
 

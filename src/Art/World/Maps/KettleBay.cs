@@ -5,13 +5,15 @@ namespace Art;
 /// <summary>Red evening under the mountain that never stops boiling. Palms, a fort, and an older people's temple.</summary>
 public sealed class KettleBay : BattleMap
 {
-    public override Weather Weather { get; } = new()
+    public static readonly Weather Day = new()
     {
         Sun = Vector3.Normalize(new(-0.8f, 0.34f, -0.42f)),
         SunLight = new(2.1f, 1, 0.46f), SkyLight = new(0.46f, 0.33f, 0.66f), Bounce = new(0.3f, 0.2f, 0.24f),
         Top = Palette.OwnSail.Mix(Palette.EnemySail, 0.42f).Darker(0.25f), Horizon = Palette.Action.Mix(Palette.Warn, 0.3f).Lighter(0.2f),
         Mood = new(0.95f, 0.55f, 0.55f), Sight = 1300, Swell = 0.7f, Clouds = 4,
     };
+
+    public override Weather Weather => Day;
 
     public override IReadOnlyList<Actor> Land { get; } = Made();
 

@@ -5,13 +5,15 @@ namespace Art;
 /// <summary>A friendly morning: pines, a fishing village, and the great light over the strait.</summary>
 public sealed class LanternReach : BattleMap
 {
-    public override Weather Weather { get; } = new()
+    public static readonly Weather Day = new()
     {
         Sun = Vector3.Normalize(new(-0.75f, 0.5f, -0.45f)),
         SunLight = new(1.8f, 1.22f, 0.66f), SkyLight = new(0.36f, 0.42f, 0.74f),
         Top = Palette.Sky.Mix(Palette.Quality[2], 0.08f), Horizon = Palette.Horizon.Mix(Palette.Action, 0.16f),
         Mood = new(1.06f, 1, 0.96f), Sight = 1500, Swell = 0.8f, Clouds = 5,
     };
+
+    public override Weather Weather => Day;
 
     public override IReadOnlyList<Actor> Land { get; } = Made();
 

@@ -5,13 +5,15 @@ namespace Art;
 /// <summary>Cold noon on drifting ice, where traders tie their huts together and sell warm things.</summary>
 public sealed class WhiteMarket : BattleMap
 {
-    public override Weather Weather { get; } = new()
+    public static readonly Weather Day = new()
     {
         Sun = Vector3.Normalize(new(-0.45f, 0.8f, -0.5f)),
         SunLight = new(1.42f, 1.22f, 0.98f), SkyLight = new(0.36f, 0.5f, 0.86f), Bounce = new(0.16f, 0.32f, 0.36f),
         Top = Palette.Sky.Mix(Palette.OwnSail, 0.2f), Horizon = Palette.Foam.Mix(Palette.Sky, 0.18f),
         Mood = new(0.95f, 1.05f, 1.12f), Sight = 1100, Swell = 0.45f, Clouds = 2,
     };
+
+    public override Weather Weather => Day;
 
     public override IReadOnlyList<Actor> Land { get; } = Made();
 

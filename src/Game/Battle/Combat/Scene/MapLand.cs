@@ -7,6 +7,6 @@ static class MapLand
     {
         var places = new Body("Maps/" + art);
         foreach (var place in places.Parts) place.Add(new Body(place.Name));
-        return new Node("Land") { places };
+        return new Node("Land") { new Surroundings { Weather = Weather.Of(art) }, places };
     }
 }
