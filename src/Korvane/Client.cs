@@ -13,7 +13,7 @@ sealed class Client : IDisposable
         World.Templates.AddFrom(typeof(Client).Assembly);
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(Languages.Named(language));
-        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null);
+        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null);
     }
 
     public World World { get; }

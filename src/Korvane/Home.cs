@@ -15,8 +15,8 @@ static class Home
         return servers;
     }
 
-    /// <summary>Nothing when a port is taken, which it says.</summary>
-    public static LocalServers? StartServers()
+    /// <summary>Ends the program when a port is taken: two games must not write the same progress.</summary>
+    public static LocalServers StartServers()
     {
         try
         {
@@ -27,7 +27,8 @@ static class Home
         catch (SocketException e)
         {
             Console.Error.WriteLine($"The local servers cannot listen: {e.Message}. Another game may be running; --set port=0 takes free ports.");
-            return null;
+            Environment.Exit(1);
+            throw;
         }
     }
 }

@@ -23,6 +23,7 @@ return line switch
     { Servers: true } => ServersAlone.Run(),
     { Bot: true } => BotRun.Run(),
     { List: true } => StageRun.List(),
+    { Pilot: not null } => PilotRun.Run(line),
     { Stage: not null } => StageRun.Run(line),
     _ => GameRun.Run(line),
 };

@@ -11,7 +11,6 @@ static class ServersAlone
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var servers = Home.StartServers();
-        if (servers == null) return 1;
         Console.WriteLine("ready");
         end.Wait();
         return 0;

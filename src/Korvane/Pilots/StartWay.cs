@@ -1,0 +1,15 @@
+namespace Korvane;
+
+/// <summary>From the logo to the home screen.</summary>
+static class StartWay
+{
+    public static async Routine Go(Pilot pilot)
+    {
+        await pilot.Reach("boot");
+        await pilot.Picture("boot");
+        await pilot.Reach("login");
+        await pilot.Picture("login");
+        await pilot.Reach("menu1");
+        await pilot.Picture("home");
+    }
+}
