@@ -26,6 +26,18 @@ public sealed partial class MenuMgr
         TopMgr.Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(GameData.MyPlayerInfo.Region));
     }
 
+    /// <summary>Pictures by their numbers, from 0.</summary>
+    public static string GetRankSprsSpr(int idex) => $"Icon/league-{idex + 1}";
+
+    /// <inheritdoc cref="GetRankSprsSpr"/>
+    public static string GetShipSpr(int idex) => ShipResources.GetShipSprById(idex + 1);
+
+    /// <inheritdoc cref="GetRankSprsSpr"/>
+    public static string GetCaptainSpr(int idex) => ShipResources.GetCaptainSprById(idex + 1);
+
+    /// <inheritdoc cref="GetRankSprsSpr"/>
+    public static string GetCaptainCardSpr(int idex) => ShipResources.GetCaptainCardSprById(idex + 1);
+
     /// <summary>Whether the player can pay so much; if not, he is told so and shown the way to the shop.</summary>
     public bool CheckGoldEnough(long needGold)
     {
@@ -77,6 +89,7 @@ public sealed partial class MenuMgr
             gem -= daily.DailyGem;
             gold -= daily.DailyGold;
         }
+        TopMgr.RankIcon.Sprite = GetRankSprsSpr(GameData.MyArenaLv() - 1);
         SetScore(me.Score, isChange: false);
         SetGem(gem, isChange: false);
         SetGold(gold, isChange: false);

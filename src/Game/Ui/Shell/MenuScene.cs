@@ -20,7 +20,7 @@ static class MenuScene
             Bubble = Speech(),
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
             OpenBoxCanvas = Hidden(new Node("OpenBoxCanvas") { new Canvas { Order = 1 } }),
-            MainCamPanel = new Node("MainCamPanel"),
+            MainCamPanel = View("MainCamPanel", new(-30, 14, 96), new(0, 19, 0)),
             BattleReadyCamPanel = Hidden(View("BattleReadyCamPanel", new(0, 22, 92), new(0, 16, 0))),
             ShipsDetailCamPanel = Hidden(new Node("ShipsDetailCamPanel") { new Node("ShipPos") }),
             OpenBoxCamPanel = Hidden(new Node("OpenBoxCamPanel")),
@@ -31,6 +31,7 @@ static class MenuScene
         return new Node("menu1")
         {
             menu,
+            new Surroundings(),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
             menu.MainCamPanel, menu.BattleReadyCamPanel, menu.ShipsDetailCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),

@@ -34,6 +34,8 @@ public sealed class TopInfoMgr : Component
         Purses.AnchoredX = hasOne ? 0 : -RoomForButtons;
     }
 
+    protected override void OnCreated() => ShowWayBack(false);
+
     /// <summary>How many entries of the left menu want a look.</summary>
     public void ShowWaiting(int count)
     {
