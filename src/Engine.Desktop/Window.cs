@@ -26,6 +26,7 @@ public sealed class Window : IDisposable
         if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetExitKey(KeyboardKey.Null);
         _hands = new Hands(world.Input, world.Screen);
+        world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
         world.Draw = Draw;
         Fit();

@@ -20,6 +20,9 @@ static class Languages
         _ => null,
     };
 
+    /// <summary>The face in which a language is written, whatever is spoken now.</summary>
+    public static Font FontOf(string language) => OwnFontOf(language) ?? App.Ins?.GameFont ?? Font.Default;
+
     /// <summary>The language that is called so, or that has this culture, such as "de".</summary>
     public static string Named(string nameOrCulture) =>
         Array.Find(_names, name => name == nameOrCulture || CultureOf(name).Name.Equals(nameOrCulture, StringComparison.OrdinalIgnoreCase)) ?? "English";

@@ -60,14 +60,22 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>Opens a page in the browser. The link comes from a server, so nothing but a web address is followed.</summary>
     public static void OpenUrl(string? url)
     {
-        if (WebAddress(url) is not { } address) return;
+        if (WebAddress(url) is { } address) Launch(address);
+    }
+
+    /// <summary>Opens a mail to write.</summary>
+    public static void OpenMail(string to, string subject, string body) =>
+        Launch($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+
+    static void Launch(string address)
+    {
         try
         {
             Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
         }
         catch (System.ComponentModel.Win32Exception e)
         {
-            Log.Warn($"No browser opens {address}: {e.Message}");
+            Log.Warn($"No program opens {address}: {e.Message}");
         }
     }
 

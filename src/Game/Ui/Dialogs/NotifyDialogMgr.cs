@@ -1,9 +1,81 @@
+using static Engine.Place;
+
 namespace Korvane;
 
-/// <summary>The board with the harbour's news.</summary>
+/// <summary>The board with the harbour's latest notices. Whatever it shows counts as seen.</summary>
 public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
 {
+    const int MostPages = 3, NoticeStep = 9;
+
     public static NotifyDialogMgr? Ins => ISingle<NotifyDialogMgr>.Ins;
 
-    public static void Create(Node parent, Action? closeCallbak) { }
+    public required PageView Pv { get; init; }
+    public required Node EmptyText { get; init; }
+
+    /// <summary>A light for each page; that of the open one burns.</summary>
+    public required Node PageIcons { get; init; }
+
+    public Action? CloseCallback { get; set; }
+
+    public static void Create(Node parent, Action? closeCallbak)
+    {
+        if (Ins.Exists()) return;
+        var board = parent.World!.Templates.Make("Scenes/NotifyDialog")!;
+        board.Get<NotifyDialogMgr>().CloseCallback = closeCallbak;
+        parent.Add(board);
+    }
+
+    protected override void OnCreated()
+    {
+        var notices = GameData.NoticeList.Take(MostPages).ToList();
+        GameData.SavedNotices.AddRange(notices.Select(notice => $"{notice.Id}").Except(GameData.SavedNotices));
+
+        EmptyText.Active = notices.Count == 0;
+        for (int i = 0; i < notices.Count; i++)
+        {
+            Pv.View.Content.Add(Page(notices[i]));
+            PageIcons.Add(new Node("PageIcon", Box(24, 24)) { new Image("Skin/Badge") });
+        }
+        Pv.SetItemNum(notices.Count);
+        Pv.OnPageChanged += Light;
+        Light(0);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameData.SaveNotice();
+        CloseCallback?.Invoke();
+        if (MenuMgr.Ins is not { } menu) return;
+        menu.CheckNoticeDot();
+        if (menu.CheckIndex == NoticeStep) menu.CheckIndex++;
+    }
+
+    void Light(int page)
+    {
+        for (int i = 0; i < PageIcons.Children.Length; i++) PageIcons.Children[i].Get<Image>().Material = i == page ? null : "grey";
+    }
+
+    static Node Page(MyNotice notice) => new("Item", Column(PageWidth))
+    {
+        Widgets.Words("Title", Engine.Place.Row(72), notice.Sender, Lettering.Chapter.At(40)),
+        new Node("Scroll", Inset(0, 0, 0, 84)) { new ScrollView(), new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, Label(notice.Msg), new TallText() } },
+    };
+
+    const float PageWidth = 1068;
+
+    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+
+    [Template("Scenes/NotifyDialog")]
+    static Node Build()
+    {
+        var board = new NotifyDialogMgr
+        {
+            Pv = new PageView { View = new ScrollView { Sideways = true } },
+            EmptyText = Widgets.Words("EmptyText", Fill, "[[no_has_notice]]", Lettering.Body.At(34)),
+            PageIcons = new Node("PageIcons", Box(0, 24).On(Bottom).At(0, 24)) { new Stack { Sideways = true, Spacing = 18 } },
+        };
+        return Widgets.Window(board, Box(1188, 780), Label("[[home_events]]"), () => board.CloseAnim("ButtonOff"),
+            new Node("Pv", Inset(36, 72, 36, 60)) { board.Pv, board.Pv.View, new Node("Content", Column(0)) { new Stack { Sideways = true, Grows = false } } },
+            board.EmptyText, board.PageIcons);
+    }
 }
