@@ -15,6 +15,47 @@ static class Menu
         menu.ShowTips("[[make_friends_tips]]");
     });
 
+    [Template("Stages/Settings")]
+    static Node Settings() => Scene(menu => menu.ShowSetting());
+
+    [Template("Stages/SettingsBattle")]
+    static Node SettingsBattle() => Scene(menu => menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>().ShowBattlePage());
+
+    [Template("Stages/SettingsLanguage")]
+    static Node SettingsLanguage() => Scene(menu => menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>().ChangeLanguage());
+
+    [Template("Stages/Staff")]
+    static Node Staff() => Scene(menu => menu.MainCanvas.Add(menu.World.Templates.Make("Scenes/StaffPanel")!));
+
+    [Template("Stages/Rules")]
+    static Node Rules() => Scene(menu => menu.ShowDialog("RulesPanel").Get<RulesMgr>().Init("[[bp_rules]]"));
+
+    [Template("Stages/Notices")]
+    static Node Notices() => Scene(menu =>
+    {
+        GameData.NoticeList.AddRange([new() { Id = 1, Sender = "[[will_maintain]]", Msg = "[[guild_boss_rules_des]]" }, new() { Id = 2, Sender = "Korvane", Msg = "[[pve_rules]]" }]);
+        NotifyDialogMgr.Create(menu.DialogPanel, null);
+    });
+
+    [Template("Stages/Loading")]
+    static Node Loading()
+    {
+        (GameData.Mode, GameData.MapID) = (1, 2);
+        return Still(App.Ins!.World.Templates.Make("loading")!);
+    }
+
+    [Template("Stages/ToMenu")]
+    static Node ToMenu() => Still(App.Ins!.World.Templates.Make("to_menu")!);
+
+    /// <summary>A scene half way, without servers.</summary>
+    static Node Still(Node scene)
+    {
+        foreach (var mgr in scene.All<Component>().Where(one => one is LoadingMgr or ToMenuMgr)) mgr.Enabled = false;
+        foreach (var way in scene.All<Voyage>()) way.Part = 0.42f;
+        foreach (var loading in scene.All<LoadingMgr>()) loading.TipText.Value = "[[tips2]]";
+        return scene;
+    }
+
     [Template("Stages/LeftMenu")]
     static Node LeftMenu() => Scene(menu => menu.ShowLeftMenu());
 

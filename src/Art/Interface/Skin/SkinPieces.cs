@@ -18,6 +18,7 @@ public static class SkinPieces
         ["RowChosen"] = new("the chosen one, in light parchment with ink on it", (canvas, area) => canvas.Row(area, chosen: true)),
         ["Line"] = new("parts two groups on parchment; some 3 high", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.Wood, 0.5f)),
         ["Depth"] = new("darkens a picture downwards, for words on it", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.DeepInk, Palette.DeepInk, 0, 0.75f)) { Margin = 0 },
+        ["DepthTop"] = new("the same upwards", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.DeepInk, Palette.DeepInk, 0.75f, 0)) { Margin = 0 },
         ["FadeTop"] = new("a list goes on above: ink that fades downwards", (canvas, area) => canvas.ScrollEdges(area, above: true, below: false, area.Height)),
         ["FadeBottom"] = new("a list goes on below", (canvas, area) => canvas.ScrollEdges(area, above: false, below: true, area.Height)),
 

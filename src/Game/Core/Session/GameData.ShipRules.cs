@@ -17,6 +17,22 @@ public static partial class GameData
     public static int GetShipCurHornsDamage(int shipId, int grade, int lv, bool isActived) =>
         ShipFormulas.HornsDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
 
+    /// <summary>What the ship can do in battle with her own crew, skins and coating.</summary>
+    public static ShipAttributes GetShipAttributes(MyShip ship) => new()
+    {
+        Ship = Ship(ship.CfgId),
+        Rules = Rules,
+        Lv = ship.Lv,
+        Grade = ship.Grade,
+        IsArmorActived = ship.ArmorActived,
+        IsCannonActived = ship.CannonActived,
+        IsSubActived = ship.TorpedoActived,
+        IsRamActived = ship.RamActived,
+        Crew = CrewBonuses.Of(CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", CfgMgr.GetTable<Config.sailor>().GetRecordById),
+        Skins = SkinBonuses.Of(ship.Skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
+        Coating = ship.CoatingOverTime > Now ? CfgMgr.GetTable<Config.coating>().GetRecordById(ship.CoatingId) : null,
+    };
+
     /// <summary>The ship's power in one figure; without its level, as it leaves the yard.</summary>
     public static int GetShipPR(MyShip ship, bool ignoreLv)
     {

@@ -10,7 +10,7 @@ public sealed partial class SettingSceneMgr
     /// <summary>Filled with a button for each language.</summary>
     public required Node Languages { get; init; }
 
-    void ChangeLanguage()
+    internal void ChangeLanguage()
     {
         SoundMgr.Play("ButtonOn");
         if (Languages.Children.IsEmpty)

@@ -38,6 +38,8 @@ public sealed partial class SettingSceneMgr : BaseDialog, ISingle<SettingSceneMg
         else CloseAnim("ButtonOff");
     }
 
+    protected override void OnCreated() => ShowPage(MainPanel);
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -59,7 +61,6 @@ public sealed partial class SettingSceneMgr : BaseDialog, ISingle<SettingSceneMg
         BadNetTips.Changed += isOn => Set(() => GameData.BadNetTips = isOn);
 
         Tabs.Changed += page => Set(() => ShowPage(page == 0 ? MainPanel : ControlModePanel));
-        ShowPage(MainPanel);
         ShowAccount();
     }
 
@@ -68,6 +69,12 @@ public sealed partial class SettingSceneMgr : BaseDialog, ISingle<SettingSceneMg
         base.OnDestroyed();
         GameData.SaveData();
         if (MenuMgr.Ins is { CheckIndex: BindTipsStep } menu) menu.CheckIndex++;
+    }
+
+    internal void ShowBattlePage()
+    {
+        Tabs.Open = 1;
+        ShowPage(ControlModePanel);
     }
 
     void SaveEnergy() => Set(() => (GameData.QualityLevel, GameData.FpsLevel) = (Quick, EverySecondRefresh));

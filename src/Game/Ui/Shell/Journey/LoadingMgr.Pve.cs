@@ -1,0 +1,35 @@
+namespace Korvane;
+
+/// <summary>A run through the campaign needs no battle server: the main server says how it begins, or how it goes on.</summary>
+public sealed partial class LoadingMgr
+{
+    async Routine<bool> PreparePve()
+    {
+        var battle = BattleInfo.Ins;
+        if (GameData.UseShipId == 0)
+        {
+            var run = await MainClient.Ins!.ContinuePveBattle();
+            ForgetBuffs(battle);
+            foreach (int id in run.BuffIds) battle.AddCurBuffs(id);
+            (battle.PveShipId, battle.PveCurHp, battle.PveIndex) = (run.ShipCfgId, run.CurHp, run.CurIndex);
+            (battle.HasPveReBirthTime, battle.PveRemainingTime) = (run.HasRebirthTime, run.RemainingTime);
+            return true;
+        }
+
+        int hp = GameData.GetShipAttributes(GameData.AllShips[GameData.UseShipId]).MaxHP();
+        var start = await MainClient.Ins!.StartPveBattle(GameData.UseShipId, hp);
+        if (!start.IsOk) return false;
+        ForgetBuffs(battle);
+        battle.WaitChooseBuffs.AddRange(start.BuffIds);
+        (battle.PveShipId, battle.PveCurHp, battle.PveIndex) = (GameData.UseShipId, -1, 1);
+        (battle.HasPveReBirthTime, battle.PveRemainingTime) = (true, CfgMgr.GetTable<Config.pve_config>().Row.BattleDurTime);
+        return true;
+    }
+
+    static void ForgetBuffs(BattleInfo battle)
+    {
+        battle.CurPveBuffs.Clear();
+        battle.CurPveBuffList.Clear();
+        battle.WaitChooseBuffs.Clear();
+    }
+}
