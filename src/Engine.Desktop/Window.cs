@@ -15,6 +15,7 @@ public sealed class Window : IDisposable
     readonly Stopwatch _clock = Stopwatch.StartNew();
     double _drawn;
     bool _isFull;
+    Target _screen = Target.Window;
 
     /// <param name="hidden">For pictures and tests: it draws all the same.</param>
     public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false)
@@ -74,7 +75,7 @@ public sealed class Window : IDisposable
 
     void Draw()
     {
-        _painter.Draw(Target.Window);
+        _painter.Draw(_screen);
         Raylib.SwapScreenBuffer();
     }
 
@@ -102,6 +103,7 @@ public sealed class Window : IDisposable
             _isFull = screen.IsFull;
         }
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
         if (size != screen.Size) screen.Resize(size.X, size.Y);
         if (_hands.HasFocus == Raylib.IsWindowFocused()) return;
         _hands.HasFocus = !_hands.HasFocus;

@@ -50,9 +50,10 @@ public sealed class CanvasPainter : IDisposable
         Rlgl.DisableBackfaceCulling();      // mirrored pictures are seen from behind
         _program.Use();
         _program.Set("view", sheet.ToWorld * view);
-        foreach (var (texture, from, to) in sheet.Parts)
+        foreach (var (texture, isExact, from, to) in sheet.Parts)
         {
             Rlgl.ActiveTextureSlot(0);
+            Page.Smooth(texture, !isExact);      // unbinds it
             Rlgl.EnableTexture(texture);
             _geometry.Draw(from, to);
         }

@@ -17,9 +17,16 @@ sealed unsafe class Page : IDisposable
     public static uint Blank(int width, int height)
     {
         uint texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        foreach (int reduced in (ReadOnlySpan<int>)[0x2800, 0x2801]) Rlgl.TextureParameters(texture, reduced, 0x2601);      // smooth
-        foreach (int edge in (ReadOnlySpan<int>)[0x2802, 0x2803]) Rlgl.TextureParameters(texture, edge, 0x812F);            // no repeat
+        foreach (int edge in (ReadOnlySpan<int>)[0x2802, 0x2803]) Rlgl.TextureParameters(texture, edge, 0x812F);      // no repeat
         return texture;
+    }
+
+    /// <summary>Mixes neighbouring pixels. Without a graphics card that takes twice as long, so what fits the screen does without.</summary>
+    public static void Smooth(uint texture, bool isSmooth)
+    {
+        const int magnified = 0x2800, reduced = 0x2801, nearest = 0x2600, linear = 0x2601;
+        Rlgl.TextureParameters(texture, magnified, isSmooth ? linear : nearest);
+        Rlgl.TextureParameters(texture, reduced, isSmooth ? linear : nearest);
     }
 
     /// <summary>Finds room; nothing when there is none.</summary>

@@ -31,7 +31,11 @@ sealed unsafe class Pictures(World world) : IDisposable
     /// <summary>Draws what is new, on all cores, and brings it to the graphics card.</summary>
     public void Bring()
     {
-        if (_new.Count == 0 || world.Painter is not { } painter) return;
+        if (_new.Count > 0 && world.Painter is { } painter) Bring(painter);
+    }
+
+    void Bring(IPainter painter)
+    {
         var drawings = new Drawing?[_new.Count];
         Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
         for (int i = 0; i < _new.Count; i++)

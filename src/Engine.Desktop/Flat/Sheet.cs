@@ -6,8 +6,8 @@ sealed class Sheet(Canvas canvas)
     public Canvas Canvas => canvas;
     public List<Item> Items { get; } = [];
 
-    /// <summary>Triangles that share a texture, by where they begin and end.</summary>
-    public List<(uint Texture, int From, int To)> Parts { get; } = [];
+    /// <summary>Triangles that are drawn at one go, by where they begin and end.</summary>
+    public List<(uint Texture, bool IsExact, int From, int To)> Parts { get; } = [];
 
     /// <summary>From pixels to the world.</summary>
     public Matrix4x4 ToWorld { get; set; }
@@ -26,8 +26,8 @@ sealed class Sheet(Canvas canvas)
             cutter.Add(item);
             if (geometry.Count == from) continue;
             uint texture = item.Texture != 0 ? item.Texture : item.Picture.Texture;
-            if (Parts is [.., var last] && last.Texture == texture) Parts[^1] = last with { To = geometry.Count };
-            else Parts.Add((texture, from, geometry.Count));
+            if (Parts is [.., var last] && last.Texture == texture && last.IsExact == item.IsExact) Parts[^1] = last with { To = geometry.Count };
+            else Parts.Add((texture, item.IsExact, from, geometry.Count));
         }
     }
 }

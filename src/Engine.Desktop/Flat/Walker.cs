@@ -103,8 +103,9 @@ sealed class Walker(World world, Pictures pictures)
         if (shown.Picture is not { } picture) return;
         picture.LastShown = world.Time.Frame;
         shown.StandAt(place.Translation / _unit);
-        if (_isSnapped && shown.StandsStill && IsExact(place, size)) place = new(1, 0, 0, -1, MathF.Round(place.M31), MathF.Round(place.M32));
-        _sheet.Items.Add(new(picture, texture, place, size, tint, fill, fillKind, clip));
+        bool isExact = _isSnapped && shown.StandsStill && IsExact(place, size);
+        if (isExact) place = new(1, 0, 0, -1, MathF.Round(place.M31), MathF.Round(place.M32));
+        _sheet.Items.Add(new(picture, texture, place, size, tint, fill, fillKind, clip, isExact || picture == pictures.White));
     }
 
     /// <summary>Whether the picture is shown in its own size and upright: then it can stand on whole pixels.</summary>

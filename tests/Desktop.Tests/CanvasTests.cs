@@ -1,0 +1,82 @@
+using static Engine.Place;
+
+namespace Desktop.Tests;
+
+/// <summary>What the graphics card makes of a canvas, on a window of 200 × 200.</summary>
+public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
+{
+    const string Red = "#FF0000", Green = "#00FF00", Blue = "#0000FF";
+
+    readonly Paints _paints = new();
+    readonly Node _canvas = new("Canvas") { new Canvas { Reference = new(200, 200) } };
+
+    /// <summary>Each thing is 80 × 80 in the middle, from 60 to 140; points count from the upper left.</summary>
+    [Fact]
+    public void Things_are_moved_cut_faded_and_filled() => OnCanvas(() =>
+    {
+        Expect("plain", Square(Red), (100, 100, Red), (61, 61, Red), (139, 139, Red), (58, 100, ""), (142, 100, ""));
+        Expect("tinted", Square("#FFFF00", image => image.Color = new(0, 1, 1)), (100, 100, Green));
+        Expect("half filled", Square(Red, image => image.Fill = 0.5f), (80, 100, Red), (120, 100, ""));
+        Expect("filled for a quarter of the way round", Square(Red, image => (image.Fill, image.FillKind) = (0.25f, FillKind.Radial)), (120, 80, Red), (80, 80, ""), (120, 120, ""), (80, 120, ""));
+        Expect("filled for three quarters", Square(Red, image => (image.Fill, image.FillKind) = (0.75f, FillKind.Radial)), (120, 80, Red), (80, 80, ""), (120, 120, Red), (80, 120, Red));
+
+        var turned = Square(Red);
+        turned.Roll = 45;
+        Expect("turned", turned, (100, 48, Red), (62, 62, ""), (100, 152, Red));
+
+        var clip = new Node("Clip", Box(40, 40).At(40, 0)) { new Clip(), new Node("Inside", Box(80, 80).At(-40, 0)) { new Image(Red) } };
+        Expect("clipped", clip, (130, 100, Red), (110, 100, ""), (130, 130, ""));
+
+        var faded = new Node("Group", Fill) { new Group { Alpha = 0.5f }, Square("#FFFFFF") };
+        Expect("faded", faded, (100, 100, "#808080"));
+
+        Expect("in front", new Node("Both", Fill) { Square(Red), new Node("Front", Box(40, 40)) { new Image(Blue) } }, (100, 100, Blue), (70, 100, Red));
+    });
+
+    /// <summary>Equal things share a picture, a thing at rest is drawn once, and a frame in which nothing changes costs no memory.</summary>
+    [Fact]
+    public void A_steady_frame_draws_and_allocates_nothing() => OnCanvas(() =>
+    {
+        for (int i = 0; i < 60; i++) _canvas.Add(new Node($"N{i}", Box(20, 10).At(i % 10 * 15 - 70, i / 10 * 12 - 30)) { new Image(i % 2 == 0 ? Red : Blue) });
+        for (int i = 0; i < 70; i++) desk.Window.Frame();
+        Assert.Equal(2, _paints.Drawn);
+
+        var draw = desk.World.Draw!;
+        long least = long.MaxValue;
+        for (int i = 0; i < 5; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            draw();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.Equal(0, least);
+    });
+
+    void OnCanvas(Action test) => desk.Do(() =>
+    {
+        desk.World.Painter = _paints;
+        desk.World.Root.Add(_canvas);
+        test();
+        _canvas.Destroy();
+    });
+
+    static Node Square(string color, Action<Image>? change = null)
+    {
+        var image = new Image(color);
+        change?.Invoke(image);
+        return new Node("Square", Box(80, 80)) { image };
+    }
+
+    void Expect(string what, Node thing, params (int X, int Y, string Color)[] points)
+    {
+        _canvas.Add(thing);
+        var picture = desk.Window.Picture(0.2f);
+        foreach (var (x, y, color) in points)
+        {
+            int at = ((199 - y) * 200 + x) * 4;
+            var (seen, expected) = (new Color(picture.Data[at] / 255f, picture.Data[at + 1] / 255f, picture.Data[at + 2] / 255f), color == "" ? Color.Black : Color.Parse(color));
+            Assert.True(Math.Abs(seen.R - expected.R) + Math.Abs(seen.G - expected.G) + Math.Abs(seen.B - expected.B) < 0.05f, $"{what}: {seen} at {x}, {y}");
+        }
+        thing.Destroy();
+    }
+}
