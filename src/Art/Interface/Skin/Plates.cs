@@ -16,6 +16,15 @@ public static class Plates
         canvas.Line(Contour.Notched(area.Inset(8), notch), Palette.Brass.Darker(0.08f), 2.5f);
     }
 
+    /// <summary>A team's colour behind its score.</summary>
+    public static void Side(this SKCanvas canvas, SKRect area, Color colour)
+    {
+        var whole = Contour.Round(area, 16);
+        canvas.Shadow(whole);
+        canvas.Fill(whole, Palette.DeepInk, grown: 8);
+        canvas.Fade(whole, colour.Lighter(0.1f), colour.Darker(0.25f));
+    }
+
     /// <summary>Parchment with a soft shade and a lip at its foot.</summary>
     public static void Card(this SKCanvas canvas, SKRect area, float radius = 14)
     {

@@ -76,6 +76,8 @@ public static class SkinPieces
         ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
         ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
 
+        ["SideOwn"] = Side(Palette.OwnSail, "half of a battle's score: the own side"),
+        ["SideEnemy"] = Side(Palette.EnemySail, "the other half"),
         ["Timer"] = new("the hollow in which time runs down", (canvas, area) => canvas.Well(area, area.Height * 0.36f, 1)) { Size = new(240, 44) },
 
         // What is said
@@ -93,6 +95,8 @@ public static class SkinPieces
     static FlatThing Filling(Color colour, string shows) => new(shows, (canvas, area) => canvas.Filling(area, colour));
 
     static FlatThing Marks(int count) => new($"splits a bar into {count} pieces", (canvas, area) => canvas.Marks(area, count));
+
+    static FlatThing Side(Color colour, string shows) => new(shows, (canvas, area) => canvas.Side(area, colour)) { Size = new(228, 80) };
 
     static FlatThing Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180), Margin = quality == 4 ? 90 : 34 };
 }

@@ -5,7 +5,7 @@ public sealed partial class ShipControl
 {
     const float Burning = 0.2f, Quenched = 0.3f;
     const int QuietTime = 5, ExplodingWreck = 3;
-    const float HitPush = 7;
+    const float HitPush = 5;
 
     int _hp;
     float _shipSoundPause;

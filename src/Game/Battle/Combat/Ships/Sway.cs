@@ -7,7 +7,7 @@ namespace Korvane;
 sealed class Sway(ShipControl ship)
 {
     const float PhaseStep = 0.03f, Heave = 0.6f, Pitch = 1.2f;
-    const float Lean = 0.022f;                      // degrees for each degree and metre a second
+    const float Lean = 0.011f;                      // degrees for each degree and metre a second
     const float Stiffness = 9, Damping = 2.2f;
 
     float _phase;

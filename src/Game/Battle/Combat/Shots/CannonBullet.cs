@@ -31,10 +31,11 @@ public sealed class CannonBullet : ArcShot
 
     protected override void Drown()
     {
-        if (!BattleFx.IsNear(Node.Position, BattleFx.Splashes) || !BattleFx.IsRich) return;
+        // The player must see from afar where his own shots fall.
+        float within = Sender.IsMine ? BattleFx.Afar : BattleFx.Splashes;
         var surface = Node.Position with { Y = 0 };
-        BattleFx.Show("Particles/Splash", surface, BattleFx.Splashes);
-        SoundMgr.Play("HitWater", surface);
+        if (BattleFx.IsRich || Sender.IsMine) BattleFx.Show("Particles/Splash", surface, within);
+        if (BattleFx.IsRich) BattleFx.Play("HitWater", surface, BattleFx.Splashes);
     }
 
     protected override bool Stops(Collider other) => other.Layer switch
