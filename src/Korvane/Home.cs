@@ -9,9 +9,8 @@ static class Home
     public static LocalServers? Open()
     {
         var servers = Settings.Run.Server == "" ? StartServers() : null;
-        var ports = servers?.Ports ?? ServerPorts.From(Settings.Run.Port);
-        (GameConfig.UpdateServerPort, GameConfig.MainServerPort) = (ports.Update, ports.Main);
-        if (Settings.Run.Server != "") GameConfig.UpdateServerHost = Settings.Run.Server;
+        string host = Settings.Run.Server == "" ? "127.0.0.1" : Settings.Run.Server;
+        GameConfig.UseServers(host, servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
         return servers;
     }
 
@@ -20,9 +19,7 @@ static class Home
     {
         try
         {
-            var servers = LocalServers.Start(Settings.Run);
-            Settings.Run.Port = servers.Ports.Update;
-            return servers;
+            return LocalServers.Start(Settings.Run);
         }
         catch (SocketException e)
         {

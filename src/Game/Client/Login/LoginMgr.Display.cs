@@ -10,7 +10,14 @@ public sealed partial class LoginMgr
     Func<int>? _percent;
     int _shownPercent;
 
-    public void ShowTxDialog(string content) => Open<PromptDialogMgr>("Scenes/PromptDialog").Init(content, 1);
+    /// <summary>Why the server does not let the player in. Once he has read it, he may try again.</summary>
+    public void ShowTxDialog(string content)
+    {
+        var prompt = Open<PromptDialogMgr>("Scenes/PromptDialog");
+        prompt.Init(content == "" ? "[[sign_in_refused]]" : content, 1);
+        prompt.DotCanClose();
+        prompt.SetBtn1ClickedEvent(Restart);
+    }
 
     /// <summary>The server is full: counts down the seconds until there is a place.</summary>
     public void ShowWaitDialog(int waitTime) => Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt").Init(waitTime, Continue);

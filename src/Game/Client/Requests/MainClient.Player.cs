@@ -72,9 +72,13 @@ public sealed partial class MainClient
     }
 
     /// <summary>The order counts: a chest's look depends on the player's arena.</summary>
-    static void TakePlayer(PlayerInfoA a)
+    void TakePlayer(PlayerInfoA a)
     {
-        var player = a.Player;
+        if (a.Player is not { } player)
+        {
+            Disconnect();    // nothing goes without it
+            return;
+        }
         GameData.MyPlayerInfo = MyPlayer.ParseFrom(player);
         GameData.GuidSteps = CommaList.Ints(a.GuideSteps);
         GameData.WeeklyRankRewards.Clear();

@@ -28,10 +28,16 @@ public static partial class GameConfig
     /// <summary>The update server answers with the host that counts.</summary>
     public static string MainServerHost { get; set; } = "127.0.0.1";
 
-    public static int MainServerPort { get; set; } = 21360;
-
+    public static int MainServerPort { get; set; } = ServerPorts.Usual.Main;
     public static string UpdateServerHost { get; set; } = "127.0.0.1";
-    public static int UpdateServerPort { get; set; } = 12347;
+    public static int UpdateServerPort { get; set; } = ServerPorts.Usual.Update;
+
+    /// <summary>Plays on the servers of this host from the next login on.</summary>
+    public static void UseServers(string host, ServerPorts ports)
+    {
+        UpdateServerHost = MainServerHost = host;
+        (UpdateServerPort, MainServerPort) = (ports.Update, ports.Main);
+    }
 
     /// <summary>The publisher's pages. Without an address there is nothing to open.</summary>
     public static string TermsOfService { get; set; } = "";

@@ -1,0 +1,82 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]    // the game's managers are static
+
+namespace Korvane.Tests;
+
+/// <summary>A whole client without a window, on servers in memory and on one clock with them.</summary>
+sealed class Sailor : IDisposable
+{
+    const float FrameTime = 1 / 20f;
+
+    readonly TestClock _wall = new();
+
+    public Sailor(string faults = "")
+    {
+        var settings = Settings.Run = new Settings { Port = 0, Seed = 7, Faults = faults };
+        Servers = LocalServers.Start(settings, inMemory: true, _wall);
+        GameConfig.UseServers("127.0.0.1", Servers.Ports);
+        World.Time.Wall = _wall;
+        Startup.Begin(World);
+    }
+
+    public World World { get; } = new();
+    public LocalServers Servers { get; }
+
+    public void Dispose()
+    {
+        Startup.End(World);
+        Servers.Dispose();
+    }
+
+    public void Run(double seconds)
+    {
+        for (; seconds > 0; seconds -= FrameTime) Frame();
+    }
+
+    /// <summary>Plays on until it is so, or fails after this many seconds.</summary>
+    public void Until(Func<bool> isSo, double seconds = 60, string? otherwise = null)
+    {
+        for (; !isSo(); seconds -= FrameTime)
+        {
+            Assert.True(seconds > 0, otherwise ?? $"Still waiting in {World.Scenes.Name}.");
+            Frame();
+        }
+    }
+
+    /// <summary>Goes through the login as a player would, who accepts the terms.</summary>
+    public void Login()
+    {
+        World.Scenes.Load("login");
+        Until(() => Find<ProtocolMgr>() != null || World.Scenes.Name == "menu1");
+        Find<ProtocolMgr>()?.Continue();
+        Until(() => World.Scenes.Name == "menu1");
+    }
+
+    /// <summary>What the login screen says that holds the player up.</summary>
+    public string? Obstacle => Find<LoginMgr>() is not { } login ? null
+        : new[] { login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel }.FirstOrDefault(panel => panel.IsShown)?.Name
+            ?? Find<PromptDialogMgr>()?.ContentText.Value;
+
+    /// <summary>Reads what a message box says, and presses its button.</summary>
+    public void AnswerPrompt()
+    {
+        if (Find<PromptDialogMgr>() is { Animationing: false } prompt) Tap(prompt.Btn1);
+    }
+
+    /// <summary>In the middle of it.</summary>
+    public void Tap(Component on)
+    {
+        var at = on.Node.ToWorld(new Vector3((new Vector2(0.5f) - on.Node.Place.Pivot) * on.Node.Size, 0));
+        World.Input.Press(0, new(at.X, at.Y));
+        World.Input.Release(0, new(at.X, at.Y));
+        Frame();
+    }
+
+    public T? Find<T>() where T : Component => World.Scenes.Current?.All<T>().FirstOrDefault(one => one.Node.IsShown);
+
+    void Frame()
+    {
+        _wall.Advance(TimeSpan.FromSeconds(FrameTime));
+        Servers.Advance(FrameTime);
+        World.Run(FrameTime);
+    }
+}
