@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Korvane.Tests;
 
 /// <summary>A whole client without a window, on servers in memory and on one clock with them.</summary>
