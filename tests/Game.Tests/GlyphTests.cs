@@ -4,7 +4,7 @@ namespace Korvane.Tests;
 
 public class GlyphTests
 {
-    public static TheoryData<string> Languages => [.. CfgMgr.TableNames.Where(name => name.StartsWith("languages_")).Select(name => name["languages_".Length..])];
+    public static TheoryData<string> Languages => [.. LanguagesTool.All.Select(language => language.Name)];
 
     /// <summary>Capitals too, since most labels are written in them.</summary>
     [Theory]
@@ -19,7 +19,7 @@ public class GlyphTests
 
         written += 0.3f.ToString("P0", Korvane.Languages.CultureOf(language));
         var missing = (written + Korvane.Languages.CultureOf(language).TextInfo.ToUpper(written)).Distinct()
-            .Where(letter => char.GetUnicodeCategory(letter) is not (UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.SpaceSeparator) || letter == '\u202F')
+            .Where(letter => letter is '\u202F' || !char.IsWhiteSpace(letter) && char.GetUnicodeCategory(letter) != UnicodeCategory.Format)
             .Where(letter => Figure(letter, font) == Figure('\uFFFD', font));
         Assert.Equal("", string.Concat(missing));
     }

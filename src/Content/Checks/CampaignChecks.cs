@@ -36,8 +36,10 @@ sealed class CampaignChecks(Book book) : Check(book)
     {
         int enemies = stage.AiShipId.Count;
         string[] names = stage.AiShipName.Split(',');
-        Expect(enemies is >= 1 and <= 5 && stage.AiShipLv.Count == enemies && stage.AiShipPos.Count == enemies && names.Length >= enemies, stage, "ai_ship_id", "each enemy needs ship, level, place and name");
-        Expect(stage.AiShipPos.All(place => place is >= 1 and <= 5) && stage.AiShipPos.Distinct().Count() == enemies, stage, "ai_ship_pos", "places are 1 to 5, one ship each");
+        Expect(enemies is >= 1 and <= 5 && stage.AiShipLv.Count == enemies && stage.AiShipPos.Count == enemies && names.Length >= enemies,
+            stage, "ai_ship_id", "each enemy needs ship, level, place and name");
+        Expect(stage.AiShipPos.All(place => place is >= 1 and <= 5) && stage.AiShipPos.Distinct().Count() == enemies,
+            stage, "ai_ship_pos", "places are 1 to 5, one ship each");
         Expect(stage.AiShipLv.All(level => level <= Get<ships_exp>().Records.Count), stage, "ai_ship_lv", "no ship has that level");
         OneOf(stage, "map_id", 1, 2, 3, 4);
         foreach (int ship in stage.AiShipId) Refers(stage, "ai_ship_id", ship, Get<ships>());

@@ -12,7 +12,8 @@ sealed class CaptainChecks(Book book) : Check(book)
             Refers(captain, "quality", captain.Quality, Get<captain_cost>());
             Refers(captain, "unlock_arena", captain.UnlockArena, Get<arena>());
             int size = Get<captain_cost>().GetRecordByQuality(captain.Quality)?.LvPices.Count ?? 0;
-            foreach (string field in (string[])["sp1", "sp2", "sp3", "cd"]) Expect(List(captain, field).Count == size, captain, field, $"needs {size} entries, as many as captain_cost has");
+            foreach (string field in (string[])["sp1", "sp2", "sp3", "cd"])
+                Expect(List(captain, field).Count == size, captain, field, $"needs {size} entries, as many as captain_cost has");
             Expect(captain.Cd.All(seconds => seconds > 0), captain, "cd", "must be above 0");
             if (captain.Id is 8 or 11 or 12 or 13) Above0(captain, "range");
             if (captain.Id is 4 or 6 or 13 or 14) Above0(captain, "bullet_speed");
@@ -34,18 +35,22 @@ sealed class CaptainChecks(Book book) : Check(book)
         {
             OneOf(card, "color", 1, 2, 3);
             OneOf(card, "level", 1, 2, 3, 4, 5, 6);
-            var fields = card.ColumnNumber.Select(column => column is >= 1 and <= Attributes ? sailor.Types.Record.Descriptor.FindFieldByNumber(column + FirstAttribute - 1).Name : null).ToList();
-            Expect(fields.Count > 0 && fields.All(field => field != null && Number(card, field) > 0), card, "column_number", "must name what the card raises");
+            Expect(card.ColumnNumber.Count > 0 && card.ColumnNumber.All(column => Raises(card, column)), card, "column_number", "must name what the card raises");
             HasText(card, "id", $"[[sailor_name{card.Id}]]");
         }
         foreach (int colour in (int[])[2, 3])
-            Expect(crew.Records.Any(card => card.Color == colour && card.Level <= 4), crew, "color", $"the tutorial needs a card of colour {colour} up to level 4");
+            Expect(crew.Records.Any(card => card.Color == colour && card.Level <= 4),
+                crew, "color", $"the tutorial needs a card of colour {colour} up to level 4");
 
         var prices = Get<sailor_config>().Row;
         foreach (string field in (string[])["gold_probability", "gold_quintic_probability", "gem_probability", "gem_quintic_probability"])
-            Expect(List(prices, field) is { Count: 7 } chances && Math.Abs(chances.Cast<float>().Sum() - 1) < 1e-5, prices, field, "seven entries that add up to 1");
+            Expect(List(prices, field) is { Count: 7 } chances && Math.Abs(chances.Cast<float>().Sum() - 1) < 1e-5,
+                prices, field, "seven entries that add up to 1");
         Expect(prices.SailorEnlist.Count == 7 && prices.SailorDismiss.Count == 7, prices, "sailor_enlist", "needs prices for the levels 0 to 6");
     }
+
+    static bool Raises(sailor.Types.Record card, int column) =>
+        column is >= 1 and <= Attributes && Number(card, sailor.Types.Record.Descriptor.FindFieldByNumber(column + FirstAttribute - 1).Name) > 0;
 
     /// <summary>Slots open in the colour that has fewest, and nobody may wait for a later one.</summary>
     void Slots()

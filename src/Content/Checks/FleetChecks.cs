@@ -22,9 +22,11 @@ sealed class FleetChecks(Book book) : Check(book)
         int grades = costs.Records[0].LvPices.Count;
         foreach (var cost in costs.Records)
         {
-            Expect((cost.LvPices.Count, cost.MoudlePrices.Count, cost.ShipPrices.Count) == (grades, grades, grades), cost, "lv_pices", "all lists of all qualities must be equally long");
+            Expect((cost.LvPices.Count, cost.MoudlePrices.Count, cost.ShipPrices.Count) == (grades, grades, grades),
+                cost, "lv_pices", "all lists of all qualities must be equally long");
             Above0(cost, "need_token");
-            Expect(Get<ships_exp>().GetRecordByLv(cost.StartLv) is { } level && level.NeedQLv <= cost.StartGrade, cost, "start_lv", "is beyond what start_grade allows");
+            Expect(Get<ships_exp>().GetRecordByLv(cost.StartLv) is { } level && level.NeedQLv <= cost.StartGrade,
+                cost, "start_lv", "is beyond what start_grade allows");
         }
         NeverFalls(costs, "start_lv", costs.Records.Select(cost => cost.StartLv));
     }
@@ -35,8 +37,8 @@ sealed class FleetChecks(Book book) : Check(book)
         Expect(levels.Records.Count >= 200, levels, "", "the endless mode needs 200 levels");
         NeverFalls(levels, "need_q_lv", levels.Records.Select(level => level.NeedQLv));
         Rises(levels, "exp", levels.Records.Select(level => level.Exp));
-        Expect(levels.Records.Select(level => level.NeedQLv).Distinct().Order().SequenceEqual(Enumerable.Range(1, Get<ship_cost>().Records[0].LvPices.Count - 1)),
-            levels, "need_q_lv", "each grade must open levels");
+        int grades = Get<ship_cost>().Records[0].LvPices.Count - 1;
+        Expect(levels.Records.Select(level => level.NeedQLv).Distinct().SequenceEqual(Enumerable.Range(1, grades)), levels, "need_q_lv", "each grade must open levels");
     }
 
     void Bonds()
@@ -44,7 +46,8 @@ sealed class FleetChecks(Book book) : Check(book)
         foreach (var bond in Get<yoke_skill>().Records)
         {
             int size = bond.YokeShips.Count;
-            Expect(size > 1 && new[] { bond.YokeShipsLv.Count, bond.Param1.Count, bond.Param2.Count, bond.Param3.Count }.All(count => count == size), bond, "yoke_ships", "all lists must be equally long");
+            Expect(size > 1 && new[] { bond.YokeShipsLv.Count, bond.Param1.Count, bond.Param2.Count, bond.Param3.Count }.All(count => count == size),
+                bond, "yoke_ships", "all lists must be equally long");
             Expect(bond.Param1[0] == 0 && bond.Param2[0] == 0 && bond.Param3[0] == 0, bond, "param1", "entry 0 must be 0: no bond, no effect");
             foreach (var (ships, levels) in bond.YokeShips.Zip(bond.YokeShipsLv).Skip(1))
             {
@@ -52,8 +55,11 @@ sealed class FleetChecks(Book book) : Check(book)
                 foreach (string ship in ships.Split(':')) Refers(bond, "yoke_ships", int.Parse(ship), Get<ships>());
             }
         }
-        foreach (var (bond, field) in ((int, string)[])[(4, "param3"), (5, "param2"), (10, "param2")])
-            Expect(List(Get<yoke_skill>().GetRecordById(bond)!, field).Cast<float>().Max() < 1, Get<yoke_skill>().GetRecordById(bond)!, field, "is a share, not per cent");
+        foreach (var (id, field) in ((int, string)[])[(4, "param3"), (5, "param2"), (10, "param2")])
+        {
+            var bond = Get<yoke_skill>().GetRecordById(id)!;
+            Expect(List(bond, field).Cast<float>().Max() < 1, bond, field, "is a share, not per cent");
+        }
     }
 
     void Skins()

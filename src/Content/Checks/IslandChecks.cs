@@ -11,7 +11,8 @@ sealed class IslandChecks(Book book) : Check(book)
             Refers(island, "unlock_arena_lv", island.UnlockArenaLv, Get<arena>());
             Chain(island);
         }
-        Expect(Get<island>().GetRecordById(quests.Records[^1].IslandId) == null, quests.Records[^1], "island_id", "the last row must lie beyond the map: it marks the end");
+        Expect(Get<island>().GetRecordById(quests.Records[^1].IslandId) == null,
+            quests.Records[^1], "island_id", "the last row must lie beyond the map: it marks the end");
         foreach (var quest in quests.Records) Quest(quest);
     }
 

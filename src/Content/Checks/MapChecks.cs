@@ -38,19 +38,28 @@ sealed class MapChecks(string folder, Book book, Faults faults)
     void Starts()
     {
         var start = _map.Start;
-        foreach (var (name, places, count) in new[] { ("team1", start.Team1, 5), ("team2", start.Team2, 5), ("alone", start.Alone, 10), ("escort_team1", start.EscortTeam1, 5), ("escort_team2", start.EscortTeam2, 5) })
+        Start("start team1", start.Team1, 5);
+        Start("start team2", start.Team2, 5);
+        Start("start alone", start.Alone, 10);
+        if (_map.Escort != null)
         {
-            if (places == null) continue;
-            var points = places.Select(Point).ToArray();
-            Room("start " + name, points, count, 30);
-            Expect(points.All(a => points.Count(b => Vector2.Distance(a, b) < BetweenStarts) == 1), $"start {name}: places lie less than {BetweenStarts} m apart");
+            Start("start escort_team1", start.EscortTeam1 ?? [], 5);
+            Start("start escort_team2", start.EscortTeam2 ?? [], 5);
         }
         Expect(Same(start.Alone.Select(Point), Opposite(start.Alone.Select(Point))), "start alone: each place needs another opposite");
         foreach (var (own, other) in start.Team1.Zip(start.Team2))
         {
             var off = Point(own) + Point(other) - 2 * _map.Middle;
-            Expect(off.X == 0 && Math.Abs(off.Y) <= MostAhead && (own.Z + 180) % 360 == other.Z, $"team 2 must start opposite team 1, at most {MostAhead} m nearer or farther");
+            Expect(off.X == 0 && Math.Abs(off.Y) <= MostAhead && (own.Z + 180) % 360 == other.Z,
+                $"team 2 must start opposite team 1, at most {MostAhead} m nearer or farther");
         }
+    }
+
+    void Start(string what, Vector3[] places, int count)
+    {
+        var points = places.Select(Point).ToArray();
+        Room(what, points, count, 30);
+        Expect(points.All(a => points.Count(b => Vector2.Distance(a, b) < BetweenStarts) == 1), $"{what}: places lie less than {BetweenStarts} m apart");
     }
 
     /// <summary>The client reads the places of the escort battle in a table.</summary>
@@ -58,11 +67,16 @@ sealed class MapChecks(string folder, Book book, Faults faults)
     {
         if (BattleMap.Get(row.Id) is not { } map) return;
         _map = map;
-        Expect(Places(row.BirthPosS1T1X, row.BirthPosS1T1Z, row.BirthPosS1T1R).SequenceEqual(map.Start.Team1), "mode3_config has other places for team 1");
-        Expect(Places(row.BirthPosS1T2X, row.BirthPosS1T2Z, row.BirthPosS1T2R).SequenceEqual(map.Start.Team2), "mode3_config has other places for team 2");
-        Expect(Places(row.BirthPosS2T1X, row.BirthPosS2T1Z, row.BirthPosS2T1R).SequenceEqual(map.Start.EscortTeam1 ?? []), "mode3_config has other places for team 1 in the second half");
-        Expect(Places(row.BirthPosS2T2X, row.BirthPosS2T2Z, row.BirthPosS2T2R).SequenceEqual(map.Start.EscortTeam2 ?? []), "mode3_config has other places for team 2 in the second half");
+        Same("team1", map.Start.Team1, row.BirthPosS1T1X, row.BirthPosS1T1Z, row.BirthPosS1T1R);
+        Same("team2", map.Start.Team2, row.BirthPosS1T2X, row.BirthPosS1T2Z, row.BirthPosS1T2R);
+        Same("escort_team1", map.Start.EscortTeam1, row.BirthPosS2T1X, row.BirthPosS2T1Z, row.BirthPosS2T1R);
+        Same("escort_team2", map.Start.EscortTeam2, row.BirthPosS2T2X, row.BirthPosS2T2Z, row.BirthPosS2T2R);
     }
+
+    /// <summary>Entry 0 of the table's lists is unused.</summary>
+    void Same(string what, Vector3[]? places, IList<float> x, IList<float> z, IList<float> heading) =>
+        Expect(places != null && places.SequenceEqual(Enumerable.Range(1, x.Count - 1).Select(slot => new Vector3(x[slot], z[slot], heading[slot]))),
+            $"start {what}: mode3_config has other places");
 
     void Room(string what, IReadOnlyCollection<Vector2> points, int count, float room)
     {
@@ -85,17 +99,16 @@ sealed class MapChecks(string folder, Book book, Faults faults)
 
     IEnumerable<Vector2> Opposite(IEnumerable<Vector2> points) => points.Select(point => 2 * _map.Middle - point);
 
-    static bool Same(IEnumerable<Vector2> some, IEnumerable<Vector2> others) => some.OrderBy(point => point.X).ThenBy(point => point.Y).SequenceEqual(others.OrderBy(point => point.X).ThenBy(point => point.Y));
+    static bool Same(IEnumerable<Vector2> some, IEnumerable<Vector2> others) => Sorted(some).SequenceEqual(Sorted(others));
+
+    static IEnumerable<Vector2> Sorted(IEnumerable<Vector2> points) => points.OrderBy(point => point.X).ThenBy(point => point.Y);
 
     static Vector2 Point(Vector3 place) => new(place.X, place.Y);
-
-    /// <summary>Entry 0 of each list is unused.</summary>
-    static IEnumerable<Vector3> Places(IList<float> x, IList<float> z, IList<float> heading) => Enumerable.Range(1, x.Count - 1).Select(slot => new Vector3(x[slot], z[slot], heading[slot]));
 
     static IEnumerable<(Vector2 From, Vector2 To)> Sides(Vector2[] outline) => outline.Zip([.. outline[1..], outline[0]]);
 
     static bool IsConvex(Vector2[] outline) =>
-        outline.Length > 2 && Sides(outline).Zip(Sides([.. outline[1..], outline[0]])).All(corner => Cross(corner.First.To - corner.First.From, corner.Second.To - corner.Second.From) >= 0);
+        outline.Length > 2 && Sides(outline).Zip(Sides([.. outline[1..], outline[0]]), (one, next) => Cross(one.To - one.From, next.To - next.From)).All(turn => turn >= 0);
 
     /// <summary>Metres from a point to a convex outline, 0 inside.</summary>
     static float ToShore(Vector2[] outline, Vector2 point)

@@ -29,7 +29,8 @@ sealed class PlayerChecks(Book book) : Check(book)
 
         var events = Get<active_match>();
         foreach (var kind in events.Records.GroupBy(band => band.Type)) Rises(events, "rewards_ranking", kind.Select(band => band.RewardsRanking));
-        Expect(events.Records[^1].RewardsRanking == events.Records.Max(band => band.RewardsRanking), events, "rewards_ranking", "the last row must hold the last rewarded rank");
+        Expect(events.Records[^1].RewardsRanking == events.Records.Max(band => band.RewardsRanking),
+            events, "rewards_ranking", "the last row must hold the last rewarded rank");
 
         var unlocks = Get<unlock_sys>().Row;
         foreach (string feature in (string[])["shop", "league", "quest", "gift", "rank", "battle3", "battle5", "daily_parts", "battle_pass", "pve"])

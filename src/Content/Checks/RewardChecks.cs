@@ -28,7 +28,15 @@ sealed class RewardChecks(Book book) : Check(book)
     void Reward(IMessage row, string field, int kind, int id, int module, IEnumerable<int> known)
     {
         Expect(known.Contains(kind), row, field, $"{kind} is not for this table");
-        ITable? things = kind switch { 3 => Get<ship_exp_package>(), 4 => Get<ship_skin>(), 6 or 8 => Get<ships>(), 7 => Get<captains>(), 9 => Get<sailor>(), _ => null };
+        ITable? things = kind switch
+        {
+            3 => Get<ship_exp_package>(),
+            4 => Get<ship_skin>(),
+            6 or 8 => Get<ships>(),
+            7 => Get<captains>(),
+            9 => Get<sailor>(),
+            _ => null,
+        };
         if (things != null) Refers(row, "reward_id", id, things);
         Expect(kind != 8 || module is >= 1 and <= 4, row, "param", "names the module, 1 to 4");
     }
@@ -50,7 +58,8 @@ sealed class RewardChecks(Book book) : Check(book)
         int stars = Get<achievement>().Records[0].Condition.Count;
         foreach (var achievement in Get<achievement>().Records)
         {
-            Expect(stars > 1 && achievement.Condition.Count == stars && achievement.Gem.Count == stars, achievement, "condition", "all achievements need equally many stars");
+            Expect(stars > 1 && achievement.Condition.Count == stars && achievement.Gem.Count == stars,
+                achievement, "condition", "all achievements need equally many stars");
             Rises(achievement, "condition", achievement.Condition);
         }
     }
@@ -59,7 +68,8 @@ sealed class RewardChecks(Book book) : Check(book)
     {
         var levels = Get<battle_pass_reward>();
         int free = levels.Records.Count(level => level.IsBuy == 0);
-        Expect(levels.Records.Take(free).All(level => level.IsBuy == 0) && levels.Records.Count == 2 * free, levels, "is_buy", "first the free levels, then as many of the pass");
+        Expect(levels.Records.Take(free).All(level => level.IsBuy == 0) && levels.Records.Count == 2 * free,
+            levels, "is_buy", "first the free levels, then as many of the pass");
         Expect(levels.Records.DistinctBy(level => level.Season).Count() == 1, levels, "season", "one season only");
         Expect(levels.Records.Skip(free).Select(level => level.Index).SequenceEqual(Enumerable.Range(1, free)), levels, "index", "must run through the levels");
         Expect(Get<battle_pass_config>().Row.VipQuickOpenNum < free, Get<battle_pass_config>().Row, "vip_quick_open_num", "opens more levels than there are");
@@ -67,7 +77,15 @@ sealed class RewardChecks(Book book) : Check(book)
         {
             if (level.IsBuy == 0) Above0(level, "need_score", "need_token");
             Expect(level.Type is >= 0 and <= 10, level, "type", "is 0 to 10");
-            ITable? things = level.Type switch { 3 => Get<ship_exp_package>(), 4 or 5 => Get<chest>(), 6 => Get<ship_skin>(), 8 => Get<ships>(), 9 => Get<sailor>(), _ => null };
+            ITable? things = level.Type switch
+            {
+                3 => Get<ship_exp_package>(),
+                4 or 5 => Get<chest>(),
+                6 => Get<ship_skin>(),
+                8 => Get<ships>(),
+                9 => Get<sailor>(),
+                _ => null,
+            };
             if (things != null) Refers(level, "reward_id", level.RewardId, things);
             Expect(level.Type != 8 || level.ModuleType is >= 1 and <= 4, level, "module_type", "is 1 to 4");
         }

@@ -27,7 +27,8 @@ sealed class ShipChecks(Book book) : Check(book)
             Expect(ship.Type == 1 ? ship.SubBatch is 1 or 2 : ship.SubBatch == 0, ship, "sub_batch", "1 or 2 for torpedoes, else none");
             Expect(ship.Type == 2 || ship.SubCnt % 1 == 0, ship, "sub_cnt", "must be whole for torpedoes and flames");
             Expect(ship.Type != 2 || ship.SubDur > 0, ship, "sub_dur", "a crossbow needs it");
-            Expect(ship.PartsStar is { Count: 7 } stars && stars[0] is >= 1 and <= 3 && stars[6] is >= 1 and <= 3, ship, "parts_star", "seven entries, the first and the last 1 to 3");
+            Expect(ship.PartsStar is { Count: 7 } stars && stars[0] is >= 1 and <= 3 && stars[6] is >= 1 and <= 3,
+                ship, "parts_star", "seven entries, the first and the last 1 to 3");
             Refers(ship, "skill_id", ship.SkillId, Get<ship_skill>());
             Refers(ship, "yoke_skill_id", ship.YokeSkillId, Get<yoke_skill>());
             Refers(ship, "unlock_arena", ship.UnlockArena, Get<arena>());
@@ -35,7 +36,8 @@ sealed class ShipChecks(Book book) : Check(book)
             HasText(ship, "des", ship.Des);
 
             float[] fullDamageTo = [rules.MaxDamageDisDd, rules.MaxDamageDisQte, rules.Mode3MaxDamageDisDd, rules.Mode3MaxDamageDisQte];
-            Expect(fullDamageTo.Max() * ship.MaxDamageDisQte < ship.MainRange, ship, "max_damage_dis_qte", "full damage must end before the guns' range in every mode");
+            Expect(fullDamageTo.Max() * ship.MaxDamageDisQte < ship.MainRange,
+                ship, "max_damage_dis_qte", "full damage must end before the guns' range in every mode");
         }
         Expect(Get<ships>().Records.Any(ship => ship.UnlockArena == 1), Get<ships>(), "", "one must be open to a new player");
     }

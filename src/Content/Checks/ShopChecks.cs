@@ -12,7 +12,8 @@ sealed class ShopChecks(Book book) : Check(book)
         Offers();
 
         var films = Get<other>().Row;
-        Expect(films.MainAdRewardsType.Count >= Math.Max(5, films.AdGemTimes) && films.MainAdRewardsNum.Count >= Math.Max(5, films.AdGemTimes), films, "main_ad_rewards_type", "each film needs its reward, five at least");
+        Expect(films.MainAdRewardsType.Count >= Math.Max(5, films.AdGemTimes) && films.MainAdRewardsNum.Count >= Math.Max(5, films.AdGemTimes),
+            films, "main_ad_rewards_type", "each film needs its reward, five at least");
         Expect(films.MainAdRewardsType[4] == 4, films, "main_ad_rewards_type", "the fifth is a chest");
         Refers(films, "main_ad_rewards_num", films.MainAdRewardsNum[4], Get<chest>());
         Above0(films, "battle_chat_cd");
@@ -28,7 +29,8 @@ sealed class ShopChecks(Book book) : Check(book)
             OneOf(chest, "type", 1, 2);
             Expect(chest.Quality.All(quality => quality is >= 1 and <= 4), chest, "quality", "is 1 to 4");
             for (int league = 1; league <= Leagues && league < chest.PicesCount.Count; league++)
-                Expect(chest.RarePices[league] + chest.EpicPices[league] + chest.LegendPices[league] <= chest.PicesCount[league], chest, "pices_count", $"holds less than it promises in league {league}");
+                Expect(chest.RarePices[league] + chest.EpicPices[league] + chest.LegendPices[league] <= chest.PicesCount[league],
+                    chest, "pices_count", $"holds less than it promises in league {league}");
         }
         foreach (int won in Get<loot_box>().Records[0].BoxQuality.Distinct())
         {
@@ -41,7 +43,8 @@ sealed class ShopChecks(Book book) : Check(book)
     {
         var products = Get<iaps_shop>();
         var packs = products.Records.Where(product => product.IapType == 1).Select(product => product.Id).ToList();
-        Expect(products.Records.Take(packs.Count).Select(product => product.Id).SequenceEqual(Enumerable.Range(1, packs.Count)), products, "iap_type", "the gem packs come first, numbered from 1");
+        Expect(products.Records.Take(packs.Count).Select(product => product.Id).SequenceEqual(Enumerable.Range(1, packs.Count)),
+            products, "iap_type", "the gem packs come first, numbered from 1");
         Expect(products.Records.DistinctBy(product => product.ProductId).Count() == products.Records.Count, products, "product_id", "two rows have the same");
         foreach (int known in (int[])[BattlePass, BattlePassWithLevels, CustomPack]) Refers(products, "id", known, products);
         Refers(Get<subscribe>().Row, "iaps_shop_id", Get<subscribe>().Row.IapsShopId, products);

@@ -14,7 +14,7 @@ sealed class Curve(JsonElement points)
 
     public int Last => (int)_points[^1].At;
 
-    public string TextAt(double at) => (_points.LastOrDefault(point => point.At <= at) is { Value.ValueKind: JsonValueKind.String } known ? known : _points[0]).Value.GetString()!;
+    public string TextAt(double at) => _points[Math.Max(0, Array.FindLastIndex(_points, point => point.At <= at))].Value.GetString()!;
 
     public double NumberAt(double at)
     {

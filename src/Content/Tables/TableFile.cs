@@ -43,7 +43,7 @@ sealed class TableFile
     public void Fault(object? key, string field, string rule)
     {
         int row = key != null && _rows.TryGetValue(key, out int found) ? found : -1;
-        _faults.Add(_file, _lines.Of(row, field), string.Join(' ', new[] { Name, key?.ToString(), field }.Where(part => !string.IsNullOrEmpty(part))) + ": " + rule);
+        _faults.Add(_file, _lines.Of(row, field), $"{Name} {key} {field}".Replace("  ", " ").TrimEnd() + ": " + rule);
     }
 
     /// <summary>Gives a table of two columns its rows.</summary>

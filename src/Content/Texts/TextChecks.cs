@@ -12,7 +12,7 @@ sealed partial class TextChecks(TextFile[] texts, TextNeeds needs)
         foreach (var (key, places, line) in needs.All)
         {
             if (!_english.Texts.TryGetValue(key, out string? text)) needs.Fault(line, $"the text {key} is missing");
-            else if (Places().Matches(text).Select(place => place.Value).FirstOrDefault(place => !places.Contains(place)) is { } unfilled) _english.Fault(key, $"nobody fills {unfilled} in");
+            else if (In(text, Places()).Find(place => !places.Contains(place)) is { } unfilled) _english.Fault(key, $"nobody fills {unfilled} in");
         }
         foreach (var language in texts)
         {
@@ -27,9 +27,11 @@ sealed partial class TextChecks(TextFile[] texts, TextNeeds needs)
     {
         if (!_english.Texts.TryGetValue(key, out string? english)) language.Fault(key, "is no key of the English texts");
         else if (text == "") language.Fault(key, "is empty");
-        else if (!Places().Matches(text).Select(place => place.Value).ToHashSet().SetEquals(Places().Matches(english).Select(place => place.Value))) language.Fault(key, "has other #{…} than the English text");
-        else if (!Marks().Matches(text).Select(mark => mark.Value).SequenceEqual(Marks().Matches(english).Select(mark => mark.Value))) language.Fault(key, "has other <…> than the English text");
+        else if (!In(text, Places()).ToHashSet().SetEquals(In(english, Places()))) language.Fault(key, "has other #{…} than the English text");
+        else if (!In(text, Marks()).SequenceEqual(In(english, Marks()))) language.Fault(key, "has other <…> than the English text");
     }
+
+    static List<string> In(string text, Regex parts) => [.. parts.Matches(text).Select(part => part.Value)];
 
     [GeneratedRegex(@"#\{\d+\}")]
     private static partial Regex Places();

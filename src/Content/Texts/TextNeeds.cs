@@ -8,8 +8,8 @@ namespace Content;
 /// </summary>
 sealed partial class TextNeeds(string file, Faults faults)
 {
-    public IEnumerable<(string Key, string Places, int Line)> All =>
-        File.ReadLines(file).Skip(1).SelectMany((row, at) => row.Split('\t') is [var key, var places, ..] ? Members(key).Select(member => (member, places, at + 2)) : []);
+    public IEnumerable<(string Key, string Places, int Line)> All => File.ReadLines(file).Skip(1)
+        .SelectMany((row, at) => row.Split('\t') is [var key, var places, ..] ? Members(key).Select(member => (member, places, at + 2)) : []);
 
     public void Fault(int line, string what) => faults.Add(file, line, what);
 
@@ -17,7 +17,8 @@ sealed partial class TextNeeds(string file, Faults faults)
     {
         var family = Family().Match(pattern);
         if (!family.Success) return [pattern];
-        return family.Groups[1].Value.Split(',').SelectMany(Numbers).SelectMany(number => Members(pattern[..family.Index] + number + pattern[(family.Index + family.Length)..]));
+        string before = pattern[..family.Index], after = pattern[(family.Index + family.Length)..];
+        return family.Groups[1].Value.Split(',').SelectMany(Numbers).SelectMany(number => Members(before + number + after));
     }
 
     static IEnumerable<int> Numbers(string range)

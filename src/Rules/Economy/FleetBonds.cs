@@ -9,8 +9,10 @@ public static class FleetBonds
     {
         var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(yokeSkillId)!;
         for (int level = bond.YokeShips.Count - 1; level > 0; level--)
-            if (bond.YokeShips[level].Split(':').Zip(bond.YokeShipsLv[level].Split(':')).All(partner => levelOf(int.Parse(partner.First)) >= int.Parse(partner.Second)))
-                return level;
+        {
+            var partners = bond.YokeShips[level].Split(':').Zip(bond.YokeShipsLv[level].Split(':'));
+            if (partners.All(partner => levelOf(int.Parse(partner.First)) >= int.Parse(partner.Second))) return level;
+        }
         return 0;
     }
 }

@@ -6,6 +6,7 @@ static class LanguageSetting
 {
     const int RowsInView = 6;
     const float RowHeight = 64, Gap = 8, Margin = 22;
+    const float DropHeight = RowsInView * (RowHeight + Gap) - Gap + 2 * Margin;
 
     [Template("Scenes/LanguageSetting")]
     static Node Build() => Build("LanguageSetting", Box(420, 76));
@@ -16,7 +17,7 @@ static class LanguageSetting
         {
             Chosen = new Text(Lettering.Body.At(30)) { Align = Align.Left },
             List = new ListView { Cell = Row, Spacing = Gap },
-            Drop = new Node("Drop", Engine.Place.Row(RowsInView * (RowHeight + Gap) - Gap + 2 * Margin).On(Bottom).Around(Top).At(0, -8)) { new Image("Skin/Plate") },
+            Drop = new Node("Drop", Engine.Place.Row(DropHeight).On(Bottom).Around(Top).At(0, -8)) { new Image("Skin/Plate") },
         };
         dropdown.Drop.Add(new Node("List", Inset(Margin, Margin, Margin, Margin)) { dropdown.List });
         return new Node(name, place)
@@ -31,7 +32,9 @@ static class LanguageSetting
     }
 
     [Template("Stages/LanguageSetting")]
-    static Node Alone() => Stage.Flat(Build("LanguageSetting", Box(420, 76).At(0, 240)), Widgets.Words("Text", Box(800, 80).At(0, 380), "[[language]]", Lettering.Heading));
+    static Node Alone() => Stage.Flat(
+        Build("LanguageSetting", Box(420, 76).At(0, 240)),
+        Widgets.Words("Text", Box(800, 80).At(0, 380), "[[language]]", Lettering.Heading));
 
     static Node Row()
     {
