@@ -18,6 +18,7 @@ sealed class Hands(Input input, Screen screen)
 
     Vector2 _at;
     bool _isPressed;
+    MouseCursor _pointer;
 
     public bool HasFocus { get; set; } = true;
 
@@ -33,6 +34,17 @@ sealed class Hands(Input input, Screen screen)
         (_at, _isPressed, input.Mouse) = (at, pressed, at);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Wheel(notches, at);
         ListenToKeys();
+        ShowPointer(pressed);
+    }
+
+    /// <summary>A hand over what can be pressed. It does not change while something is held.</summary>
+    void ShowPointer(bool pressed)
+    {
+        if (pressed) return;
+        var pointer = input.Under switch { TextField => MouseCursor.IBeam, Button { Interactable: true } or Toggle => MouseCursor.PointingHand, _ => MouseCursor.Default };
+        if (pointer == _pointer) return;
+        _pointer = pointer;
+        Raylib.SetMouseCursor(pointer);
     }
 
     void ListenToKeys()
@@ -46,6 +58,8 @@ sealed class Hands(Input input, Screen screen)
         if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.PressBack();
         foreach (var (key, edit) in _editing)
             if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
+        bool isCommand = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
+        if (isCommand && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
     }
 }

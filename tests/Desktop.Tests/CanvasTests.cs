@@ -24,6 +24,9 @@ public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
         turned.Roll = 45;
         Expect("turned", turned, (100, 48, Red), (62, 62, ""), (100, 152, Red));
 
+        var pierced = Square(Red, image => (image.Sprite, image.Color, image.Hole) = (null, Color.Parse(Red), new(new(10, 0), new(15, 15), 5)));
+        Expect("pierced", pierced, (110, 100, ""), (70, 100, Red), (135, 100, Red), (110, 65, Red), (150, 100, ""));
+
         var clip = new Node("Clip", Box(40, 40).At(40, 0)) { new Clip(), new Node("Inside", Box(80, 80).At(-40, 0)) { new Image(Red) } };
         Expect("clipped", clip, (130, 100, Red), (110, 100, ""), (130, 130, ""));
 

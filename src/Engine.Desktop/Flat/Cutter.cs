@@ -5,9 +5,40 @@ sealed class Cutter(LiveGeometry<FlatCorner> geometry)
 {
     public void Add(in Item item)
     {
+        if (item.Hole is { } hole)
+        {
+            AddAround(hole, item);
+            return;
+        }
         if (item.FillKind == FillKind.Horizontal || item.Fill >= 1) AddPart(item, default, default);
         else
             for (float from = 0, to = Math.Clamp(item.Fill, 0, 1); from < to; from += 0.25f) AddPart(item, Clockwise(from), -Clockwise(Math.Min(from + 0.25f, to)));
+    }
+
+    /// <summary>A plain area in five columns and rows: those next to the hole grow clearer towards it.</summary>
+    void AddAround(Vector4 hole, in Item item)
+    {
+        const int lines = 6;
+        Vector4 area = item.Clip, inside = item.Picture.Area;
+        ReadOnlySpan<float> x = [area.X, hole.X - item.Soft, hole.X, hole.Z, hole.Z + item.Soft, area.Z], y = [area.Y, hole.Y - item.Soft, hole.Y, hole.W, hole.W + item.Soft, area.W];
+        if (!geometry.Holds(lines * lines, lines * lines * 2)) return;
+        int first = 0;
+        for (int i = 0; i < lines * lines; i++)
+        {
+            int column = i % lines, row = i / lines;
+            bool isClear = column is 2 or 3 && row is 2 or 3;
+            int corner = geometry.Add(new(new(Math.Clamp(x[column], area.X, area.Z), Math.Clamp(y[row], area.Y, area.W)), new(inside.X, inside.Y), Pack(isClear ? item.Tint with { A = 0 } : item.Tint)));
+            if (i == 0) first = corner;
+        }
+        for (int row = 0; row < lines - 1; row++)
+            for (int column = 0; column < lines - 1; column++)
+            {
+                int at = first + row * lines + column;
+                if (row == 2 && column == 2) continue;
+                // The edge between clear and dark runs along the cell, so that corners are round on both sides.
+                if (row < 2 == column < 2) geometry.Face(at + 1, at + lines + 1, at + lines, at);
+                else geometry.Face(at, at + 1, at + lines + 1, at + lines);
+            }
     }
 
     /// <param name="from">For a slice: the direction that its first edge looks to, from there to where the slice is; default for the whole.</param>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Desktop;
@@ -10,6 +11,9 @@ sealed unsafe class Pictures(World world) : IDisposable
 
     /// <summary>A larger one gets a texture to itself.</summary>
     const int Large = 900;
+
+    /// <summary>Seconds from which on the game is spared the wait.</summary>
+    const float Noticed = 0.01f;
 
     readonly Dictionary<Order, Picture> _all = [];
     readonly List<Page> _pages = [];
@@ -36,11 +40,14 @@ sealed unsafe class Pictures(World world) : IDisposable
 
     void Bring(IPainter painter)
     {
+        long began = Stopwatch.GetTimestamp();
         var drawings = new Drawing?[_new.Count];
         Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
         for (int i = 0; i < _new.Count; i++)
             if (drawings[i] is { Width: > 0 } drawing) Send(_new[i], drawing);
         _new.Clear();
+        var time = (float)Stopwatch.GetElapsedTime(began).TotalSeconds;
+        if (time > Noticed) world.Time.LeaveOut(time);
     }
 
     public void Tidy()

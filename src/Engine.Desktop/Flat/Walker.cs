@@ -82,6 +82,13 @@ sealed class Walker(World world, Pictures pictures)
         var within = new Matrix3x2(size.X / shown.Size.X, 0, 0, -size.Y / shown.Size.Y, -pivot.X, size.Y - pivot.Y) * place;
         uint texture = image.Texture is { Drawn: Target drawn } ? drawn.Color : 0;
         Note(shown, within, shown.Size, image.Color with { A = image.Alpha * alpha }, image.Fill, image.FillKind, clip, texture);
+        if (image.Hole is { } hole) Pierce(hole, place, scale, Cut(clip, node, place));
+    }
+
+    void Pierce(in Hole hole, in Matrix3x2 place, float scale, Vector4 area)
+    {
+        Vector2 low = Vector2.Transform(hole.Middle - hole.Half, place), high = Vector2.Transform(hole.Middle + hole.Half, place);
+        _sheet.Items[^1] = _sheet.Items[^1] with { Hole = new(low.X, low.Y, high.X, high.Y), Soft = hole.Soft * scale, Clip = area };
     }
 
     void Add(Text text, in Matrix3x2 place, float alpha, in Vector4 clip)
