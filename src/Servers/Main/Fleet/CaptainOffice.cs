@@ -30,11 +30,11 @@ sealed class CaptainOffice : Office
         if (captain == null) return HireCaptainA.Types.Rlt.ErrNotExist;
         if (captain.Onwed) return HireCaptainA.Types.Rlt.ErrHired;
         if (!IsOpen(me, captain.CfgId)) return HireCaptainA.Types.Rlt.Other;
-        var cost = Cost(captain.CfgId);
-        if (captain.Pices < cost.LvPices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughPice;
-        if (me.Info.Gold < cost.LvPrices[captain.Lv]) return HireCaptainA.Types.Rlt.ErrNotEnoughGold;
-        captain.Pices -= cost.LvPices[captain.Lv];
-        me.Info.Gold -= cost.LvPrices[captain.Lv];
+        if (Prices.Captain(captain.CfgId, captain.Lv) is not var (pieces, gold)) return HireCaptainA.Types.Rlt.Other;
+        if (captain.Pices < pieces) return HireCaptainA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < gold) return HireCaptainA.Types.Rlt.ErrNotEnoughGold;
+        captain.Pices -= pieces;
+        me.Info.Gold -= gold;
         captain.Onwed = true;
         return HireCaptainA.Types.Rlt.Success;
     }
@@ -48,14 +48,12 @@ sealed class CaptainOffice : Office
     static UpgradeCaptainA.Types.Rlt TryTeach(Account me, Captain? captain)
     {
         if (captain is not { Onwed: true }) return UpgradeCaptainA.Types.Rlt.ErrNotExist;
-        var cost = Cost(captain.CfgId);
-        int next = captain.Lv + 1;
-        if (next >= cost.LvPices.Count) return UpgradeCaptainA.Types.Rlt.ErrFullLv;
-        if (captain.Pices < cost.LvPices[next]) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughPice;
-        if (me.Info.Gold < cost.LvPrices[next]) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughGold;
-        captain.Pices -= cost.LvPices[next];
-        me.Info.Gold -= cost.LvPrices[next];
-        captain.Lv = next;
+        if (Prices.Captain(captain.CfgId, captain.Lv + 1) is not var (pieces, gold)) return UpgradeCaptainA.Types.Rlt.ErrFullLv;
+        if (captain.Pices < pieces) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughPice;
+        if (me.Info.Gold < gold) return UpgradeCaptainA.Types.Rlt.ErrNotEnoughGold;
+        captain.Pices -= pieces;
+        me.Info.Gold -= gold;
+        captain.Lv++;
         return UpgradeCaptainA.Types.Rlt.Success;
     }
 

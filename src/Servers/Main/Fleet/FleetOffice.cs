@@ -61,8 +61,7 @@ sealed class FleetOffice : Office
         if (ship == null) return BuildShipA.Types.Rlt.ErrNotExist;
         if (ship.Builded) return BuildShipA.Types.Rlt.ErrBuilded;
         if (!IsOpen(me, ship.CfgId)) return BuildShipA.Types.Rlt.Other;
-        var cost = Cost(ship.CfgId);
-        int pieces = cost.LvPices[ship.Grade], gold = cost.ShipPrices[ship.Grade];
+        var (pieces, gold) = Prices.Build(ship.CfgId, ship.Grade);
         if (Pieces.Modules.Any(module => Pieces.Count(ship, module) < pieces)) return BuildShipA.Types.Rlt.ErrNotEnoughPice;
         if (me.Info.Gold < gold) return BuildShipA.Types.Rlt.ErrNotEnoughGold;
         me.Info.Gold -= gold;
@@ -83,10 +82,8 @@ sealed class FleetOffice : Office
     {
         if (ship is not { Builded: true }) return UpgradeModuleA.Types.Rlt.ErrNotExist;
         if (!Pieces.Modules.Contains(module)) return UpgradeModuleA.Types.Rlt.Other;
-        if (IsBest(ship)) return UpgradeModuleA.Types.Rlt.ErrFullLv;
+        if (Prices.Module(ship.CfgId, ship.Grade) is not var (pieces, gold)) return UpgradeModuleA.Types.Rlt.ErrFullLv;
         if (Pieces.IsActive(ship, module)) return UpgradeModuleA.Types.Rlt.ErrUpgraded;
-        var cost = Cost(ship.CfgId);
-        int pieces = cost.LvPices[ship.Grade + 1], gold = cost.MoudlePrices[ship.Grade + 1];
         if (Pieces.Count(ship, module) < pieces) return UpgradeModuleA.Types.Rlt.ErrNotEnoughPice;
         if (me.Info.Gold < gold) return UpgradeModuleA.Types.Rlt.ErrNotEnoughGold;
         me.Info.Gold -= gold;
@@ -106,9 +103,8 @@ sealed class FleetOffice : Office
     static UpgradeShipA.Types.Rlt TryRaiseGrade(Account me, Ship? ship)
     {
         if (ship is not { Builded: true }) return UpgradeShipA.Types.Rlt.ErrNotExist;
-        if (IsBest(ship)) return UpgradeShipA.Types.Rlt.ErrFullLv;
+        if (Prices.Grade(ship.CfgId, ship.Grade) is not { Gold: var gold }) return UpgradeShipA.Types.Rlt.ErrFullLv;
         if (!Pieces.Modules.All(module => Pieces.IsActive(ship, module))) return UpgradeShipA.Types.Rlt.ErrNotUpgradeModule;
-        int gold = Cost(ship.CfgId).ShipPrices[ship.Grade + 1];
         if (me.Info.Gold < gold) return UpgradeShipA.Types.Rlt.ErrNotEnoughGold;
         me.Info.Gold -= gold;
         ship.Grade++;
@@ -178,6 +174,4 @@ sealed class FleetOffice : Office
     static Config.ship_cost.Types.Record Cost(int ship) => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row(ship).Quality)!;
 
     static int LevelExp(int lv) => CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.Exp;
-
-    static bool IsBest(Ship ship) => ship.Grade >= Cost(ship.CfgId).LvPices.Count - 1;
 }

@@ -1,0 +1,30 @@
+namespace Korvane;
+
+/// <summary>What ships and captains cost. There is no price where there is nothing more to have.</summary>
+public static class Prices
+{
+    /// <summary>A new ship; so many pieces of each module.</summary>
+    public static Price Build(int shipId, int grade) => new(Yard(shipId).LvPices[grade], Yard(shipId).ShipPrices[grade]);
+
+    /// <summary>To raise one module of a ship of this grade.</summary>
+    public static Price? Module(int shipId, int grade) =>
+        Yard(shipId) is var yard && grade + 1 < yard.LvPices.Count ? new Price(yard.LvPices[grade + 1], yard.MoudlePrices[grade + 1]) : null;
+
+    /// <summary>To raise a ship of this grade once all her modules are; that takes gold alone.</summary>
+    public static Price? Grade(int shipId, int grade) =>
+        Yard(shipId) is var yard && grade + 1 < yard.ShipPrices.Count ? new Price(0, yard.ShipPrices[grade + 1]) : null;
+
+    /// <summary>To bring a captain to this level; the first one hires him.</summary>
+    public static Price? Captain(int captainId, int level)
+    {
+        var row = CfgMgr.GetTable<Config.captains>().GetRecordById(captainId) ?? throw new KeyNotFoundException($"no captain {captainId}");
+        var cost = CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(row.Quality)!;
+        return level < cost.LvPices.Count ? new Price(cost.LvPices[level], cost.LvPrices[level]) : null;
+    }
+
+    static Config.ship_cost.Types.Record Yard(int shipId)
+    {
+        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(shipId) ?? throw new KeyNotFoundException($"no ship {shipId}");
+        return CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(row.Quality)!;
+    }
+}
