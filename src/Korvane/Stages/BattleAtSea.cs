@@ -2,14 +2,23 @@ using Engine;
 
 namespace Korvane;
 
-/// <summary>A battle of bots, seen by one of them. <c>--set battle.mode</c> and <c>battle.map</c> choose it.</summary>
+/// <summary>Battles without the way there. <c>--set battle.mode</c> and <c>battle.map</c> choose what and where.</summary>
 static class BattleAtSea
 {
+    /// <summary>You sail, among bots.</summary>
     [Template("Stages/Battle")]
-    static Node Build() => new("Battle") { new Opening() };
+    static Node Play() => Open(hasNoPlayer: false);
+
+    /// <summary>Bots alone, seen from the ship of one.</summary>
+    [Template("Stages/BattleOfBots")]
+    static Node Watch() => Open(hasNoPlayer: true);
+
+    static Node Open(bool hasNoPlayer) => new("Battle") { new Opening { HasNoPlayer = hasNoPlayer } };
 
     sealed class Opening : Component
     {
-        protected override void OnCreated() => World.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) });
+        public required bool HasNoPlayer { get; init; }
+
+        protected override void OnCreated() => World.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasNoPlayer = HasNoPlayer } });
     }
 }

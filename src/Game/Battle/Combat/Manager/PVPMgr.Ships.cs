@@ -18,6 +18,20 @@ public partial class PVPMgr
         return ship;
     }
 
+    /// <summary>A lesson begins with the player's ship alone, and no server knows of it.</summary>
+    void BringAlone(int ship, int captain)
+    {
+        var (me, own) = (GameData.MyPlayerInfo!, GameData.AllShips[ship]);
+        Info.MyInfo = new PVPPlayer
+        {
+            Id = me.Id, Name = me.Name, Score = me.Score, Region = me.Region, Lv = me.Lv, ClanTag = me.ClanTag, ClanName = me.ClanName, ClanIcon = me.ClanIcon,
+            ShipCfgId = ship, ShipLv = own.Lv, ShipGrade = own.Grade, CaptainCfgId = captain, CaptainLv = 1, TeamID = 1, PosIdx = 1,
+        };
+        MyShipControl = Make(Info.MyInfo);
+        Ships.Add(me.Id, MyShipControl);
+        Node.Parent!.Add(MyShipControl.Node);
+    }
+
     static ShipControl Make(PVPPlayer player)
     {
         var ship = ShipResources.ShipIns(player.ShipCfgId)!.Get<ShipControl>();

@@ -18,7 +18,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     public Vector3 ALToShipDistance { get; set; }
 
     /// <summary>Where the winners stand after the battle, with Pos/1, 2, 3…</summary>
-    public Node? GameOverShips { get; init; }
+    public Node? GameOverShips { get; set; }
 
     /// <summary>What goes when the battle ends.</summary>
     public List<Node> NeedHideTransforms { get; init; } = [];
@@ -38,8 +38,9 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     {
         Layers.SetUp(World.Collisions);
         ResetQuality(World.Screen.Quality);
-        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide) return;
-        foreach (var player in Info.Players) Bring(player);
+        if (GameData.IsGuide) BringAlone(ship: GameData.GuideBattleMode switch { 1 => 7, 3 => 14, _ => 5 }, captain: 2);
+        else if (GameData.BattleMode == BattleMode.Normal)
+            foreach (var player in Info.Players) Bring(player);
     }
 
     protected override void OnStarted()

@@ -32,7 +32,8 @@ static class BattleScenes
             new Node("Resources") { new BattleResources() },
         };
         foreach (var node in more) scene.Add(node);
-        scene.Add(new Node("Manager") { manager });
+        manager.GameOverShips = Podium.Build(start.Team1[0]);
+        scene.Add([new Node("Manager") { manager }, manager.GameOverShips]);
         if (App.IsBatchMode) return scene;
 
         // Whoever looks needs the ships first.

@@ -1,0 +1,23 @@
+namespace Korvane;
+
+/// <summary>Comes down to the best ship whenever the podium appears.</summary>
+public sealed class PodiumCamera : Component
+{
+    const float Seconds = 2.2f;
+
+    static readonly Vector3 From = new(-60, 62, 150), To = new(14, 20, 92), Best = new(0, 15, 0);
+
+    protected override void OnShown() => Run(MVPAnim());
+
+    async Routine MVPAnim()
+    {
+        for (float time = 0; ; time += Time.Delta)
+        {
+            float share = Math.Min(1, time / Seconds), eased = 1 - MathF.Pow(1 - share, 3);
+            Node.LocalPosition = Vector3.Lerp(From, To, eased);
+            Node.LookAt(Node.Parent!.ToWorld(Best));
+            if (share == 1) return;
+            await Wait.Frame;
+        }
+    }
+}
