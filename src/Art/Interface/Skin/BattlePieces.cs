@@ -38,6 +38,8 @@ static class BattlePieces
             canvas.Line(hook, Palette.DeepInk, 17, 0.85f);
             canvas.Line(hook, Palette.Parchment, 9);
         }) { Size = new(30, 30) },
+        ["MarkRing"] = new("the track of the guns' reload around it", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height / 2 - 7), Palette.DeepInk, 14, 0.55f)),
+        ["MarkRingFull"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height / 2 - 7), Palette.Parchment, 7, 0.95f)),
         ["MarkArrow"] = new("points down at a target that is near enough", (canvas, area) => Head(canvas, Contour.Polygon(new(area.Left, area.Top), new(area.Right, area.Top), new(area.MidX, area.Bottom)), Palette.Parchment, 9)) { Size = new(24, 18) },
         ["MarkBarb"] = new("closes in from the left where a crossbow aims", (canvas, area) => Head(canvas, Contour.Polygon(new(area.Right, area.MidY), new(area.Left, area.Top), new(area.Left + 12, area.MidY), new(area.Left, area.Bottom)), Palette.Parchment, 10)) { Size = new(44, 40) },
         ["MarkDot"] = new("the middle of a crossbow's aim", (canvas, area) => Head(canvas, Contour.Disc(area.Middle(), area.Height / 2), Palette.Parchment, 7)) { Size = new(14, 14) },

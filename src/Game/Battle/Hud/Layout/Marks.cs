@@ -16,14 +16,14 @@ static class Marks
             SubGunCenter = Sign("Skin/MarkDot"),
             SubGunLeftArrow = Sign("Skin/MarkBarb"),
             SubGunRightArrow = Sign("Skin/MarkBarb"),
-            MainGunCd = new Image("Skin/RingOwn") { FillKind = FillKind.Radial, TakesTouches = false, Color = Palette.Parchment },
+            MainGunCd = new Image("Skin/MarkRingFull") { FillKind = FillKind.Radial, TakesTouches = false },
             DistanceText = new Text(Lettering.Title.At(28)),
             Marked = new Node("LockedT"),
             Idle = new Node("UnLockT") { new Node("Dot", Box(14, 14)) { Sign("Skin/MarkDot") } },
         };
         mark.Marked.Active = false;
         mark.Marked.Add([
-            new Node("MainGunCd", Box(260, 260)) { new Image("Skin/Ring") { TakesTouches = false }, new Node("Fill", Fill) { mark.MainGunCd } },
+            new Node("MainGunCd", Box(240, 240)) { new Image("Skin/MarkRing") { TakesTouches = false }, new Node("Fill", Fill) { mark.MainGunCd } },
             // One picture turned into all four corners and sides.
             .. parts.Select((part, i) => Turned(new Node($"Part{i + 1}", Box(30, 30)) { part }, i switch { 0 => 0, 1 => -90, 2 => 90, _ => 180 })),
             .. arrows.Select((arrow, i) => Turned(new Node($"PartArrow{i + 1}", Box(24, 18)) { arrow }, -90 * i)),
