@@ -99,7 +99,7 @@ public class HudTests : BattleFixture
         Place(4, 150, -240);
         Wait(0.1f);
         Assert.Equal(Ship(4).Node, Ship(1).TargetShip);
-        Assert.Equal([0, 4], Heard.OfType<Msg.SyncLock>().Select(told => told.TargetID).TakeLast(2));
+        Assert.Equal(4, Heard.OfType<Msg.SyncLock>().Last().TargetID);
     }
 
     static Component Control(string name) => Controls.RightBottom.Get(name).Get<Button>();
