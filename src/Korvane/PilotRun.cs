@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Globalization;
 using Desktop;
 
 namespace Korvane;
@@ -5,7 +7,7 @@ namespace Korvane;
 /// <summary>The whole game, played by a <see cref="Pilot"/>.</summary>
 static class PilotRun
 {
-    const double Patience = 300;
+    const double Patience = 120;
 
     public static int Run(CommandLine line)
     {
@@ -19,24 +21,37 @@ static class PilotRun
         var pilot = new Pilot(way);
         client.World.Root.Add(new Node("Pilot") { pilot });
         client.World.Scenes.Load("boot");
+        double reached = 0;
         while (!pilot.HasArrived)
         {
             client.Window.Frame();
             if (pilot.Station is { } station)
             {
-                if (line.Pictures != null) Save(client.Window, Path.Combine(line.Pictures, station + ".png"));
+                Report(station);
+                Save(client.Window, station);
                 pilot.Station = null;
+                reached = client.World.Time.Real;
             }
-            if (client.World.Time.Real < Patience) continue;
+            if (client.World.Time.Real < reached + Patience) continue;
+            Save(client.Window, "lost");
             Console.Error.WriteLine($"The pilot is lost in {client.World.Scenes.Name}.");
             return 1;
         }
         return 0;
+
+        void Save(Window window, string name)
+        {
+            if (line.Pictures == null) return;
+            Directory.CreateDirectory(line.Pictures);
+            Png.Save(window.Picture(seconds: 0), Path.Combine(line.Pictures, name + ".png"));
+        }
     }
 
-    static void Save(Window window, string file)
+    /// <summary>How long the program runs, and what it holds. ./bench start reads it.</summary>
+    static void Report(string station)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        Png.Save(window.Picture(seconds: 0), file);
+        using var self = Process.GetCurrentProcess();
+        double seconds = (DateTime.Now - self.StartTime).TotalSeconds;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{station} {seconds:0.00} s {self.WorkingSet64 >> 20} MB"));
     }
 }

@@ -4,6 +4,7 @@ using Korvane.Benches;
 var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
+    ["start"] = StartBench.Run,
     ["tables"] = TableBench.Run,
 };
 

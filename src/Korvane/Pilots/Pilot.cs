@@ -16,11 +16,11 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
 
     public bool HasArrived { get; private set; }
 
-    /// <summary>Waits until a scene runs and has settled.</summary>
+    /// <summary>Waits until a scene runs and has been drawn.</summary>
     public async Routine Reach(string scene)
     {
         await Wait.Until(() => World.Scenes.Name == scene);
-        await Wait.RealSeconds(1);
+        await Wait.Drawn;
     }
 
     public async Routine Picture(string name)

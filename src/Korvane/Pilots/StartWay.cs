@@ -6,10 +6,12 @@ static class StartWay
     public static async Routine Go(Pilot pilot)
     {
         await pilot.Reach("boot");
-        await pilot.Picture("boot");
+        await pilot.Picture("logo");
         await pilot.Reach("login");
         await pilot.Picture("login");
         await pilot.Reach("menu1");
+        await Wait.Until(() => MenuMgr.Ins is { CanTouch: true });
+        await Wait.Drawn;
         await pilot.Picture("home");
     }
 }

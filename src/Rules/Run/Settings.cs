@@ -43,4 +43,7 @@ public sealed partial class Settings
 
     [Description("answers of the local servers that fail on purpose, as in PlayerInfoA:cut,check_alive:delay")]
     public string Faults { get; set; } = "";
+
+    [Description("shows the makers' window: messages, memory, system")]
+    public bool Debug { get; set; }
 }

@@ -21,6 +21,7 @@ public static class Startup
         world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
         world.Root.Add(new Node("CardResourceMgr") { new CardResourceMgr() });
+        if (run.Debug) world.Root.Add(Resources.Load("Scenes/Debugger")!);
     }
 
     /// <summary>Ends all of it, the last first. Each saves what it has to.</summary>

@@ -1,0 +1,79 @@
+namespace Korvane;
+
+/// <summary>
+/// A window into the running client for its makers: <c>--set debug=true</c>. A small button shows the frame rate, in the
+/// colour of the worst message; pressed, it opens pages of messages, memory, system, screen, quality and environment.
+/// </summary>
+public sealed partial class DebuggerComponent : Component
+{
+    const double RateTime = 0.5;
+
+    DebugLog _log = null!;
+    int _frames;
+    double _lastShown;
+
+    public required Text Fps { get; init; }
+    public required Node Expanded { get; init; }
+    public required Text Content { get; init; }
+    public required ListView Logs { get; init; }
+
+    /// <summary>The buttons of each page, by its name.</summary>
+    public required Dictionary<string, Node> Actions { get; init; }
+
+    string Page { get; set; } = "Console";
+    LogData? Selected { get; set; }
+
+    protected override void OnCreated()
+    {
+        _log = new DebugLog();
+        Expanded.Active = false;
+    }
+
+    protected override void OnDestroyed() => _log.Dispose();
+
+    protected override void OnFrame()
+    {
+        _frames++;
+        if (_log.Collect() && Expanded.Active) Show(Page);
+        if (Time.Real - _lastShown < RateTime) return;
+        Fps.Content = $"FPS:{(int)(_frames / (Time.Real - _lastShown))}";
+        Fps.Color = _log.Alarm;
+        (_frames, _lastShown) = (0, Time.Real);
+    }
+
+    void Expand()
+    {
+        Expanded.Active = !Expanded.Active;
+        if (Expanded.Active) Show(Page);
+    }
+
+    void Show(string page)
+    {
+        Page = page;
+        foreach (var (name, buttons) in Actions) buttons.Active = name == page;
+        Logs.Node.Active = page == "Console";
+        Content.Content = Read(page);
+        if (page != "Console") return;
+        Logs.Count = _log.Messages.Count;
+        Logs.RefillFromEnd();
+    }
+
+    internal (string Line, Color Color) Describe(int index)
+    {
+        var (time, type, message, _) = _log.Messages[index];
+        return ($"[{type}] [{time}] {message}", type switch { "Info" => Color.White, "Warning" => Palette.Gold, _ => Palette.Enemy });
+    }
+
+    internal void Select(int index)
+    {
+        Selected = _log.Messages[index];
+        Content.Content = Read("Console");
+    }
+
+    void Clear()
+    {
+        _log.Clear();
+        Selected = null;
+        Show("Console");
+    }
+}
