@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
     ["start"] = StartBench.Run,
+    ["screens"] = ScreenBench.Run,
     ["tables"] = TableBench.Run,
 };
 

@@ -36,7 +36,7 @@ public sealed class TextField : Component, IClick, ITyping
         }
     }
 
-    public bool IsFocused => World.Input.Focus == this;
+    public bool IsFocused => Node?.World?.Input.Focus == this;
 
     /// <summary>The player has changed the text.</summary>
     public event Action<string>? Changed;

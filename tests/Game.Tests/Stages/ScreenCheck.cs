@@ -15,11 +15,16 @@ static class ScreenCheck
     {
         foreach (var button in world.Root.All<Button>())
         {
-            if (button is not { Enabled: true, Node.IsShown: true }) continue;
-            var others = Points(button.Node).Select(point => world.Input.Pick(point)?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node));
+            if (button is not { Enabled: true, Node.IsShown: true } || IsClosed(button.Node)) continue;
+            var hits = Points(button.Node).Select(point => world.Input.Pick(point)).ToList();
+            // Behind a dialog nothing can be pressed at all.
+            if (hits.Exists(hit => hit?.FindAbove<Button>() == null) && !hits.Exists(hit => IsPartOf(hit, button.Node))) continue;
+            var others = hits.Select(hit => hit?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node));
             if (others.GroupBy(other => other).FirstOrDefault(other => other.Count() > Tolerated) is { } cover) yield return $"{cover.Key.Node} covers {button.Node}";
         }
     }
+
+    static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } || IsClosed(node.Parent));
 
     static IEnumerable<Vector2> Points(Node node)
     {

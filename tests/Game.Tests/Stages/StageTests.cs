@@ -34,7 +34,7 @@ public sealed class StageTests : IDisposable
                 faults.AddRange(ScreenCheck.FindFaults(_world).Select(fault => $"{language} {width}x{height}: {fault}"));
             }
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room.</summary>

@@ -74,7 +74,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
             EmptyText = Widgets.Words("EmptyText", Fill, "[[no_has_notice]]", Lettering.Body.At(34)),
             PageIcons = new Node("PageIcons", Box(0, 24).On(Bottom).At(0, 24)) { new Stack { Sideways = true, Spacing = 18 } },
         };
-        return Widgets.Window(board, Box(1188, 780), Label("[[home_events]]"), () => board.CloseAnim("ButtonOff"),
+        return Widgets.Window(board, Box(1188, 780), Label("[[events_news]]"), () => board.CloseAnim("ButtonOff"),
             new Node("Pv", Inset(36, 72, 36, 60)) { board.Pv, board.Pv.View, new Node("Content", Column(0)) { new Stack { Sideways = true, Grows = false } } },
             board.EmptyText, board.PageIcons);
     }

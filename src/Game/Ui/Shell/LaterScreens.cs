@@ -13,7 +13,7 @@ static class LaterScreens
         // Dialogs
         "SignPanel", "ChatDialog", "MailPanel", "AchievementPanel", "AdPromotionDialog", "GiftsPanel", "DailyTaskPanel", "UnlockItemPanel",
         "NewSeasonDialog", "WeekRankRewardPanel", "VipDialog", "CdkeyDialog", "ChooseBattleMode", "BoxFullPrompt", "OpenBoxPanel",
-        "OpenBoxLineUpPanel", "OnHookRewardPanel", "InviteJoinTeamDialog", "WaitBeginBattle", "PlayerInfoPanel",
+        "OpenBoxLineUpPanel", "OnHookRewardPanel", "InviteJoinTeamDialog", "WaitBeginBattle",
     };
 
     public static bool Has(string name) => Names.Contains(name);

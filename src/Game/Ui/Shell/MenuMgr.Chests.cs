@@ -38,7 +38,7 @@ public sealed partial class MenuMgr
         _touchable?.Stop();
         SetMenuVisible(false);
         OpenBoxCanvas.Active = true;
-        ShowView(OpenBoxCamPanel);
+        SetView(OpenBoxCamPanel);
         SoundMgr.PauseMusic();
     }
 
@@ -50,7 +50,7 @@ public sealed partial class MenuMgr
         _touchable = Play(ToBeCanTouch());
         RandomPlayCaptainAnim(withSound: false);
         OpenBoxCanvas.Active = false;
-        ShowView(OpenScreen("ShipsDetailPanel") != null ? ShipsDetailCamPanel : MainCamPanel);
+        SetView(OpenScreen("ShipsDetailPanel") != null ? ShipsDetailCamPanel : MainCamPanel);
         SetMenuVisible(true);
         RefreshOrigin();
         if (NeedShowVip) ShowDialog("VipDialog", 2);

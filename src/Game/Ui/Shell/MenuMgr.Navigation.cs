@@ -27,7 +27,7 @@ public sealed partial class MenuMgr
     public void ChangeToShipsDetail(int shipId) => ChangeTo("ShipsDetailPanel", screen =>
     {
         if (OpenScreen("ShipsViewPanel") is { } list) list.Active = false;
-        ShowView(ShipsDetailCamPanel);
+        SetView(ShipsDetailCamPanel);
         screen.Get<IShows<int>>().Init(shipId);
     });
 

@@ -32,7 +32,7 @@ public sealed partial class MenuMgr
 
     public void ShowNewSeasonDialog()
     {
-        if (GameData.SeasonChangeInfo != null) ShowDialog("NewSeasonDialog");
+        if (GameData.SeasonChangeInfo != null && !LaterScreens.Has("NewSeasonDialog")) ShowDialog("NewSeasonDialog");
     }
 
     public void ShowLeftMenu()

@@ -6,7 +6,8 @@ public sealed partial class MenuMgr
     /// <summary>How many voices the captains share, and how many lines each has.</summary>
     const int Speakers = 11, Lines = 14;
 
-    Job? _captainTalks;
+    Job? _captainTalks, _captainActs;
+    Node? _view;
 
     /// <summary>Each holds a camera. One is on at a time.</summary>
     public required Node MainCamPanel { get; init; }
@@ -59,7 +60,7 @@ public sealed partial class MenuMgr
             float heading = Captain?.Heading ?? CaptainPos.Heading;
             Captain?.Destroy();
             CurCaptainId = id;
-            Captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)) };
+            Captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)), new Puppet() };
             CaptainPos.Add(Captain);
             Captain.Heading = heading;
             RandomPlayCaptainAnim(withSound: false);
@@ -73,13 +74,13 @@ public sealed partial class MenuMgr
         var me = GameData.MyPlayerInfo!;
         SetShip(me.NowShip);
         SetCaptain(GameData.AllShips[me.NowShip].CaptainId);
-        ShowView(BattleReadyCamPanel);
+        SetView(BattleReadyCamPanel);
     }
 
     /// <summary>Back to the view of the home panel, unless a ship is being looked at.</summary>
     public void CameraReset()
     {
-        if (!ShipsDetailCamPanel.Active) ShowView(MainCamPanel);
+        if (!ShipsDetailCamPanel.Active) SetView(MainCamPanel);
     }
 
     /// <summary>Leaves every other view.</summary>
@@ -88,13 +89,16 @@ public sealed partial class MenuMgr
         if (RotateShipPanel.Active) RotateShipPanel.Get<RotateShipMgr>().BackMenu();
         foreach (var model in ShipsDetailCamPanel.Get("ShipPos").Children) model.Destroy();
         SetShip(GameData.MyPlayerInfo!.NowShip);
-        ShowView(MainCamPanel);
+        SetView(MainCamPanel);
         PCam.Active = false;
     }
 
+    /// <summary>The captain does something now, and again from time to time.</summary>
     public void RandomPlayCaptainAnim(bool withSound)
     {
         if (withSound) SoundMgr.Play(SoundMgr.CaptainSound(CurCaptainId));
+        _captainActs?.Stop();
+        _captainActs = Run(ICaptainAction());
     }
 
     /// <summary>For pictures of the sea: the home panel and the top bar disappear, and come back.</summary>
@@ -106,15 +110,28 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>
-    void SetMenuVisible(bool isVisible)
+    void SetMenuVisible(bool isVisible) => SetVisible(MainCanvas, isVisible);
+
+    static void SetVisible(Node layer, bool isVisible)
     {
-        var group = MainCanvas.Get<Group>();
+        var group = layer.Get<Group>();
         (group.Alpha, group.TakesTouches) = (isVisible ? 1 : 0, isVisible);
     }
 
-    void ShowView(Node view)
+    /// <summary>Changes to a view, one of the stage's or a screen's own, and tells which one was on.</summary>
+    public Node SetView(Node view)
     {
-        foreach (var one in (Node[])[MainCamPanel, BattleReadyCamPanel, ShipsDetailCamPanel, OpenBoxCamPanel]) one.Active = one == view;
+        var old = _view ?? MainCamPanel;
+        old.Active = false;
+        view.Active = true;
+        _view = view;
+        return old;
+    }
+
+    /// <summary>For what fills the whole screen by itself: the panels go on behind it.</summary>
+    public void SetPanelsVisible(bool isVisible)
+    {
+        foreach (var layer in (Node[])[MainPanel, OtherLayer, TopPanel]) SetVisible(layer, isVisible);
     }
 
     void LetCaptainTalk()
@@ -127,6 +144,16 @@ public sealed partial class MenuMgr
     {
         _captainTalks?.Stop();
         Bubble.Node.Active = false;
+    }
+
+    async Routine ICaptainAction()
+    {
+        while (Captain.Exists())
+        {
+            if (GameRandom.Chance(0.5f)) Captain.Get<Puppet>().Greet();
+            else Captain.Get<Puppet>().UseSkill();
+            await Wait.Seconds(6);
+        }
     }
 
     /// <summary>He says something when nothing else is going on.</summary>

@@ -4,15 +4,18 @@ namespace Korvane;
 
 static class MenuScene
 {
+    /// <summary>Where the ship and the captain stand: so far out that nothing of the harbour is to be seen.</summary>
+    static readonly Vector3 _offing = new(0, 0, -3000);
+
     [Template("menu1")]
     static Node Build()
     {
-        var shipPos = new Node("ShipPos");
+        var shipPos = new Node("ShipPos") { LocalPosition = _offing };
         var menu = new MenuMgr
         {
             MainCanvas = new Node("MainCanvas") { new Canvas(), new Group() },
             MainPanel = new Node("MainPanel", Fill) { new Group() },
-            OtherLayer = new Node("OtherLayer", Fill),
+            OtherLayer = new Node("OtherLayer", Fill) { new Group() },
             TopPanel = new Node("TopPanel", Fill) { new Group() },
             LeftMenuPanel = new Node("LeftMenuPanel", Fill),
             DialogPanel = new Node("DialogPanel", Fill),
@@ -26,7 +29,7 @@ static class MenuScene
             OpenBoxCamPanel = Hidden(new Node("OpenBoxCamPanel")),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
-            CaptainPos = new Node("CaptainPos"),
+            CaptainPos = new Node("CaptainPos") { LocalPosition = _offing + new Vector3(-16, 0, 40), Heading = 0 },
         };
         return new Node("menu1")
         {
@@ -41,9 +44,10 @@ static class MenuScene
 
     static Node Layers(MenuMgr menu)
     {
+        var captain = new Node("Captain", Box(200, 330)) { new TouchCaptainMgr(), new Image { Alpha = 0 } };
         Node[] layers =
         [
-            menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel,
+            captain, menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel,
             menu.Loading.Node,
         ];
         menu.MainCanvas.Add(layers);
@@ -68,8 +72,8 @@ static class MenuScene
     static Node View(string name, Vector3 eye, Vector3 target)
     {
         var camera = new Node("Camera") { new Camera { FieldOfView = 35 } };
-        camera.Position = eye;
-        camera.LookAt(target);
+        camera.Position = _offing + eye;
+        camera.LookAt(_offing + target);
         return new Node(name) { camera };
     }
 

@@ -8,6 +8,11 @@ static class RotateShip
     {
         var view = new RotateShipMgr { Cam = new Node("Camera") { new Camera { FieldOfView = 35 } }, ShipPos = shipPos };
         view.Cam.Active = false;
-        return new Node("RotateShipPanel", Fill) { view, new Image { Alpha = 0 } };
+        return new Node("RotateShipPanel", Fill)
+        {
+            view, new Image { Alpha = 0 },
+            Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(view.BackMenu)),
+            Widgets.TextButton("ShareBtn", Area(1548, 924, 336, 108, BottomRight), "[[share]]", Widgets.On(view.Share), icon: "share"),
+        };
     }
 }

@@ -12,6 +12,7 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
 
     readonly List<(Node Node, bool WasActive)> _hidden = [];
 
+    Node _viewBefore = null!;
     float _heading, _pitch;
     Vector2 _speed;
     bool _isHeld;
@@ -28,22 +29,28 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
         Node.Active = false;
     }
 
+    /// <summary>A picture of the ship, without the buttons around it.</summary>
+    public void Share()
+    {
+        SoundMgr.Play("ButtonOn");
+        MenuMgr.Ins!.ShowTips("[[unlock_soon]]");
+    }
+
     protected override void OnShown()
     {
         var menu = MenuMgr.Ins!;
         foreach (var layer in (Node[])[menu.MainPanel, menu.OtherLayer, menu.TopPanel, menu.LeftMenuPanel]) Hide(layer);
-        foreach (var view in (Node[])[menu.MainCamPanel, menu.BattleReadyCamPanel, menu.ShipsDetailCamPanel]) Hide(view);
+        _viewBefore = menu.SetView(Cam);
         menu.SetBackCallBack(BackMenu);
 
         (_speed, _isHeld) = (default, false);
         (_heading, _pitch) = (150, 10);
-        Cam.Active = true;
         Place();
     }
 
     protected override void OnHidden()
     {
-        Cam.Active = false;
+        MenuMgr.Ins?.SetView(_viewBefore);
         foreach (var (node, wasActive) in _hidden) node.Active = wasActive;
         _hidden.Clear();
     }

@@ -44,10 +44,11 @@ static class TopBar
     /// <summary>His league says what opens next; his name leads to his profile.</summary>
     static void DrawPlayer(TopInfoMgr top)
     {
-        top.Player.Add(Widgets.Pressed("Sign", Inset(58, 7, 2, 7), "Skin/Plate", Widgets.On(() => MenuMgr.Ins!.ShowRename()),
-            new Node("Name", Inset(84, 38, 96, 8)) { top.Name },
-            Widgets.Icon("Cup", Box(28, 28).On(BottomLeft).At(82, 8), "score-cup"),
-            new Node("Score", Inset(116, 8, 96, 44)) { new Text(Lettering.Number.At(26).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Left }, top.Score },
+        top.Player.Add(Widgets.Picture("Plate", Inset(58, 7, 2, 7), "Skin/Plate"));
+        top.Player.Add(Widgets.Pressed("Sign", Inset(120, 7, 2, 7), null, Widgets.On(() => MenuMgr.Ins!.ShowRename()),
+            new Node("Name", Inset(22, 38, 96, 8)) { top.Name },
+            Widgets.Icon("Cup", Box(28, 28).On(BottomLeft).At(20, 8), "score-cup"),
+            new Node("Score", Inset(54, 8, 96, 44)) { new Text(Lettering.Number.At(26).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Left }, top.Score },
             new Node("Flag", Box(60, 40).On(Right).At(-24, 0)) { top.Flag }));
         top.Player.Add(Widgets.Pressed("League", Box(116, 116).On(Left), null, Widgets.On(() => MenuMgr.Ins!.ShowUnlockItem()), new Node("Icon", Fill) { top.RankIcon }));
     }

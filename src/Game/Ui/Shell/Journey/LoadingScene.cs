@@ -73,7 +73,7 @@ static class LoadingScene
         var camera = new Node("Camera") { new Camera { FieldOfView = 45 } };
         camera.Position = View.Around(target, sight.Heading, pitch: 8, distance: 92).Eye;
         camera.LookAt(target);
-        return new Node("Place") { new Surroundings(), MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy), camera };
+        return new Node("Place") { MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy), camera };
     }
 
     /// <param name="at">X, z and heading.</param>

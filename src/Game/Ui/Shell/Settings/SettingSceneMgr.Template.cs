@@ -4,7 +4,7 @@ namespace Korvane;
 
 public sealed partial class SettingSceneMgr
 {
-    const float Row = 84;
+    const float Row = 90;
 
     [Template("Scenes/SettingPanel")]
     static Node Build()
@@ -37,7 +37,7 @@ public sealed partial class SettingSceneMgr
         FillMain(settings);
         FillBattle(settings);
         settings.LanguagePanel.Add(settings.Languages);
-        return Widgets.Window(settings, Box(1140, 888), settings.Title, settings.Close,
+        return Widgets.Window(settings, Box(1140, 912), settings.Title, settings.Close,
             Widgets.Choice("Tabs", Spot(276, 36, 540, 66), settings.Tabs, "[[base_setting]]", "[[battle_setting]]"),
             settings.MainPanel, settings.ControlModePanel, settings.LanguagePanel);
     }
@@ -50,22 +50,21 @@ public sealed partial class SettingSceneMgr
         Heading(540, 0, "quality", "[[settings_picture]]"),
         .. Switch(540, Row, "[[settings_quality]]", settings.Quality),
         .. Switch(540, 2 * Row, "[[settings_fps]]", settings.Fps),
-        Widgets.Picture("Line", Spot(0, 270, 1020, 3), "Skin/Line"),
+        Widgets.Picture("Line", Spot(0, 282, 1020, 3), "Skin/Line"),
 
-        Heading(0, 294, "language", "[[language]]"),
-        Widgets.TextButton("Language", Spot(540, 288, 480, 72), "[[language_name]]", Widgets.On(settings.ChangeLanguage), size: 34),
-        Heading(0, 294 + Row, "captains", "[[settings_account]]"),
-        Widgets.Label("Id", Spot(270, 294 + Row, 258, 60), settings.IdText, Lettering.Body.At(24)),
-        WithDot(Widgets.TextButton("Login", Spot(540, 288 + Row, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
-        Widgets.Pressed("FaceBook", Spot(858, 288 + Row, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
-        Heading(0, 294 + 2 * Row, "mail", ""),
-        new Node("Email", Spot(78, 294 + 2 * Row, 360, 60)) { settings.EmailText },
-        Widgets.RoundButton("Copy", Spot(453, 288 + 2 * Row, 72, 72), "report", Widgets.On(settings.CopyEmail)),
-        Widgets.TextButton("Write", Spot(540, 288 + 2 * Row, 480, 72), "[[settings_write]]", Widgets.On(settings.SendMail), size: 34),
+        Heading(0, 312, "language", "[[language]]"),
+        Widgets.TextButton("Language", Spot(540, 306, 480, 72), "[[language_name]]", Widgets.On(settings.ChangeLanguage), size: 34),
+        Heading(0, 312 + Row, "captains", "[[settings_account]]"),
+        Widgets.Label("Id", Spot(270, 312 + Row, 258, 60), settings.IdText, Lettering.Body.At(24)),
+        WithDot(Widgets.TextButton("Login", Spot(540, 306 + Row, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
+        Widgets.Pressed("FaceBook", Spot(858, 306 + Row, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
+        Heading(0, 312 + 2 * Row, "mail", ""),
+        Widgets.Pressed("Copy", Spot(78, 312 + 2 * Row, 438, 60), "Skin/Field", Widgets.On(settings.CopyEmail), new Node("Email", Inset(20, 6, 20, 6)) { settings.EmailText }),
+        Widgets.TextButton("Write", Spot(540, 306 + 2 * Row, 480, 72), "[[settings_write]]", Widgets.On(settings.SendMail), size: 34),
 
-        Widgets.TextButton("Staff", Spot(0, 300 + 3 * Row, 324, 78), "[[settings_credits]]", Widgets.On(settings.ShowStaff), size: 34),
-        Widgets.TextButton("CDKey", Spot(348, 300 + 3 * Row, 324, 78), "[[settings_gift_code]]", Widgets.On(settings.ShowCDKey), size: 34),
-        Widgets.TextButton("LowPower", Spot(696, 300 + 3 * Row, 324, 78), "[[settings_low_power]]", settings.LowPower, size: 34),
+        Widgets.TextButton("Staff", Spot(0, 318 + 3 * Row, 324, 78), "[[settings_credits]]", Widgets.On(settings.ShowStaff), size: 34),
+        Widgets.TextButton("CDKey", Spot(348, 318 + 3 * Row, 324, 78), "[[settings_gift_code]]", Widgets.On(settings.ShowCDKey), size: 34),
+        Widgets.TextButton("LowPower", Spot(696, 318 + 3 * Row, 324, 78), "[[settings_low_power]]", settings.LowPower, size: 34),
     ]);
 
     static void FillBattle(SettingSceneMgr settings) => settings.ControlModePanel.Add((Node[])

@@ -1,9 +1,7 @@
-using Engine;
-
 namespace Korvane;
 
 /// <summary>The menu's frame with a player, and the dialogs that stand in it.</summary>
-static class Menu
+static class MenuStages
 {
     [Template("Stages/Menu")]
     static Node Build() => Scene();
@@ -23,6 +21,32 @@ static class Menu
 
     [Template("Stages/SettingsLanguage")]
     static Node SettingsLanguage() => Scene(menu => menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>().ChangeLanguage());
+
+    [Template("Stages/Profile")]
+    static Node Profile() => Scene(menu => menu.ShowRename());
+
+    [Template("Stages/ProfileOfMember")]
+    static Node ProfileOfMember() => Scene(menu =>
+    {
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyPlayerInfo.ClanJob) = ("K7", Msg.ClanJob.Leader);
+        menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>().Init(new()
+        {
+            Id = 998_877, Name = "Marisol", Region = "MX", Lv = 7, Score = 1203, BestScore = 1310, WinTimes = 88, MvpTimes = 12, NowShip = 12, ShipLv = 5, ShipGrade = 2,
+            NowCaptain = 4, CaptainLv = 3, ClanTag = "K7", ClanName = "Lantern Watch", ClanJob = Msg.ClanJob.Member, ClanIcon = 12, ClanLv = 3,
+        });
+    });
+
+    [Template("Stages/EditName")]
+    static Node EditName() => Scene(menu => menu.ShowDialog("ModifyInfoPanel"));
+
+    [Template("Stages/EditCountry")]
+    static Node EditCountry() => Scene(menu => menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>().ChangeCountry());
+
+    [Template("Stages/NewName")]
+    static Node NewName() => Scene(menu => menu.ShowDialog("RenameDialog"));
+
+    [Template("Stages/Inspect")]
+    static Node Inspect() => Scene(menu => menu.ShowShare());
 
     [Template("Stages/Staff")]
     static Node Staff() => Scene(menu => menu.MainCanvas.Add(menu.World.Templates.Make("Scenes/StaffPanel")!));
@@ -61,7 +85,9 @@ static class Menu
 
     static Node Scene(Action<MenuMgr>? then = null)
     {
-        GameData.MyPlayerInfo = new MyPlayer { Id = 1_234_567, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 1, NowCaptain = 1, FightTimes = 300 };
+        GameData.MyPlayerInfo = new MyPlayer { Id = 1_234_567, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 5, NowCaptain = 1, FightTimes = 300, WinTimes = 214, MvpTimes = 41, Exp = 2600 };
+        GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 12, Grade = 3, CaptainId = 1, Builded = true };
+        GameData.AllCaptains[1] = new MyCaptain { CfgId = 1, Lv = 8, Owned = true };
         return new Node("Stage") { new Play { Then = then } };
     }
 

@@ -1,0 +1,126 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The player's name and flag. The first changes are free, later ones cost gems.</summary>
+public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
+{
+    public const int LongestName = 16;
+
+    string _region = "";
+
+    public static ModifyInfoMgr? Ins => ISingle<ModifyInfoMgr>.Ins;
+
+    public required LanguageLabel Title { get; init; }
+    public required TextField Name { get; init; }
+    public required Image Flag { get; init; }
+
+    /// <summary>Free, and for gems: one of them is there.</summary>
+    public required Button Btn1 { get; init; }
+    public required Button Btn2 { get; init; }
+    public required Text Cost { get; init; }
+
+    public required Node MainPanel { get; init; }
+    public required Node CountryPanel { get; init; }
+
+    /// <summary>Holds the parts of the world, then the countries of one.</summary>
+    public required ScrollView List { get; init; }
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    static Config.rename_cost.Types.Record Prices => CfgMgr.GetTable<Config.rename_cost>().Row;
+
+    static bool IsFree => Me.RenameTimes <= Prices.Times;
+
+    /// <summary>One step back: from the countries to the parts of the world, from there to the name, and out.</summary>
+    public void Close()
+    {
+        if (MainPanel.Active) CloseAnim("ButtonOff");
+        else
+        {
+            SoundMgr.Play("ButtonOff");
+            if (_area > 0) ShowAreas();
+            else ShowMain();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Name.Content = Me.Name;
+        Name.Changed += _ => CheckBtnEnable();
+        Name.Ended += TakeName;
+        SetRegion(Me.Region);
+        Cost.Content = $"{Prices.Cost}";
+        (Btn1.Node.Active, Btn2.Node.Active) = (IsFree, !IsFree);
+        ShowMain();
+    }
+
+    void ShowMain()
+    {
+        (MainPanel.Active, CountryPanel.Active) = (true, false);
+        Title.Value = "[[menu_profile]]";
+        CheckBtnEnable();
+    }
+
+    void SetRegion(string region)
+    {
+        _region = region;
+        Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
+    }
+
+    void TakeName(string name)
+    {
+        if (name.Trim() != "") return;
+        Name.Content = Me.Name;
+        MenuMgr.Ins!.ShowPromptDialog("[[name_empty_prompt]]", 1);
+    }
+
+    /// <summary>There is nothing to save until something has changed.</summary>
+    void CheckBtnEnable()
+    {
+        bool isNew = Name.Content.Trim() != "" && (Name.Content.Trim() != Me.Name || _region != Me.Region);
+        foreach (var button in (Button[])[Btn1, Btn2])
+        {
+            button.Get<ButtonTouch>().SetInteractable(isNew);
+            button.Get<Image>().Material = isNew ? null : "grey";
+        }
+    }
+
+    void Save()
+    {
+        SoundMgr.Play("ButtonOn");
+        if (IsFree || MenuMgr.Ins!.CheckDiamondEnough(Prices.Cost)) Run(ISave());
+    }
+
+    async Routine ISave()
+    {
+        if (await Naming.Rename(Name.Content.Trim(), _region)) CloseAnim();
+    }
+
+    [Template("Scenes/ModifyInfoPanel")]
+    static Node Build()
+    {
+        ModifyInfoMgr edit = null!;
+        edit = new ModifyInfoMgr
+        {
+            Title = new LanguageLabel { Case = CharCase.None },
+            Name = new TextField { Limit = LongestName },
+            Flag = new Image { TakesTouches = false },
+            Btn1 = Widgets.On(() => edit.Save()),
+            Btn2 = Widgets.On(() => edit.Save()),
+            Cost = new Text(Lettering.Number),
+            MainPanel = new Node("MainPanel", Inset(36, 36, 36, 36)),
+            CountryPanel = new Node("CountryPanel", Inset(24, 24, 24, 60)),
+            List = new ScrollView(),
+        };
+        edit.MainPanel.Add((Node[])
+        [
+            Widgets.Field("RenameField", Spot(0, 48, 660, 96), edit.Name),
+            Widgets.Pressed("Country", Spot(696, 36, 204, 120), "Skin/ButtonPlain", Widgets.On(edit.ChangeCountry), new Node("Flag", Box(126, 84).At(0, 3)) { edit.Flag }),
+            Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
+            Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]", Case = CharCase.None }, edit.Cost, edit.Btn2, "Confirm", "gems"),
+        ]);
+        edit.CountryPanel.Add(new Node("List", Fill) { edit.List, new Node("Content", Row(0)) { new Stack { Lanes = 2, Spacing = 12 } } });
+        return Widgets.Window(edit, Box(1020, 528), edit.Title, edit.Close, edit.MainPanel, edit.CountryPanel);
+    }
+}

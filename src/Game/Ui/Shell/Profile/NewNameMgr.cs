@@ -1,0 +1,53 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>A new player gives himself a name. That is a guide of its own, which ends with it.</summary>
+public sealed class NewNameMgr : BaseDialog
+{
+    const int NamingGuide = 2;
+
+    public required TextField RenameField { get; init; }
+
+    public void Close() => CloseAnim("ButtonOff");
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        GameData.IsGuide = true;
+        RenameField.Content = GameData.MyPlayerInfo!.Name;
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameData.IsGuide = false;
+        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
+    }
+
+    void Save()
+    {
+        string name = RenameField.Content.Trim();
+        SoundMgr.Play(name == "" ? "ErrorSound" : "ButtonOn");
+        if (name == "") MenuMgr.Ins!.ShowPromptDialog("[[name_empty_prompt]]", 1);
+        else Run(ISave(name));
+    }
+
+    async Routine ISave(string name)
+    {
+        if (!await Naming.Rename(name, GameData.MyPlayerInfo!.Region)) return;
+        await MenuMgr.Ins!.Busy(MainClient.Ins!.CompleteGuide(NamingGuide));
+        CloseAnim();
+    }
+
+    [Template("Scenes/RenameDialog")]
+    static Node Build()
+    {
+        NewNameMgr naming = null!;
+        naming = new NewNameMgr { RenameField = new TextField { Limit = ModifyInfoMgr.LongestName } };
+        return Widgets.Dialog(naming, Box(900, 420),
+            new Node("Paper", Inset(24, 144, 24, 24)) { new Image("Skin/Card") },
+            Widgets.Words("Title", Spot(60, 42, 780, 72), "[[name_title]]", Lettering.Chapter.At(42)),
+            Widgets.Field("RenameField", Spot(120, 138, 660, 96), naming.RenameField),
+            Widgets.TextButton("Save", Box(420, 96).On(Bottom).At(0, 24), "[[settings_done]]", Widgets.On(() => naming.Save()), "Confirm"));
+    }
+}

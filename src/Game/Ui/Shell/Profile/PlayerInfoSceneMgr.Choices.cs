@@ -1,0 +1,131 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The clan, and what one can do about another player.</summary>
+public sealed partial class PlayerInfoSceneMgr
+{
+    const int OpenToAll = 1, OnApplication = 2;
+
+    public required Text GuildName { get; init; }
+    public required LanguageLabel GuildJob { get; init; }
+    public required Image GuildIcon { get; init; }
+    public required Node Guild { get; init; }
+    public required Node NoOwnGuildText { get; init; }
+
+    /// <summary>Promote, demote, remove from the clan.</summary>
+    public required Button GuildBtn1 { get; init; }
+    public required Button GuildBtn2 { get; init; }
+    public required Button GuildBtn3 { get; init; }
+
+    public required Button EditNameBtn { get; init; }
+    public required Button MakeFriendsBtn { get; init; }
+    public required Button InviteJoinGuildBtn { get; init; }
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    void ShowClan(string tag, string name, ClanJob job, int icon, int lv)
+    {
+        Guild.Active = tag != "";
+        NoOwnGuildText.Active = tag == "";
+        if (tag == "") return;
+        GuildName.Content = name;
+        ShowJob(job);
+        ShipResources.SetGuildIcon(GuildIcon, icon, lv);
+    }
+
+    void ShowJob(ClanJob job) => GuildJob.Value = $"[[guild_job{(int)job}]]";
+
+    void ShowChoices()
+    {
+        EditNameBtn.Node.Active = Member == null;
+        MakeFriendsBtn.Node.Active = Member != null && !GameData.MyFriends.ContainsKey(Member.Id);
+        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && MayInvite();
+        ShowOfficersChoices();
+    }
+
+    /// <summary>Officers invite when the clan takes applications, everybody when it is open to all, the leader always.</summary>
+    static bool MayInvite() => Me.ClanTag != "" && (Me.ClanJob == ClanJob.Leader || GameData.MyClan?.Condition switch
+    {
+        OpenToAll => true,
+        OnApplication => Me.ClanJob == ClanJob.DeputyLeader,
+        _ => false,
+    });
+
+    /// <summary>A leader moves everybody below him; a deputy may only send members away.</summary>
+    void ShowOfficersChoices()
+    {
+        bool isOfficer = Member != null && Me.ClanTag != "" && Member.ClanTag == Me.ClanTag && Me.ClanJob > ClanJob.Elders;
+        bool leads = isOfficer && Me.ClanJob == ClanJob.Leader;
+        GuildBtn1.Node.Active = GuildBtn2.Node.Active = leads;
+        GuildBtn3.Node.Active = leads || isOfficer && Member!.ClanJob == ClanJob.Member;
+        if (!leads) return;
+        Enable(GuildBtn1, Member!.ClanJob < Me.ClanJob - 1);
+        Enable(GuildBtn2, Member.ClanJob > ClanJob.Member);
+        Enable(GuildBtn3, Member.ClanJob == ClanJob.Member);
+    }
+
+    static void Enable(Button button, bool isOn)
+    {
+        button.Get<ButtonTouch>().SetInteractable(isOn);
+        button.Get<Image>().Material = isOn ? null : "grey";
+    }
+
+    void ModifyJob(int by) => Run(IModifyJob(by));
+
+    async Routine IModifyJob(int by)
+    {
+        SoundMgr.Play("ButtonOn");
+        var job = Member!.ClanJob + by;
+        if (await MainClient.Ins!.AdjustJob(Member.Id, job) != AdjustJobA.Types.Rlt.Success) return;
+        Member.ClanJob = job;
+        ShowJob(job);
+        ShowOfficersChoices();
+    }
+
+    async Routine IFire()
+    {
+        SoundMgr.Play("ButtonOn");
+        if (await MainClient.Ins!.RemoveClanMember(Member!.Id) != RemoveClanMemberA.Types.Rlt.Success) return;
+        (Member.ClanTag, Member.ClanJob) = ("", ClanJob.None);
+        ShowClan("", "", ClanJob.None, 0, 0);
+        ShowOfficersChoices();
+    }
+
+    async Routine IMakeFriend()
+    {
+        SoundMgr.Play("ButtonOn");
+        var rlt = await MenuMgr.Ins!.Busy(MainClient.Ins!.MakeFriends(Member!.Id));
+        string? tips = rlt switch
+        {
+            MakeFriendA.Types.Rlt.Success => "[[make_friends_tips]]",
+            MakeFriendA.Types.Rlt.ErrRepeated => "[[make_friends_repeated_tips]]",
+            MakeFriendA.Types.Rlt.ErrTaFriendsFull => "[[ta_friends_full_tips]]",
+            MakeFriendA.Types.Rlt.ErrFriendsFull => "[[friends_full_tips]]",
+            _ => null,
+        };
+        if (tips != null) MenuMgr.Ins.ShowTips(tips);
+        MakeFriendsBtn.Node.Active = false;
+    }
+
+    async Routine IInvite()
+    {
+        SoundMgr.Play("ButtonOn");
+        var rlt = await MenuMgr.Ins!.Busy(MainClient.Ins!.ClanInvite(Member!.Id));
+        InviteJoinGuildBtn.Node.Active = false;
+        if (rlt == ClanInviteA.Types.Rlt.Success) MenuMgr.Ins.ShowTips("[[invite_join_team_tips]]");
+    }
+
+    void ShowRename()
+    {
+        SoundMgr.Play("ButtonOn");
+        MenuMgr.Ins!.ShowDialog("ModifyInfoPanel");
+    }
+
+    /// <summary>What leads elsewhere closes the profile first.</summary>
+    void Leave(Action<MenuMgr> goOn)
+    {
+        Node.Destroy();
+        goOn(MenuMgr.Ins!);
+    }
+}

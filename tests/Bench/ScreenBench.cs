@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using Desktop;
+
+namespace Korvane.Benches;
+
+/// <summary>How long the slowest frame takes while a screen opens: everything on it is made and drawn for the first time.</summary>
+static class ScreenBench
+{
+    const float FrameTime = 1 / 60f, SecondsToOpen = 1;
+
+    /// <summary>What is there already when a player opens a screen.</summary>
+    const string Start = "Stages/Menu";
+
+    public static void Run()
+    {
+        var world = new World { Painter = new Art.Painter() };
+        Startup.Begin(world);
+        using var window = new Window(world, "bench", 1280, 720, hidden: true);
+        Open(world, Start);
+
+        var (worst, name) = (0.0, "");
+        foreach (string stage in world.Templates.Paths.Where(path => path.StartsWith("Stages/") && path != Start).ToList())
+        {
+            double slowest = Open(world, stage);
+            if (slowest > worst) (worst, name) = (slowest, stage["Stages/".Length..]);
+            Open(world, Start);
+        }
+        Measure.Print("screens.worst_ms", worst, $"ms {name}");
+        Startup.End(world);
+    }
+
+    /// <summary>The slowest frame, in milliseconds.</summary>
+    static double Open(World world, string stage)
+    {
+        double slowest = 0;
+        world.Scenes.Load(stage);
+        for (float time = 0; time < SecondsToOpen; time += FrameTime)
+        {
+            long start = Stopwatch.GetTimestamp();
+            world.Run(FrameTime);
+            slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return slowest;
+    }
+}

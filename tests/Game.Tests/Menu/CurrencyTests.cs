@@ -1,0 +1,43 @@
+namespace Korvane.Tests;
+
+public class CurrencyTests : MenuFixture
+{
+    /// <summary>Whole batches of ten for the size of the gain, then the rest.</summary>
+    [Theory]
+    [InlineData(5, 5)]
+    [InlineData(20, 10)]
+    [InlineData(1_352, 32)]
+    public void Coins_fly_and_the_purse_counts_up(int gain, int coins)
+    {
+        GameData.MyPlayerInfo!.Gold += gain;
+        int before = Menu.TopPanel.Children.Length;
+        Menu.AnimationGetGold(Menu.MainPanel, toC: false);
+        Assert.Equal((coins, false), (Menu.TopPanel.Children.Length - before, Menu.CanTouch));
+        Wait(6);
+        Assert.Equal((GameData.MyPlayerInfo.Gold, before, true), (Menu.TopMgr.Gold.Value, Menu.TopPanel.Children.Length, Menu.CanTouch));
+    }
+
+    [Fact]
+    public void Two_gains_at_once_keep_the_menu_closed_until_both_are_in()
+    {
+        GameData.MyPlayerInfo!.Gold += 1;
+        Menu.AnimationGetGold(Menu.MainPanel, toC: false);
+        Menu.AnimationGetDiamond(Menu.MainPanel, 20, toC: true);
+        Wait(2);
+        Assert.False(Menu.CanTouch);
+        Wait(1.5f);
+        Assert.Equal((30, true), (Menu.TopMgr.Gem.Value, Menu.CanTouch));
+    }
+
+    /// <summary>While pop-ups still come one after another, nothing leads to the shop.</summary>
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(25, true)]
+    public void Who_cannot_pay_is_shown_the_way_to_the_shop(int step, bool hasWay)
+    {
+        Menu.CheckIndex = step;
+        Assert.True(Menu.CheckDiamondEnough(10));
+        Assert.False(Menu.CheckDiamondEnough(11));
+        Assert.Equal(hasWay, Menu.DialogPanel.Children[0].Get<PromptDialogMgr>().Btn2.Node.Active);
+    }
+}

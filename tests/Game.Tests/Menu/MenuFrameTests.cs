@@ -1,0 +1,90 @@
+namespace Korvane.Tests;
+
+public class MenuFrameTests : MenuFixture
+{
+    public MenuFrameTests() => World.Templates.Add("Scenes/TestPanel", () => new Node("TestPanel", Place.Fill));
+
+    [Fact]
+    public void At_home_the_back_key_asks_to_leave_and_on_a_screen_it_leads_back()
+    {
+        PressBack();
+        var question = Menu.MainCanvas.All<PromptDialogMgr>().Single().Node;
+        Wait(0.5f);
+        PressBack();
+        Wait(0.5f);
+        Assert.False(question.Exists());
+
+        int backs = 0;
+        Menu.SetBackCallBack(() => backs++);
+        PressBack();
+        Menu.ShowLoading(true);
+        PressBack();
+        Menu.ShowLoading(false);
+        Menu.ShowPromptDialog("[[ok]]", 1);
+        PressBack();
+        Assert.Equal(1, backs);
+    }
+
+    [Fact]
+    public void The_home_panel_comes_back_when_the_last_screen_closes()
+    {
+        Open();
+        Open();
+        Assert.False(Menu.MainPanel.Active);
+        Close();
+        Assert.False(Menu.MainPanel.Active);
+        Close();
+        Assert.True(Menu.MainPanel.Active);
+
+        void Open()
+        {
+            Menu.Play(Menu.IToSecene("TestPanel"));
+            Wait(0.3f);
+        }
+
+        void Close()
+        {
+            Menu.OtherLayer.Children[^1].Destroy();
+            Menu.ChangeToMain(forceBack: false);
+            World.Run(FrameTime);
+        }
+    }
+
+    [Fact]
+    public void A_button_whose_screen_is_still_to_come_says_so()
+    {
+        Menu.ChangeToCrew();
+        Assert.Equal("[[unlock_soon]]", TextTipsMgr.Ins!.Label.Value);
+        Assert.Empty(LaterScreens.Names.Where(name => World.Templates.Has("Scenes/" + name)));
+    }
+
+    [Fact]
+    public void The_spinner_is_freed_when_an_answer_will_not_come()
+    {
+        var waiting = Menu.Play(Menu.Busy(Never()));
+        Assert.True(Menu.Loading.Node.Active);
+        waiting.Stop();
+        Assert.False(Menu.Loading.Node.Active);
+
+        static async Routine Never() => await Engine.Wait.Until(() => false);
+    }
+
+    [Fact]
+    public void What_a_player_may_do_once_a_day_comes_back_with_the_day()
+    {
+        var me = GameData.MyPlayerInfo!;
+        (me.HasClanSign, me.ClanRefreshTime) = (true, GameData.Now.AddHours(-73));
+        World.Run(FrameTime);
+        Assert.False(me.HasClanSign);
+        Assert.InRange(me.ClanRefreshTime - GameData.Now, TimeSpan.FromHours(22.9), TimeSpan.FromHours(23));
+    }
+
+    [Fact]
+    public void A_locked_button_says_what_opens_it()
+    {
+        Menu.CheckUnlock();
+        Tap(Menu.TopMgr.ShopBtn);
+        Assert.Equal("[[unlock_condition]]", TextTipsMgr.Ins!.Label.Value);
+        Assert.Equal("grey", Menu.TopMgr.ShopBtn.Get<Image>().Material);
+    }
+}
