@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action>
     ["battle"] = BattleBench.Run,
     ["start"] = StartBench.Run,
     ["screens"] = ScreenBench.Run,
+    ["net"] = NetBench.Run,
     ["tables"] = TableBench.Run,
 };
 
