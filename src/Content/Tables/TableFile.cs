@@ -47,9 +47,9 @@ sealed class TableFile
     }
 
     /// <summary>Gives a table of two columns its rows.</summary>
-    public void Fill(IEnumerable<KeyValuePair<string, string>> rows)
+    public void Fill(IEnumerable<KeyValuePair<string, string>> rows, long version)
     {
-        Field("version").Accessor.SetValue(Table, 1L);
+        Field("version").Accessor.SetValue(Table, version);
         foreach (var (key, value) in rows)
         {
             var record = _fields[0].ContainingType.Parser.ParseFrom([]);
