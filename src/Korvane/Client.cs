@@ -12,7 +12,7 @@ sealed class Client : IDisposable
         Startup.Begin(World);
         World.Templates.AddFrom(typeof(Client).Assembly);
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
-        if (line.Language is { } language) LanguagesTool.ResetLanguage(Languages.Named(language));
+        if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null);
     }
 
