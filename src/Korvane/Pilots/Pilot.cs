@@ -29,20 +29,21 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         await Wait.Until(() => Station == null);
     }
 
-    /// <summary>Taps the middle of a node of the scene, such as "MainCanvas/Home/FightBtn".</summary>
-    public async Routine Tap(string path)
+    /// <summary>Waits for a screen by its manager, and taps something in it, such as "Bg/Ok".</summary>
+    public async Routine Tap<T>(string path) where T : Component
     {
         Node? node = null;
-        await Wait.Until(() => (node = World.Scenes.Current?.Find(path)) is { IsShown: true });
-        var middle = (new Vector2(0.5f) - node!.Place.Pivot) * node.Size;
-        var canvas = node.FindAbove<Canvas>()!;
-        var world = node.ToWorld(new Vector3(middle, 0));
-        var seen = canvas.Kind == CanvasKind.Camera ? canvas.Camera!.ToScreen(world) : world;
-        Input.Press(0, new(seen.X, seen.Y));
+        await Wait.Until(() => (node = Find<T>()?.Node.Find(path)) is { IsShown: true });
+        await Wait.RealSeconds(0.5f);       // it may still be popping up
+        var point = PointOf(node!);
+        Input.Press(0, point);
         await Wait.RealSeconds(0.1f);
-        Input.Release(0, new(seen.X, seen.Y));
+        Input.Release(0, point);
         await Wait.RealSeconds(0.5f);
     }
+
+    /// <summary>A manager that is on the screen.</summary>
+    public T? Find<T>() where T : Component => World.Scenes.Current?.All<T>().FirstOrDefault(manager => manager.Node.IsShown);
 
     protected override void OnStarted() => Play(Go());
 
@@ -50,5 +51,13 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     {
         await way(this);
         HasArrived = true;
+    }
+
+    static Vector2 PointOf(Node node)
+    {
+        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var canvas = node.FindAbove<Canvas>()!;
+        if (canvas.Kind == CanvasKind.Camera) middle = canvas.Camera!.ToScreen(middle);
+        return new(middle.X, middle.Y);
     }
 }

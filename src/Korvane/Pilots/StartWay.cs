@@ -9,6 +9,8 @@ static class StartWay
         await pilot.Picture("logo");
         await pilot.Reach("login");
         await pilot.Picture("login");
+        await Wait.Until(() => pilot.Find<LoginMgr>() == null || pilot.Find<ProtocolMgr>() != null);
+        if (pilot.Find<ProtocolMgr>() != null) await pilot.Tap<ProtocolMgr>("Bg/Accept");       // a new player
         await pilot.Reach("menu1");
         await Wait.Until(() => MenuMgr.Ins is { CanTouch: true });
         await Wait.Drawn;
