@@ -22,7 +22,7 @@ public sealed class BattleResources : Component, ISingle<BattleResources>
     /// <summary>The ram as its skin has it.</summary>
     public Node HornsIns(int skinId)
     {
-        var ram = Horns.Build(CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skinId)?.SkinMaterial);
+        var ram = ShipResources.GetHornsIns(skinId)!;
         Node.Parent!.Add(ram);
         return ram;
     }

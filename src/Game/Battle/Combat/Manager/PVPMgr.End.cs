@@ -44,7 +44,8 @@ public partial class PVPMgr
         else ShowBadBattle();
     }
 
-    protected virtual void OnMsgGameOver(Msg.GameOver result)
+    /// <summary>The main server tells how the battle ended.</summary>
+    public virtual void OnMsgGameOver(Msg.GameOver result)
     {
         if (Info.GameOver || GameData.BattleMode != BattleMode.Normal) return;
         if (result.WinTeam != 0) DoGameOver(result);

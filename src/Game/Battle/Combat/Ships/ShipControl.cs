@@ -110,7 +110,9 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
 
     protected override void OnShown()
     {
-        if (Info != null) Refit();
+        if (Info == null) return;
+        Refit();
+        if (GameData.BattleMode == BattleMode.Pve) Run(IRestoreHP());
     }
 
     protected override void OnFrame()

@@ -3,30 +3,19 @@ namespace Korvane;
 /// <summary>The ram, which a ship carries before it while it speeds up. It strikes once.</summary>
 public sealed class Horns : Component, ITouch
 {
-    const float Radius = 4;
-
     ShipControl _sc = null!;
     Node _followPoint = null!;
     float _left;
 
-    /// <summary>The plain ram, or the one of a skin.</summary>
-    public static Node Build(string? skin)
-    {
-        string path = "Cannons/Horns_" + skin;
-        return new Node("Horns")
-        {
-            new Horns(), new Body(Pack.HasModel(path) ? path : "Cannons/Horns"),
-            new Collider { Shape = Shape.Ball(Radius), Layer = Layers.Ram },
-        };
-    }
-
     /// <summary>A part that only its own player sees.</summary>
     public Node? MyselfSee { get; init; }
 
+    /// <summary>Mounts it. Until then, and in the harbour, it is a mere ornament.</summary>
     /// <param name="dur">Seconds that it stays.</param>
     public void Init(ShipControl sc, Node followPoint, float dur)
     {
         (_sc, _followPoint, _left) = (sc, followPoint, dur);
+        Enabled = true;
         sc.HornsNum++;
         if (MyselfSee != null) MyselfSee.Active = sc.IsMine;
         Follow();

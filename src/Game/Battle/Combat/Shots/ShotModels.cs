@@ -27,6 +27,15 @@ static class ShotModels
     [Template("Torpedo/torpedo2_red")]
     static Node TwinRed() => Torpedo("torpedo2_red");
 
+    [Template("Cannons/Horns")]
+    static Node PlainRam() => Ram("Horns");
+
+    [Template("Cannons/Horns_Narwhal")]
+    static Node Narwhal() => Ram("Horns_Narwhal");
+
+    [Template("Cannons/Horns_Anvil")]
+    static Node Anvil() => Ram("Horns_Anvil");
+
     [Template("Skills/WreckBomb")]
     static Node Blast()
     {
@@ -37,6 +46,12 @@ static class ShotModels
         };
         return new Node("WreckBomb") { bomb, bomb.Reach, bomb.FireBomb };
     }
+
+    static Node Ram(string name) => new(name)
+    {
+        new Horns { Enabled = false }, new Body("Cannons/" + name),
+        new Collider { Shape = Shape.Ball(4), Layer = Layers.Ram },
+    };
 
     static Node Torpedo(string name) => new(name)
     {

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>How hot a crossbow is. At its limit it is out of use until it has cooled down all the way.</summary>
 public sealed class CrossbowHeat
 {
-    const float Rest = 1;
+    const float Rest = 1, Nearly = 0.001f;      // sums of heat miss round figures by a hair
 
     double _coolsFrom;
 
@@ -19,7 +19,7 @@ public sealed class CrossbowHeat
         _coolsFrom = now + Rest;
         if (IsTooHot) return;
         Value += 2 * dt;
-        if (Value >= limit) (Value, IsTooHot) = (cooling, true);
+        if (Value > limit - Nearly) (Value, IsTooHot) = (cooling, true);
         Value = Math.Max(0, Value - delay);
     }
 

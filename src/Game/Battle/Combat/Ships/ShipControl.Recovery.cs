@@ -1,0 +1,40 @@
+namespace Korvane;
+
+/// <summary>Ships recover in quiet. In battles on the server that is its business; in the campaign the ship does it.</summary>
+public sealed partial class ShipControl
+{
+    const int FasterWhenWeak = 7;
+
+    /// <summary>Neither ice nor seal lies on it.</summary>
+    public bool CheckQuiet() => FrozenDur <= 0 && BeSealDur <= 0;
+
+    async Routine IRestoreHP()
+    {
+        while (true)
+        {
+            if (!Die && !BattleInfo.Ins.GameOver) Restore();
+            await Wait.Seconds(1);
+        }
+    }
+
+    void Restore()
+    {
+        if (!CheckQuiet()) QuietDur = 0;
+        else if (QuietDur < QuietTime) QuietDur++;
+        else if (CurHP < MaxHP)
+            CurHP = Math.Min(MaxHP, CurHP + (int)(MaxHP / RecoveryTime() * (1 + Info.GetCrewAddAttr(CrewAttr.HpRecover) / 100)));
+    }
+
+    /// <summary>Seconds from nothing to whole.</summary>
+    float RecoveryTime()
+    {
+        float time = Rules.RecoveryTime;
+        if (SkillRd?.Id == FasterWhenWeak)
+        {
+            int step = (int)(SkillRd.Param1 * MaxHP / 100);
+            time /= SkillRd.Param2 / 100 * (step == 0 ? 0 : (MaxHP - CurHP) / step) + 1;
+        }
+        if (SkillRd?.Id == QuickRecovery) time /= SkillRd.Param1 / 100 + 1;
+        return time;
+    }
+}

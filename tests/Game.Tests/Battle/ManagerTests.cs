@@ -1,0 +1,71 @@
+namespace Korvane.Tests;
+
+public class ManagerTests : BattleFixture
+{
+    /// <summary>Ship 4 is a bot. Who is chosen sails it, and the ships of those who were cut off.</summary>
+    [Theory]
+    [InlineData(1, 0, "4")]
+    [InlineData(1, 2, "2 4")]
+    [InlineData(2, 2, "")]
+    public void The_chosen_client_sails_bots_and_lost_ships(long holder, long lost, string expected)
+    {
+        BattleInfo.Ins.PlayerMap[4].IsAI = true;
+        Tell(new Msg.AIHolder { HolderID = holder, Losted = { lost } });
+        Assert.Equal((expected, holder == 1), (Sailed(), BattleInfo.Ins.IsAIHolder));
+
+        Tell(new Msg.LostPlayer { PlayerId = 3 });
+        Assert.Equal(holder == 1, Sailed().Contains('3'));
+        Tell(new Msg.BackPlayer { PlayerId = 3 });
+        Assert.Equal(expected, Sailed());
+
+        static string Sailed() => string.Join(' ', PVPMgr.Ins.Ships.Where(ship => ship.Value.Node.Find<AIControllerBase>() is { Enabled: true }).Select(ship => ship.Key));
+    }
+
+    [Fact]
+    public void Items_come_go_and_take_effect()
+    {
+        Tell(new Msg.ItemSync { Items = { new Msg.Item { ItemID = 5, Type = 3, X = 10 }, new Msg.Item { ItemID = 6, Type = 4 } } });
+        Tell(new Msg.ItemSync { Items = { new Msg.Item { ItemID = 5, Type = 3, X = 10 } } });
+        var item = Assert.Single(PVPMgr.Ins.Items).Value;
+        Assert.Equal(new Vector3(10, 5, 0), item.Position);
+
+        Tell(new Msg.PickupItem { PlayerId = 3, ItemID = 5, Type = 3 });
+        Assert.Empty(PVPMgr.Ins.Items);
+        float length = CfgMgr.GetTable<Config.battle_item>().GetRecordById(3)!.Dur;
+        Assert.Equal(length, Ship(3).GetItemCd(3), 0.1f);
+        Wait(1);
+        Assert.Equal(Ship(3).Node.Position.Z, item.Position.Z, 1f);
+        Wait(1.2f);
+        Assert.False(item.Exists());
+    }
+
+    /// <summary>Torpedo 7 is still under way when the next three are named.</summary>
+    [Fact]
+    public void Torpedoes_are_named_alike_everywhere()
+    {
+        var ship = Ship(1);
+        Place(1, 0, -250, heading: 180);
+        Tell(Fire(7));
+        Assert.Equal([7, 8, 9], ship.TorpedoBullets.Keys.Order());
+        ship.ClearMainSubCd();
+        Tell(Fire(7));
+        Assert.Equal([7, 8, 9, 10, 11, 12], ship.TorpedoBullets.Keys.Order());
+        Tell(new Msg.SyncTorpedoDestroy { PlayerID = 1, TorpedoIdx = 8 });
+        Assert.DoesNotContain(8, ship.TorpedoBullets.Keys);
+
+        static Msg.SyncTorpedoFire Fire(int id) => new() { PlayerID = 1, OZ = -250, ToZ = -400, TorpedoIdB = id, SendTime = GameData.GetNowTimeStamp() };
+    }
+
+    [Fact]
+    public void The_end_clears_the_sea_and_comes_once()
+    {
+        var results = new[] { 1, 2 }.Select(team => new Msg.GameOver { WinTeam = team, MvpID = 2 }).ToArray();
+        PVPMgr.Ins.OnMsgGameOver(results[0]);
+        PVPMgr.Ins.OnMsgGameOver(results[1]);
+        Wait(0.1f);
+        Assert.Same(results[0], PVPMgr.Ins.Result);
+        Assert.Empty(PVPMgr.Ins.Ships);
+        var podium = PVPMgr.Ins.GameOverShips!.Get("Pos");
+        Assert.Equal((2, 1), (podium.Get("1").Children[0].Get<ShipControl>().Info.Id, podium.Get("2").Children[0].Get<ShipControl>().Info.Id));
+    }
+}
