@@ -44,6 +44,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         PVPMgr.Ins.ALToShipDistance = new Vector3(0, _height, 0);
         _shipDie = ship.Die;
         Cam.Greyness = _shipDie ? 1 : 0;
+        World.Sounds.Ear = Node;
         ship.OnBeShootDo += BeShoot;
     }
 
