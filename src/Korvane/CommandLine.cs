@@ -31,7 +31,8 @@ sealed class CommandLine
     /// <summary>What could not be understood.</summary>
     public string? Fault { get; private set; }
 
-    static string UsualFolder =>
+    /// <summary>Where the player's own things are kept.</summary>
+    public static string UsualFolder =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Korvane");
 
     static readonly Option[] Options =

@@ -22,6 +22,8 @@ static class StageRun
     /// <summary>Live, or drawn into a file.</summary>
     public static int Run(CommandLine line)
     {
+        // What is tried on a stage must not reach the player's own preferences.
+        if (Settings.Run.Data == CommandLine.UsualFolder) Settings.Run.Data = "";
         using var client = new Client(line, $"Korvane: {line.Stage}");
         if (!client.World.Templates.Has(Folder + line.Stage))
         {

@@ -5,7 +5,8 @@ sealed class Picture(Order order)
 {
     public Order Order => order;
 
-    /// <summary>The last frame in which something showed it.</summary>
+    /// <summary>The frame in which it was asked for, and the last one in which something showed it.</summary>
+    public long Since { get; init; }
     public long LastShown { get; set; }
 
     /// <summary>0 while there is nothing to see.</summary>

@@ -6,8 +6,8 @@ namespace Desktop;
 /// <summary>The pictures of all that is shown, each drawn once and kept for as long as something shows it, and a little longer.</summary>
 sealed unsafe class Pictures(World world) : IDisposable
 {
-    /// <summary>Frames that one is kept unseen: a screen that opens again should be there at once.</summary>
-    const int Patience = 1200;
+    /// <summary>Frames that one is kept unseen. A screen that opens again should be there at once; a figure that ran past is never seen again.</summary>
+    const int Patience = 1200, ShortPatience = 30;
 
     /// <summary>A larger one gets a texture to itself.</summary>
     const int Large = 900;
@@ -26,7 +26,7 @@ sealed unsafe class Pictures(World world) : IDisposable
     public Picture Find(Order order)
     {
         if (_all.TryGetValue(order, out var known)) return known;
-        var picture = new Picture(order);
+        var picture = new Picture(order) { Since = world.Time.Frame };
         _all.Add(order, picture);
         _new.Add(picture);
         return picture;
@@ -42,7 +42,9 @@ sealed unsafe class Pictures(World world) : IDisposable
     {
         long began = Stopwatch.GetTimestamp();
         var drawings = new Drawing?[_new.Count];
-        Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
+        if (_new.Count <= 2)
+            for (int i = 0; i < _new.Count; i++) drawings[i] = Draw(painter, _new[i].Order);
+        else Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
         for (int i = 0; i < _new.Count; i++)
             if (drawings[i] is { Width: > 0 } drawing) Send(_new[i], drawing);
         _new.Clear();
@@ -55,7 +57,7 @@ sealed unsafe class Pictures(World world) : IDisposable
         long now = world.Time.Frame;
         if (now % 60 != 0) return;
         foreach (var picture in _all.Values)
-            if (picture.LastShown + Patience < now) _old.Add(picture);
+            if (picture.LastShown + (picture.LastShown - picture.Since > ShortPatience ? Patience : ShortPatience) < now) _old.Add(picture);
         foreach (var picture in _old) Free(picture);
         _old.Clear();
     }

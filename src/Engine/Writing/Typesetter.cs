@@ -11,6 +11,9 @@ namespace Engine;
 /// </summary>
 sealed class Typesetter
 {
+    /// <summary>What the outlines of two words take from the space between them.</summary>
+    const float OutlineRoom = 0.07f;
+
     [ThreadStatic] static Typesetter? _own;
 
     readonly Buffer _buffer = new();
@@ -156,6 +159,7 @@ sealed class Typesetter
             if (text[letter] is '\n' or '\u200B' or '\u2060') continue;
             float grown = (SizeAt(letter) ?? _setting.Size) / _setting.Size / FontFile.Unit;
             float advance = places[i].XAdvance * grown;
+            if (text[letter] == ' ' && _setting.Face == Typeface.Display) advance += OutlineRoom * grown * FontFile.Unit;
             _advances[letter] += advance;
             _figures.Add(new((ushort)infos[i].Codepoint, letter, advance, new Vector2(places[i].XOffset, -places[i].YOffset) * grown));
         }

@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Art;
@@ -19,7 +20,7 @@ sealed class Sheet : IDisposable
         _pixels = ArrayPool<int>.Shared.Rent(_width * _height);
         Array.Clear(_pixels, 0, _width * _height);
         _pin = GCHandle.Alloc(_pixels, GCHandleType.Pinned);
-        _surface = SKSurface.Create(new SKImageInfo(_width, _height, SKColorType.Rgba8888, SKAlphaType.Premul), _pin.AddrOfPinnedObject(), _width * 4);
+        _surface = SKSurface.Create(new SKImageInfo(_width, _height, SKColorType.Bgra8888, SKAlphaType.Premul), _pin.AddrOfPinnedObject(), _width * 4);
         Canvas.Translate(margin, margin);
     }
 
@@ -45,7 +46,7 @@ sealed class Sheet : IDisposable
         (left, top, right, bottom) = (left - 1, top - 1, right + 1, bottom + 1);
         int width = right - left, height = bottom - top;
         var data = new byte[width * height * 4];
-        for (int y = 0; y < height; y++) MemoryMarshal.AsBytes(Row(top + y)[left..right]).CopyTo(data.AsSpan(y * width * 4));
+        for (int y = 0; y < height; y++) Swap(MemoryMarshal.AsBytes(Row(top + y)[left..right]), data.AsSpan(y * width * 4, width * 4));
         return new(left - _margin, top - _margin, width, height, data);
     }
 
@@ -54,6 +55,15 @@ sealed class Sheet : IDisposable
         _surface.Dispose();
         _pin.Free();
         ArrayPool<int>.Shared.Return(_pixels);
+    }
+
+    /// <summary>Blue and red change places: Skia is several times as fast in its own order, the graphics card has the other.</summary>
+    static void Swap(ReadOnlySpan<byte> from, Span<byte> to)
+    {
+        var order = Vector128.Create((byte)2, 1, 0, 3, 6, 5, 4, 7, 10, 9, 8, 11, 14, 13, 12, 15);
+        int i = 0;
+        for (; i + 16 <= from.Length; i += 16) Vector128.Shuffle(Vector128.Create(from[i..]), order).CopyTo(to[i..]);
+        for (; i < from.Length; i += 4) (to[i], to[i + 1], to[i + 2], to[i + 3]) = (from[i + 2], from[i + 1], from[i], from[i + 3]);
     }
 
     ReadOnlySpan<int> Row(int y) => _pixels.AsSpan(y * _width, _width);

@@ -20,10 +20,32 @@ public static class Brush
     public static void Fade(this SKCanvas canvas, SKPath figure, Color top, Color bottom, float topOpacity = 1, float bottomOpacity = 1)
     {
         var bounds = figure.Bounds;
+        var place = canvas.TotalMatrix;
+        if (place is { SkewX: 0, SkewY: 0 } && bounds.Width * place.ScaleX * bounds.Height * place.ScaleY > 10_000)
+        {
+            canvas.Within(figure, () => canvas.Bands(place.MapRect(bounds), top with { A = topOpacity }, bottom with { A = bottomOpacity }));
+            return;
+        }
         using var blend = SKShader.CreateLinearGradient(new(0, bounds.Top), new(0, bounds.Bottom),
             [top.ToSkia(topOpacity), bottom.ToSkia(bottomOpacity)], null, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = blend, IsDither = true };
         canvas.DrawPath(figure, paint);
+    }
+
+    /// <summary>A large fade as the few plain bands that it comes to: a dialog's card would take twenty times as long.</summary>
+    /// <param name="area">In pixels.</param>
+    static void Bands(this SKCanvas canvas, SKRect area, Color top, Color bottom)
+    {
+        canvas.ResetMatrix();
+        using var paint = new SKPaint();
+        SKColor At(int row) => top.Mix(bottom, Math.Clamp((row + 0.5f - area.Top) / area.Height, 0, 1)).ToSkia();
+        int end = (int)MathF.Ceiling(area.Bottom);
+        for (int from = (int)MathF.Floor(area.Top), to; from < end; from = to)
+        {
+            paint.Color = At(from);
+            for (to = from + 1; to < end && At(to) == paint.Color; to++) { }
+            canvas.DrawRect(new(MathF.Floor(area.Left), from, MathF.Ceiling(area.Right), to), paint);
+        }
     }
 
     public static void Line(this SKCanvas canvas, SKPath figure, Color colour, float width, float opacity = 1, bool blunt = false)
@@ -43,7 +65,9 @@ public static class Brush
         using var paint = new SKPaint { IsAntialias = true, Color = Palette.DeepInk.ToSkia(opacity), MaskFilter = blur };
         canvas.Save();
         canvas.Translate(0, drop);
-        canvas.DrawPath(figure, paint);
+        // A rectangle's shadow is put together from its corners: a dialog's card would take ten times as long.
+        if (figure.GetRoundRect() is { } round) canvas.DrawRoundRect(round, paint);
+        else canvas.DrawPath(figure, paint);
         canvas.Restore();
     }
 

@@ -9,7 +9,7 @@ public static class Plates
     public static void Plate(this SKCanvas canvas, SKRect area, float notch = 14)
     {
         var edge = Contour.Notched(area, notch);
-        canvas.Shadow(edge);
+        canvas.Shadow(Contour.Round(area, notch));
         canvas.Fill(edge, Palette.DeepInk);
         canvas.Fade(Contour.Notched(area.Inset(3), notch), Palette.Ink.Mix(Palette.SeaMiddle, 0.3f), Palette.Ink);
         canvas.Line(Contour.Notched(area.Inset(9), notch), Palette.DeepInk, 5, 0.5f);
