@@ -22,7 +22,7 @@ static class BattlePieces
         ["AimRing"] = new("around a held weapon", AimRing),
         ["AimArrow"] = new("turns around it and tells where the shot will go", (canvas, area) => Head(canvas, Contour.Polygon(new(area.MidX, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom)), Palette.Foam, 11)) { Size = new(44, 28) },
 
-        ["TillerTrack"] = new("the way of the tiller, on the screen's lower edge", TillerTrack),
+        ["TillerTrack"] = new("the way of the tiller, on the screen's lower edge", TillerTrack) { Size = new(456, 300) },
         ["Tiller"] = new("the tiller, turning about its foot", Tiller) { Size = new(108, 270) },
         ["TurnArrow"] = new("which way she turns", (canvas, area) => Head(canvas, Arrow(area), Palette.Own, 12)) { Size = new(56, 60) },
         ["Wheel"] = new("the ship's wheel", (canvas, area) => Wheel(canvas, area.Middle(), area.Height / 2)),
@@ -97,15 +97,17 @@ static class BattlePieces
         canvas.Line(Contour.Disc(area.Middle(), area.Height / 2), Palette.Foam, 4, 0.75f);
     }
 
+    /// <summary>Around the tiller's foot, in the middle of the lower edge.</summary>
     static void TillerTrack(SKCanvas canvas, SKRect area)
     {
         SKPoint pivot = new(area.MidX, area.Bottom);
-        const float reach = 216, full = 50;
-        canvas.Line(Contour.Arc(pivot, reach, -full, 2 * full), Palette.DeepInk, 66, 0.42f);
+        float size = area.Height / 300, reach = 216 * size;
+        const float full = 50;
+        canvas.Line(Contour.Arc(pivot, reach, -full, 2 * full), Palette.DeepInk, 66 * size, 0.42f);
         for (int mark = -2; mark <= 2; mark++)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(mark * full / 2));
-            canvas.Fill(Contour.Disc(new(pivot.X + sin * reach, pivot.Y - cos * reach), mark == 0 ? 7 : 5), Palette.Parchment, 0.7f);
+            canvas.Fill(Contour.Disc(new(pivot.X + sin * reach, pivot.Y - cos * reach), (mark == 0 ? 7 : 5) * size), Palette.Parchment, 0.7f);
         }
     }
 
