@@ -50,8 +50,8 @@ public sealed partial class DebuggerComponent
 
     static Node Message(DebuggerComponent debugger)
     {
-        var row = new DebugRow { Debugger = debugger, Text = Words("", Align.Left) };
-        return new Node("Message", Row(34)) { row, new Node("Text", Fill) { row.Text } };
+        var text = Words("", Align.Left);
+        return new Node("Message", Row(34)) { new DebugRow(debugger, text), new Node("Text", Fill) { text } };
     }
 
     static Text Words(string text, Align align = Align.Middle) => new(Lettering.Small) { Content = text, Font = Font.Chinese, Align = align };
