@@ -2,6 +2,8 @@ namespace Art;
 
 partial class Library
 {
+    static readonly string[] _chests = ["TreasureBox", "CaptainBox", "FreeBox"];
+
     static IReadOnlyDictionary<string, Photo[]>? _photos;
 
     /// <summary>The pictures for lists and cards that are taken of a model, by the model's path.</summary>
@@ -9,6 +11,7 @@ partial class Library
     [
         .. Enumerable.Range(1, _ships.Length).Select(id => KeyValuePair.Create($"Ships/uShip_{id}", ShipPhotos(id))),
         .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
+        .. Enumerable.Range(1, 4).SelectMany(quality => _chests.Select(chest => KeyValuePair.Create($"RewardItem/{chest}{quality}", ChestPhotos($"{chest}{quality}")))),
     ]);
 
     /// <summary>Models that are nowhere to be seen but on their pictures.</summary>
@@ -24,6 +27,8 @@ partial class Library
             Skin("hull", Zone.Hull, "Body"), Skin("cannon", Zone.Cannons, "Cannon"), Skin("sail", Zone.Sails, "Fan"),
         ];
     }
+
+    static Photo[] ChestPhotos(string name) => [new(name, 22, 14) { Without = "Rays" }];
 
     static Photo[] CaptainPhotos(int id) => 
     [

@@ -9,6 +9,9 @@ public sealed record Photo(string Name, float Heading, float Pitch = 8, int Side
     /// <summary>Shows only what is around a part: a square so many times as large as the part, and how far it reaches lower than higher.</summary>
     public (string Part, float Room, float Lower)? Close { get; init; }
 
+    /// <summary>A part that is not seen.</summary>
+    public string? Without { get; init; }
+
     /// <summary>A part that is painted anew, and the path of the paint.</summary>
     public (Zone Part, string Material)? Dress { get; init; }
 }

@@ -27,6 +27,21 @@ static class Stage
         return menu;
     }
 
+    /// <summary>The menu, with a player in it.</summary>
+    /// <param name="set">Says who he is and what he has.</param>
+    /// <param name="then">What happens next.</param>
+    public static Node Menu(Action set, Action<MenuMgr>? then = null)
+    {
+        var stage = new Node("Stage");
+        stage.Add(new Opener(() =>
+        {
+            set();
+            stage.Add(stage.World!.Templates.Make("menu1")!);
+            stage.Add(new Node("Then") { new Opener(() => then?.Invoke(MenuMgr.Ins!)) });
+        }));
+        return stage;
+    }
+
     sealed class Opener(Action open) : Component
     {
         protected override void OnStarted() => open();

@@ -20,6 +20,9 @@ static class GamePictures
         ["CommonUI/yoke_skill_icon"] = id => Icon($"bond-skill-{id}", 96),
         ["CommonUI/skill_bg"] = Frame,
         ["CommonUI/attr_bg"] = Frame,
+        ["RewardItem/TreasureBox"] = id => Photo($"TreasureBox{id}", 160, 140),
+        ["RewardItem/CaptainBox"] = id => Photo($"CaptainBox{id}", 160, 140),
+        ["RewardItem/FreeBox"] = id => Photo($"FreeBox{id}", 160, 140),
         ["GuildIcon/guild_icon"] = id => new("a clan's emblem", (canvas, area) => ClanEmblems.Draw(canvas, id, area)) { Margin = 2 },
         ["GuildIcon/clan_lv"] = level => new("a clan's level", (canvas, area) => canvas.LevelShield(area, level, Palette.EnemySail)) { Size = new(44, 52) },
     };

@@ -27,7 +27,7 @@ public sealed class TreasureChest : Chest
     static Shape Arched(float out_, float width)
     {
         var arch = Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * MathF.PI / 8))
-            .Select(a => new Vector2(Depth / 2 + a.Cos * (Depth / 2 + out_), a.Sin * (Vault + out_) + 0.04f));
+            .Select(a => new Vector2(Depth / 2 + a.Cos * (Depth / 2 + out_), a.Sin * (Vault + out_) + 0.04f - out_ * 0.4f));
         return Shape.Plate(arch.ToArray(), width, 0.06f).Turn(y: 90);
     }
 

@@ -29,6 +29,13 @@ public sealed class CardResourceMgr : Component, ISingle<CardResourceMgr>
         };
     }
 
+    /// <summary>Makes all ready for a chest that was won.</summary>
+    public void LoadChest(MyChest chest)
+    {
+        LoadBoxObjs(chest.IsForCaptains ? CaptainBox : 0, chest.Quality);
+        LoadCardObjs();
+    }
+
     /// <summary>Chooses the model of each card: ships by their quality, captains above them.</summary>
     public void LoadCardObjs()
     {

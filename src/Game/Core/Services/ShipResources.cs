@@ -47,6 +47,9 @@ public static class ShipResources
     public static string GetCaptainAvatarById(int id) => $"CommonUI/captain_avatar{id}";
     public static string GetCaptainCardSprById(int id) => $"CommonUI/captain_card{id}";
 
+    /// <summary>A chest, shut.</summary>
+    public static string GetChestSpr(int quality, bool isForCaptains = false) => $"RewardItem/{(isForCaptains ? "CaptainBox" : "TreasureBox")}{quality}";
+
     public static string GetCaptainSkillSprById(int id) => $"CommonUI/captain_skill{id}";
     public static string GetCaptainSkillBgSprByQ(int q) => $"CommonUI/skill_bg{q}";
     public static string GetSkillDamageIconById(int id) => $"CommonUI/skill{id}_damage_icon";

@@ -1,21 +1,136 @@
 namespace Korvane;
 
-/// <summary>The home screen.</summary>
-public sealed class MainSceneMgr : Component, ISingle<MainSceneMgr>
+/// <summary>
+/// The home screen over the harbour. Its first appearance in a menu starts the chain of pop-ups; whenever it appears it draws
+/// everything anew. Who changes something in between calls the check of what it touches.
+/// </summary>
+public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 {
+    /// <summary>Before the training is over, the player is to have little else in mind.</summary>
+    const int TrainingFights = 3;
+
+    Job? _refreshShop, _refreshTask, _refreshWeekRank;
+
     public static MainSceneMgr? Ins => ISingle<MainSceneMgr>.Ins;
+
+    /// <summary>Whether the chain of pop-ups has begun.</summary>
+    public bool IsInit { get; private set; }
+
+    public required Image GuildIcon { get; init; }
+
+    /// <summary>Until the battles open again, on the battle button.</summary>
+    public required Countdown FightLockRemainingTime { get; init; }
+
+    /// <summary>How long the clan's boss stays, on his button.</summary>
+    public required Countdown BossBattleRemaining { get; init; }
+
+    public required Node BossBattleBtn { get; init; }
+
+    /// <summary>Says that the supply ship has something.</summary>
+    public required Node OnHookTips { get; init; }
 
     /// <summary>Where the sea monster is to be seen on this panel: its reward comes from there.</summary>
     public required Node OctopusPos { get; init; }
 
-    /// <summary>Shows the pop-up of that step of the start-up chain, or moves the chain on.</summary>
-    public void CheckPopWindows(int index) { }
+    static MenuMgr Menu => MenuMgr.Ins!;
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+    static Config.unlock_sys.Types.Record Unlocks => CfgMgr.GetTable<Config.unlock_sys>().Row;
+    static int ArenaLv => GameData.GetArenaLvByScore(Me.BestScore);
+    static bool IsInClan => Me.ClanTag != "";
+    static bool IsSupplyKnown => Me.FightTimes >= Unlocks.Adventure;
 
-    /// <summary>Draws a chest slot, from 0, anew.</summary>
-    public void SetBoxUiByState(int slot, int state) { }
+    /// <summary>The supply ship is over this point of the panel.</summary>
+    public void SetOnHookTipsPos(float x, float y) => OnHookTips.LocalPosition = new(x, y, 0);
 
-    /// <summary>Starts the first menu guide whose time has come.</summary>
-    public void CheckGuide() { }
+    public void SetGuildIcon() => GuildIcon.Sprite = ShipResources.GuildIconIns(IsInClan ? Me.ClanIcon : 0);
 
-    public void RefreshTask() { }
+    protected override void OnStarted() => SoundMgr.PlayMusic("UIBGM");
+
+    protected override void OnShown()
+    {
+        Menu.SetBackCallBack(null);
+        if (GameData.MyPlayerInfo == null) return;
+        DrawAll();
+        bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
+        if (isFree && NeedCheckGuide14) ForceCheckGuide14();
+        else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
+        else if (isFree) CheckShowOtherAccountTips();
+        if (!isFirst && Guide4MainMgr.Ins == null && HasNewSeason) ShowNewSeason();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.MyPlayerInfo is not { } me) return;
+        Renew();
+        CheckShowBossBattle();
+        CheckPromotionEnd();
+        FightLockRemainingTime.Node.Parent!.Active = GameData.IsMaintaining && GameData.SysMaintainTime > GameData.Now;
+        if (GameData.WeeklyRankRewards.Count > 0) Menu.ShowWeekRankReward();
+        if (!CrewCRVTag.Active) RefreshCrewCanreceiveTag(checkByFreeTime: true);
+        if (Menu.IsVip && GameData.VipEndTime <= GameData.Now) Menu.IsVip = false;
+    }
+
+    protected override void OnDestroyed() => SoundMgr.StopMusic();
+
+    void DrawAll()
+    {
+        CheckCanLvUp();
+        var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        OnHookTips.Active = IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[1];
+        RefreshBattlePassCanreceiveTags();
+        RefreshAdventureCanreceiveTags();
+        RefreshCrewCanreceiveTag(checkByFreeTime: false);
+        RefreshTask();
+        RefreshGuildMessageNum();
+        InitBoxList();
+        SetAdGemTimes();
+        CheckShowBossBattle();
+        Menu.PCam.Active = false;
+        SetGuildIcon();
+        RefreshPromotion();
+        Menu.CheckShopDot();
+        Menu.CheckAchiDot();
+        Menu.CheckSignDot();
+        Menu.CheckSettingDot();
+        Menu.CheckRankDot();
+        Menu.CheckNoticeDot();
+        CheckAdPromotionDot();
+        CheckWorldChatDot();
+        CheckMaintain();
+    }
+
+    /// <summary>Asks for what is out of date, one question of a kind at a time.</summary>
+    void Renew()
+    {
+        if (MainClient.Ins is not { Connected: true } client) return;
+        var now = GameData.Now;
+        if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(IRefreshShop(client));
+        if (GameData.TaskRefreshTime <= now && _refreshTask is not { IsRunning: true }) _refreshTask = Run(IRefreshTask(client));
+        if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
+        if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Menu.Busy(client.GetWeekRankReward()));
+        if (Me.LeagueState == 1) return;
+        Me.LeagueState = 1;
+        Menu.CheckRankDot();
+    }
+
+    async Routine IRefreshShop(MainClient client)
+    {
+        await client.RefreshShop();
+        Menu.CheckShopDot();
+        RefreshPromotion();
+    }
+
+    async Routine IRefreshTask(MainClient client)
+    {
+        await client.RefreshTask();
+        RefreshTask();
+    }
+
+    /// <summary>The clan's boss comes and goes.</summary>
+    void CheckShowBossBattle()
+    {
+        BossBattleBtn.Active = Me.ClanActiveTime <= GameData.Now && IsInClan && Me.TranningProgress > TrainingFights;
+        BossBattleRemaining.Node.Active = Me.ClanBossRemainingTime > GameData.Now;
+        BossBattleRemaining.End = Me.ClanBossRemainingTime;
+    }
 }

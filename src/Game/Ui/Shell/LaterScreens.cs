@@ -12,8 +12,8 @@ static class LaterScreens
 
         // Dialogs
         "SignPanel", "ChatDialog", "MailPanel", "AchievementPanel", "AdPromotionDialog", "GiftsPanel", "DailyTaskPanel", "UnlockItemPanel",
-        "NewSeasonDialog", "WeekRankRewardPanel", "VipDialog", "CdkeyDialog", "ChooseBattleMode", "BoxFullPrompt", "OpenBoxPanel",
-        "OpenBoxLineUpPanel", "OnHookRewardPanel", "InviteJoinTeamDialog", "WaitBeginBattle",
+        "NewSeasonDialog", "WeekRankRewardPanel", "VipDialog", "CdkeyDialog", "ChooseBattleMode", "OnHookRewardPanel", "InviteJoinTeamDialog",
+        "WaitBeginBattle", "MainAdDialog", "PromotionDialog", "HolidayPromotionDialog", "TaskBoxPanel", "BattlePassVipPanel",
     };
 
     public static bool Has(string name) => Names.Contains(name);

@@ -37,8 +37,8 @@ public sealed partial class MenuMgr
         SetGold(GameData.MyPlayerInfo.Gold, isChange: true);
         _touchable?.Stop();
         SetMenuVisible(false);
-        OpenBoxCanvas.Active = true;
         SetView(OpenBoxCamPanel);
+        OpenBoxCanvas.Active = true;
         SoundMgr.PauseMusic();
     }
 
@@ -75,8 +75,10 @@ public sealed partial class MenuMgr
     {
         GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
+        var chest = GameData.BattleChests[index];
         if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success) return;
         (OpenDialog("OpenBoxPanel") ?? OpenDialog("OpenBoxLineUpPanel"))?.Get<BaseDialog>().CloseAnim();
+        CardResourceMgr.Ins.LoadChest(chest);
         ShowOpenBoxPanel();
         GameData.UpdateTaskProgress(OpenChestTask, 1);
     }

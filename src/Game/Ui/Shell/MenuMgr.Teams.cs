@@ -12,6 +12,9 @@ public sealed partial class MenuMgr
 
     readonly List<NotifyInviteJoinTeamBattleRoom> _invitations = [];
 
+    /// <summary>Somebody waits for an answer.</summary>
+    public bool HasInvitations => _invitations.Count > 0;
+
     /// <summary>The event match that runs, or the next one.</summary>
     public MyActiveMatchInfo? CurActiveMatch { get; private set; }
 

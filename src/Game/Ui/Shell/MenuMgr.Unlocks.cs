@@ -21,6 +21,9 @@ public sealed partial class MenuMgr
         }
     }
 
+    /// <summary>The player has come so far that losing his account would hurt.</summary>
+    public bool NeedCheckShowBindTips { get; set; }
+
     /// <summary>Only then may other things pop up.</summary>
     public bool IsChainOver => _checkIndex >= LastPopup;
 
@@ -49,11 +52,16 @@ public sealed partial class MenuMgr
     static void LockUntilLv(Node? button, int lv) =>
         Lock(button, GameData.MyPlayerInfo!.Lv < lv, "[[unlock_condition]]", LanguagesTool.GetString("lv") + lv);
 
-    /// <summary>A locked button is grey and says what opens it.</summary>
+    /// <summary>A locked button is grey, has a padlock and says what opens it.</summary>
     static void Lock(Node? button, bool isLocked, string tips, string param)
     {
         if (button == null) return;
         foreach (var image in button.All<Image>()) image.Material = isLocked ? "grey" : null;
+        if (button.Find("Lock") is { } padlock)
+        {
+            padlock.Active = isLocked;
+            padlock.Get<Image>().Material = null;
+        }
         var touch = button.Get<ButtonTouch>();
         touch.SetInteractable(!isLocked);
         touch.SetTipsText(isLocked ? tips : "", param);

@@ -10,7 +10,7 @@ static class MenuScene
     [Template("menu1")]
     static Node Build()
     {
-        var shipPos = new Node("ShipPos") { LocalPosition = _offing };
+        Node shipPos = new("ShipPos") { LocalPosition = _offing }, chestPos = new("ChestPos");
         var menu = new MenuMgr
         {
             MainCanvas = new Node("MainCanvas") { new Canvas(), new Group() },
@@ -22,11 +22,11 @@ static class MenuScene
             Loading = Spinner(),
             Bubble = Speech(),
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
-            OpenBoxCanvas = Hidden(new Node("OpenBoxCanvas") { new Canvas { Order = 1 } }),
-            MainCamPanel = View("MainCamPanel", new(-30, 14, 96), new(0, 19, 0)),
+            OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
+            MainCamPanel = HarbourView.Build(),
             BattleReadyCamPanel = Hidden(View("BattleReadyCamPanel", new(0, 22, 92), new(0, 16, 0))),
             ShipsDetailCamPanel = Hidden(new Node("ShipsDetailCamPanel") { new Node("ShipPos") }),
-            OpenBoxCamPanel = Hidden(new Node("OpenBoxCamPanel")),
+            OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
             CaptainPos = new Node("CaptainPos") { LocalPosition = _offing + new Vector3(-16, 0, 40), Heading = 0 },

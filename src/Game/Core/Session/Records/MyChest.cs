@@ -14,12 +14,15 @@ public sealed class MyChest
 
     public int Arena { get; set; }
 
+    /// <summary>It holds pieces of captains instead of ships.</summary>
+    public bool IsForCaptains => CfgMgr.GetTable<Config.chest>().GetRecordById(BoxId) is { Type: 2 };
+
     /// <summary>0 locked, 1 unlocking, 2 waiting for the one that does.</summary>
     public int State { get; set; }
 
     public DateTimeOffset OpenTime { get; set; }
 
-    /// <summary>Seconds that unlocking will take, known while it is locked.</summary>
+    /// <summary>Seconds that unlocking will take, known until it begins.</summary>
     public int OpenNeed { get; set; }
 
     public bool Mvp { get; set; }
@@ -40,7 +43,7 @@ public sealed class MyChest
         Arena = chest.Arena;
         State = chest.State;
         CorrectOpenTime(chest.RemainTime);
-        if (State == 0) OpenNeed = chest.RemainTime;
+        if (State != 1) OpenNeed = chest.RemainTime;
         Mvp = chest.Mvp;
         AdOpenTimes = chest.AdOpenTimes;
     }

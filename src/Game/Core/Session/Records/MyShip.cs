@@ -24,6 +24,10 @@ public sealed class MyShip
     public bool TorpedoActived { get; set; }
     public bool RamActived { get; set; }
 
+    /// <summary>Hull, guns, special weapon and ram.</summary>
+    public IReadOnlyList<(bool IsActived, int Pices)> Modules =>
+        [(ArmorActived, ArmorPices), (CannonActived, CannonPices), (TorpedoActived, TorpedoPices), (RamActived, RamPices)];
+
     /// <summary>Skins of armour, cannon, sail and ram; 0 is the ship's own look. A clone shares them, so set a new array instead of an entry.</summary>
     public int[] Skins { get; set; } = new int[4];
 

@@ -1,0 +1,167 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The dialogs about a chest: it stands on the left in its light, and the right tells what it holds and asks what to do.</summary>
+static class ChestDialogs
+{
+    const float Left = 588, Width = 636, Foot = 600;
+
+    /// <summary>For the button that asks for gems.</summary>
+    public static readonly Place WholeRow = At(Left, Foot, Width, 132), BesideVideo = At(Left + 270, Foot, Width - 270, 132);
+
+    [Template("Scenes/OpenBoxPanel")]
+    static Node Open() => OpenBox("OpenBoxPanel", lineUp: null);
+
+    [Template("Scenes/OpenBoxLineUpPanel")]
+    static Node LineUp()
+    {
+        var text = Label();
+        var place = At(Left + 390, 492, 246, 84);
+        return OpenBox("OpenBoxLineUpPanel", new LineUpPart
+        {
+            LineUpBtnText = text,
+            LineUpBtn = Widgets.TextButton("LineUpBtn", place, text, Widgets.On(() => OpenBoxDialogMgr.Ins!.LineUpBtnOnclick()), size: 32),
+            LineUpDes = Label(),
+            LineUpTips = Widgets.Words("LineUpTips", place, "[[line_up_ing]]", Lettering.Title.At(32).In(Palette.Gold)),
+        });
+    }
+
+    [Template("Scenes/ExtraBoxPanel")]
+    static Node Extra()
+    {
+        var dialog = new ExtraBoxDialogMgr
+        {
+            Portrait = Portrait(), Contents = Contents(), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
+        };
+        return Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
+            dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
+            Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
+            GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick));
+    }
+
+    [Template("Scenes/BoxFullPrompt")]
+    static Node Full()
+    {
+        var price = new Text(Lettering.Number);
+        var dialog = new BoxFullDialogMgr
+        {
+            Portrait = Portrait(), NeedDiamond = price,
+            Btn1 = Widgets.TextButton("Btn1", At(Left, 300, Width, 132), "[[open]]", new Button(), "Confirm", size: 52),
+            Btn2 = GemButton(At(Left, 300, Width, 132), price, () => { }),
+        };
+        dialog.Btn1.Get<Button>().Clicked += dialog.Btn1Onclick;
+        dialog.Btn2.Get<Button>().Clicked += dialog.Btn2Onclick;
+        return Window("BoxFullPrompt", dialog, new LanguageLabel { Value = "[[shop_chests]]", Case = CharCase.None }, dialog.Close,
+            dialog.Portrait.Node, Widgets.Words("Text", At(Left, 36, Width, 230), "[[chest_slots_full]]", Lettering.Body.At(34), Align.Left),
+            dialog.Btn1, dialog.Btn2,
+            Widgets.TextButton("Continue", At(Left, Foot, Width, 132), "[[fight]]", Widgets.On(dialog.Continue), "Plain", "battle", size: 48));
+    }
+
+    static Node OpenBox(string name, LineUpPart? lineUp)
+    {
+        var price = new Text(Lettering.Number);
+        var time = new Text(Lettering.Number.At(46)) { Align = Align.Right };
+        LanguageLabel label = Label(), begin = Label();
+        var dialog = new OpenBoxDialogMgr
+        {
+            Portrait = Portrait(), Contents = Contents(), NeedDiamond = price, BoxName = Label(), League = Label(),
+            TimeValue = time, TimeLabel = label, LineUp = lineUp,
+            TimeBar = new Node("TimeBar", At(Left, 396, Width, 84))
+            {
+                Widgets.Picture("Well", Fill, "Skin/Timer"), Widgets.Icon("Icon", Box(62, 62).On(Place.Left).At(12, 0), "clock"),
+                Widgets.Label("TimeLabel", Inset(90, 8, 310, 8), label, Lettering.Small.At(26), Align.Left), new Node("TimeValue", Inset(300, 6, 28, 6)) { time },
+            },
+            PromptLabel = Widgets.Words("PromptLabel", At(Left, 396, Width, 84), "[[chest_busy]]", Lettering.Body.At(28).In(Palette.Wood), Align.Left),
+            Btn1 = Widgets.TextButton("Btn1", WholeRow, begin, Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn1Onclick()), "Action", size: 60), Btn1Text = begin,
+            Btn2 = GemButton(WholeRow, price, () => OpenBoxDialogMgr.Ins!.Btn2Onclick()),
+            Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()), Widgets.Icon("Icon", Inset(70, 24, 70, 16), "advert")),
+        };
+        return Window(name, dialog, dialog.BoxName, dialog.Close,
+            [dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.TimeBar, dialog.PromptLabel, .. LineUpNodes(lineUp), dialog.Btn1, dialog.Btn2, dialog.Btn3, dialog.Contents.Tips, Help(dialog.Contents)]);
+    }
+
+    static Node[] LineUpNodes(LineUpPart? part) => part == null ? [] :
+    [
+        new Node("LineUp") { part },
+        Widgets.Label("LineUpDes", At(Left, 488, 372, 92), part.LineUpDes, Lettering.Body.At(24), Align.Left), part.LineUpBtn, part.LineUpTips,
+    ];
+
+    static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
+    {
+        var window = Widgets.Window(dialog, Box(1308, 864).At(0, -18), title, close ?? (() => { }), contents);
+        window.Name = name;
+        window.Get("Bg/Close").Active = close != null;
+        return window;
+    }
+
+    static ChestPortrait Portrait()
+    {
+        var portrait = new ChestPortrait
+        {
+            Frame = new Image(), Icon = new Image(), Light = new Image("Skin/Rays"),
+            MVPTag = Widgets.Ribbon("MVPTag", Box(432, 84).On(Bottom).At(0, 54), new LanguageLabel { Value = "[[profile_best_player]]", Case = CharCase.None }),
+            MVPBack = Widgets.Words("MVPBack", Box(470, 40).On(Bottom).At(0, 12), "[[chest_double]]", Lettering.Small.At(24).In(Palette.Parchment)),
+        };
+        _ = new Node("Portrait", At(24, 30, 516, 666))
+        {
+            portrait,
+            new Node("Frame", Fill) { portrait.Frame },
+            new Node("Window", Inset(9, 13, 9, 9))
+            {
+                new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 20), "Skin/Halo"), new Node("Light", Box(900, 900).At(0, 20)) { portrait.Light, new Turning() },
+            },
+            new Node("Icon", Inset(40, 150, 40, 74)) { portrait.Icon },
+            portrait.MVPTag, portrait.MVPBack,
+        };
+        return portrait;
+    }
+
+    static Node Head(LanguageLabel league) => new("Head", At(Left, 30, Width, 54))
+    {
+        Widgets.Words("Inside", Inset(0, 0, 320, 0), "[[chest_inside]]", Lettering.Chapter, Align.Left),
+        Widgets.Label("League", Inset(310, 0, 78, 0), league, Lettering.Body.In(Palette.Wood), Align.Right),
+    };
+
+    static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn", At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
+
+    static ChestInside Contents()
+    {
+        (int Quality, string Icon)[] kinds = [(1, "gold"), (1, "ship-pieces"), (2, "ship-pieces"), (3, "ship-pieces"), (4, "ship-pieces")];
+        Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon) { TakesTouches = false })];
+        Image[] small = [.. Enumerable.Range(0, 3).Select(_ => new Image("Icon/ship-pieces") { TakesTouches = false })];
+        Text[] nums = [.. kinds.Select(_ => new Text(Lettering.Number.At(40)))], rates = [.. Enumerable.Range(0, 3).Select(_ => new Text(Lettering.Number.At(30)))];
+        Node[] twice = [.. Enumerable.Range(0, 2).Select(_ => Widgets.Badge("X2", Box(58, 36).On(TopRight).Around(Middle).At(-22, -10), new Text(Lettering.Number) { Content = "×2" }))];
+        Node[] cells = [.. kinds.Select((kind, i) => new Node("Cell", Box(147, 246).On(TopLeft))
+        {
+            new Node("Card", Inset(0, 42, 0, 0))
+            {
+                new Image($"Skin/Quality{kind.Quality}"), new Node("Icon", Inset(20, 66, 20, 22)) { icons[i] }, new Node("Num", Inset(10, 12, 10, 138)) { nums[i] }, i < 2 ? [twice[i]] : Array.Empty<Node>(),
+            },
+            Widgets.Words("Always", Inset(2, 0, 2, 210), "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
+        })];
+        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(200, 66))
+        {
+            new Node("Kind", Box(58, 62).On(Place.Left)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
+            new Node("Rate", Inset(76, 4, 4, 4)) { rate },
+        })];
+        var contents = new ChestInside
+        {
+            Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
+            Tips = new Node("HelpBubble", Box(250, 262).On(TopLeft).Around(TopRight).At(Left + Width - 70, -36))
+            {
+                new Image("Skin/Plate"), new Node("Lines", Inset(24, 24, 24, 24)) { new Stack { Spacing = 8, Grows = false }, lines },
+            },
+        };
+        contents.Tips.Scale = 0;
+        _ = new Node("Contents", At(Left, 102, Width, 246)) { contents, cells };
+        return contents;
+    }
+
+    static Node GemButton(Place place, Text price, Action clicked) =>
+        Widgets.PriceButton("Btn2", place, new LanguageLabel { Value = "[[chest_open_now]]", Case = CharCase.None }, price, Widgets.On(clicked), "Action", "gems");
+
+    static LanguageLabel Label() => new() { Case = CharCase.None };
+
+    static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
+}

@@ -1,0 +1,61 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A chest that came beside the slots: open it now for gems, or do without it.</summary>
+public sealed class ExtraBoxDialogMgr : ChestDialog
+{
+    const int OpenChestTask = 2;
+
+    public required LanguageLabel BoxName { get; init; }
+    public required LanguageLabel League { get; init; }
+    public required ChestInside Contents { get; init; }
+
+    public void Btn1Onclick()
+    {
+        if (Animationing) return;
+        SoundMgr.Play("ButtonOff");
+        Run(IOpenBox(pick: false));
+    }
+
+    public void Btn2Onclick()
+    {
+        if (Animationing) return;
+        SoundMgr.Play("ButtonOn");
+        if (Menu.CheckDiamondEnough(Price)) Run(IOpenBox(pick: true));
+    }
+
+    protected override void OnCreated()
+    {
+        Menu.PCam.Active = true;
+        CanClose = false;
+        var chest = GameData.ExtraChest!;
+        Portrait.Fill(chest);
+        Contents.Fill(ChestContents.Of(chest.BoxId, chest.Arena), chest.Mvp);
+        Name(BoxName, chest);
+        League.Value = $"[[league_lv{chest.Arena}]]";
+        SetPrice(chest.OpenNeed);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (MenuMgr.Ins is { } menu) menu.CheckIndex++;
+    }
+
+    async Routine IOpenBox(bool pick)
+    {
+        var chest = GameData.ExtraChest!;
+        GameData.OpenBoxType = TOpenBoxType.Menu;
+        CardResourceMgr.Ins!.ClearCards();
+        var result = await Menu.Busy(MainClient.Ins!.PickExtraChest(pick));
+        if (result is not (PickExtraChestA.Types.Rlt.Success or PickExtraChestA.Types.Rlt.ErrGiveUp)) return;
+        if (result == PickExtraChestA.Types.Rlt.Success)
+        {
+            CardResourceMgr.Ins.LoadChest(chest);
+            Menu.ShowOpenBoxPanel();
+            GameData.UpdateTaskProgress(OpenChestTask, 1);
+        }
+        CloseWithoutSound();
+    }
+}

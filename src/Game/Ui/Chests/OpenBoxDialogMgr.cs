@@ -1,0 +1,175 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
+public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
+{
+    const int Locked = 0, Unlocking = 1, Queued = 2;
+
+    MyChest? _other;
+    bool _needsReadyVideo;
+    int _left = -1;
+
+    public static OpenBoxDialogMgr? Ins => ISingle<OpenBoxDialogMgr>.Ins;
+
+    public required LanguageLabel BoxName { get; init; }
+    public required LanguageLabel League { get; init; }
+    public required ChestInside Contents { get; init; }
+
+    /// <summary>How long it takes, or still takes; while another chest unlocks, a word about that instead.</summary>
+    public required Node TimeBar { get; init; }
+    public required Text TimeValue { get; init; }
+    public required LanguageLabel TimeLabel { get; init; }
+    public required Node PromptLabel { get; init; }
+
+    /// <summary>Unlock it, or open it when it is ready.</summary>
+    public required Node Btn1 { get; init; }
+    public required LanguageLabel Btn1Text { get; init; }
+
+    /// <summary>Open it now, for gems.</summary>
+    public required Node Btn2 { get; init; }
+
+    /// <summary>Watch a video for it.</summary>
+    public required Node Btn3 { get; init; }
+
+    /// <summary>Let it wait for the other one. Only where another one unlocks.</summary>
+    public LineUpPart? LineUp { get; init; }
+
+    /// <summary>The slot, from 1.</summary>
+    public int Index { get; private set; }
+
+    MyChest? Chest => GameData.BattleChests.GetValueOrDefault(Index);
+
+    public void Init(int index)
+    {
+        Index = index;
+        var chest = Chest!;
+        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.State == Unlocking && other.OpenTime > GameData.Now);
+        _needsReadyVideo = chest.AdOpenTimes < 1;
+        Portrait.Fill(chest);
+        Contents.Fill(ChestContents.Of(chest.BoxId, chest.Arena), chest.Mvp);
+        Name(BoxName, chest);
+        League.Value = $"[[league_lv{chest.Arena}]]";
+        Draw(chest);
+        CheckLineUpState();
+    }
+
+    /// <summary>After the pass was bought, too.</summary>
+    public void CheckLineUpState()
+    {
+        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, isLocked: chest.State == Locked, isQueued: chest.State == Queued);
+    }
+
+    public void Btn1Onclick()
+    {
+        if (Animationing || Chest is not { } chest) return;
+        if (chest.State == Locked)
+        {
+            SoundMgr.Play("UnLockBox");
+            Run(IUnlockBox(chest));
+            return;
+        }
+        SoundMgr.Play("ButtonOn");
+        Menu.OpenBox(Index, openType: 2);
+    }
+
+    public void Btn2Onclick()
+    {
+        if (Animationing) return;
+        SoundMgr.Play("ButtonOn");
+        if (Menu.CheckDiamondEnough(Price)) Menu.OpenBox(Index, openType: 1);
+    }
+
+    public void Btn3Onclick()
+    {
+        if (Animationing) return;
+        SoundMgr.Play(ADUtil.IsReady() ? "ButtonOn" : "ErrorSound");
+        if (ADUtil.IsReady()) Run(IGetAdChannel());
+        else Menu.ShowTips("[[ad_loading_tips]]");
+    }
+
+    public void LineUpBtnOnclick()
+    {
+        if (Animationing) return;
+        SoundMgr.Play("ButtonOn");
+        if (IsVip) Run(ILineUp());
+        else Menu.Play(Menu.IShowDialog("BattlePassVipPanel"));
+    }
+
+    protected override void OnFrame()
+    {
+        if (Chest is { } chest) Draw(chest);
+        base.OnFrame();
+    }
+
+    static bool IsVip => GameData.BPInfo is { VipState: > 0 };
+
+    /// <summary>One chest unlocks at a time, so another one can only be bought open meanwhile.</summary>
+    void Draw(MyChest chest)
+    {
+        bool isOtherFirst = _other != null && _other.OpenTime > GameData.Now;
+        int left = chest.State == Unlocking ? GameData.GetNowTimeSpanSec(chest.OpenTime) : chest.OpenNeed;
+        bool isReady = chest.State == Unlocking && left == 0, mayStart = chest.State == Locked && !isOtherFirst;
+
+        Btn1.Active = isReady || mayStart;
+        Btn2.Active = !Btn1.Active;
+        Btn3.Active = !isReady && chest is { State: Unlocking, AdOpenTimes: > 0 } && (!_needsReadyVideo || ADUtil.IsReady());
+        Btn2.Place = Btn3.Active ? ChestDialogs.BesideVideo : ChestDialogs.WholeRow;
+        Write(Btn1Text, isReady ? "[[open]]" : "[[chest_unlock]]");
+        Write(TimeLabel, chest.State == Unlocking ? "[[open_remaining]]" : "[[required_time]]");
+        TimeBar.Active = !isOtherFirst;
+        PromptLabel.Active = isOtherFirst;
+        SetPrice(left);
+        if (_left == left) return;
+        _left = left;
+        TimeValue.Content = GameData.GetRemainingTime(left);
+    }
+
+    static void Write(LanguageLabel label, string text)
+    {
+        if (label.Value != text) label.Value = text;
+    }
+
+    async Routine IUnlockBox(MyChest chest)
+    {
+        if (await Menu.Busy(MainClient.Ins!.OpenChest(Index)) != OpenChestA.Types.Rlt.Success) return;
+        (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
+        CloseWithoutSound();
+        Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
+        if (MainSceneMgr.Ins is not { } home) return;
+        home.InitBoxList();
+        home.CheckMaintain();
+    }
+
+    async Routine IGetAdChannel()
+    {
+        var a = await Menu.Busy(MainClient.Ins!.GetChestAdChannel(GetChestAdChannelR.Types.AdPos.BattleChest));
+        ADUtil.ShowAd(a.Channels, () => Run(IReduceTimeByAd()), isOpen =>
+        {
+            if (!isOpen) Menu.ShowTips("[[ad_loading_tips]]");
+        });
+    }
+
+    /// <summary>The video may have led the player out of the game for a while.</summary>
+    async Routine IReduceTimeByAd()
+    {
+        await Menu.Busy(Reduce());
+        _needsReadyVideo = Chest is not { AdOpenTimes: > 0 } || !ADUtil.IsReady();
+        Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
+
+        async Routine Reduce()
+        {
+            await Wait.Until(() => MainClient.Ins is { Connected: true } && GameData.HasChannelLogin);
+            await MainClient.Ins!.ReduceChestTimeByAd(Index);
+        }
+    }
+
+    async Routine ILineUp()
+    {
+        var result = await Menu.Busy(MainClient.Ins!.ChestLineUp(Index));
+        if (result != ChestLineUpA.Types.Rlt.Success) Menu.ShowTips($"{result}");
+        CloseWithoutSound();
+        MainSceneMgr.Ins?.InitBoxList();
+    }
+}

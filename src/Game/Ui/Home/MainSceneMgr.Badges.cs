@@ -1,0 +1,181 @@
+namespace Korvane;
+
+/// <summary>Marks on the buttons behind which something waits. Each is worked out anew whenever it is asked for.</summary>
+public sealed partial class MainSceneMgr
+{
+    const int DailyChests = 5;
+
+    Job? _callToBattle;
+
+    public required Image ShipStateIcon { get; init; }
+    public required Image CaptainStateIcon { get; init; }
+    public required Node ShipBtnNewTag { get; init; }
+    public required Node CaptainBtnNewTag { get; init; }
+
+    /// <summary>The task button's picture, its red dot, and the sign that all is done.</summary>
+    public required Node TaskIcon { get; init; }
+    public required Node QuestCRVTag { get; init; }
+    public required Node QuestCompletedIcon { get; init; }
+
+    public required Node CrewCRVTag { get; init; }
+    public required Node BpCRVTag { get; init; }
+    public required Node AdventureCRVTag { get; init; }
+    public required Node ChatCRVTag { get; init; }
+    public required Node AdPromotionCRVTag { get; init; }
+    public required Node GuildMessageDot { get; init; }
+
+    /// <summary>A clan battle gathers.</summary>
+    public required Node BattleIcon { get; init; }
+
+    public required Node FightBtn { get; init; }
+    public required Node NewBattleModeTag { get; init; }
+
+    /// <summary>How many videos for gems are left today.</summary>
+    public required Text AdGem { get; init; }
+
+    static bool IsClanBattleOpen
+    {
+        get
+        {
+            var open = TimeSpan.FromSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
+            return IsInClan && GameData.ClanMatchRooms.Values.Any(room => room.CreateTime + open > GameData.Now);
+        }
+    }
+
+    /// <summary>Ships and captains that can be had or improved, and new ones.</summary>
+    public void CheckCanLvUp()
+    {
+        ShowState(ShipStateIcon, ShipBtnNewTag, FleetProgress.OfShips(ArenaLv));
+        ShowState(CaptainStateIcon, CaptainBtnNewTag, FleetProgress.OfCaptains(ArenaLv));
+    }
+
+    public void RefreshTask()
+    {
+        var taken = GameData.TaskRewardStates;
+        var rewards = CfgMgr.GetTable<Config.quest_award>();
+        bool isAllTaken = taken.Count > 0 && taken.TrueForAll(isTaken => isTaken), isOpen = ArenaLv >= Unlocks.Quest;
+        bool canTake = GameData.MyTaskList.Values.Any(task => !task.IsReceived && task.Process >= task.Condition)
+            || taken.Where((isTaken, i) => !isTaken && (i < DailyChests ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= rewards.GetRecordById(i + 1)!.NeedScore).Any();
+
+        QuestCompletedIcon.Active = isOpen && isAllTaken;
+        QuestCRVTag.Active = isOpen && !isAllTaken && canTake;
+        TaskIcon.StopTweens();
+        TaskIcon.Roll = 0;
+        if (QuestCRVTag.Active) Run(IStartTaskIconAnim());
+    }
+
+    public void RefreshGuildMessageNum()
+    {
+        BattleIcon.Active = IsClanBattleOpen;
+        GuildMessageDot.Active = IsInClan && !BattleIcon.Active && (GameData.GetNewGuildMessageNum() > 0 || GameData.ApplyJoinPlayers.Count > 0);
+    }
+
+    public void CheckWorldChatDot() => ChatCRVTag.Active =
+        IsClanBattleOpen || GameData.HasNewWorldMessage || !IsInClan && GameData.InviteList.Count > 0 || GameData.GetNewGuildMessageNum() > 0;
+
+    /// <summary>The first half of the rows tells the score of each level.</summary>
+    public void RefreshBattlePassCanreceiveTags()
+    {
+        BpCRVTag.Active = false;
+        if (GameData.BPInfo is not { } pass || ArenaLv < Unlocks.BattlePass) return;
+        var rows = CfgMgr.GetTable<Config.battle_pass_reward>().Records;
+        for (int i = 0, score = 0; i < Math.Min(rows.Count / 2, GameData.BPItemStates.Count); i++)
+        {
+            score += rows[i].NeedScore;
+            if (pass.CurScore < score) return;
+            int taken = GameData.BPItemStates[i];
+            BpCRVTag.Active |= taken < 1 || taken == 1 && i > 0 && pass.VipState > 0;
+        }
+    }
+
+    public void RefreshAdventureCanreceiveTags() => AdventureCRVTag.Active = IsSupplyKnown
+        && GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { } row && quest.Progress >= row.Condition;
+
+    /// <param name="checkByFreeTime">Looks at the time alone, which is quick.</param>
+    public void RefreshCrewCanreceiveTag(bool checkByFreeTime) => CrewCRVTag.Active = Me.Lv >= Unlocks.Crew
+        && (Me.CrewFreeTime4Gem <= GameData.Now || Me.CrewFreeTime4Gold <= GameData.Now || !checkByFreeTime && GameData.CheckHasActiveCrew());
+
+    public void CheckAdPromotionDot() => AdPromotionCRVTag.Active = !Me.HasReceivedAdPromotion;
+
+    public void SetAdGemTimes()
+    {
+        AdGem.Node.Parent!.Parent!.Active = Me.TranningProgress > TrainingFights && Me.FightTimes >= Unlocks.Ad;
+        string colour = Me.AdGemRemainingTimes < 1 ? "#FF0000FF" : "#5DE590FF";
+        AdGem.Content = $"<color={colour}>{Me.AdGemRemainingTimes}</color>/{CfgMgr.GetTable<Config.other>().Row.AdGemTimes}";
+    }
+
+    /// <summary>The battle button: closed for repairs, or calling when nothing else is to be done.</summary>
+    public void CheckMaintain()
+    {
+        bool isClosed = GameData.IsMaintaining;
+        Node text = FightBtn.Get("Text"), tips = FightBtn.Get("TipsIcon");
+        _callToBattle?.Stop();
+        tips.Active = false;
+        (text.Roll, text.Scale, text.AnchoredY) = (0, isClosed ? 0.78f : 1, isClosed ? 30 : 0);        // makes room for the time that it takes
+        NewBattleModeTag.Active = Me.IsNewBattle;
+        FightBtn.Get<Image>().Sprite = isClosed ? "Skin/ButtonDisabled" : "Skin/ButtonAction";
+        text.Get("Icon").Get<Image>().Material = isClosed ? "grey" : null;
+        FightLockRemainingTime.End = GameData.SysMaintainTime;
+        FightBtn.Get("Dot").Active = GameData.ActiveMatchList.Exists(match => match.SettlementTime <= GameData.Now) || GameData.CheckPveCanReveice();
+
+        bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == 0);
+        if (isChestWaiting || isClosed || Me.TranningProgress <= TrainingFights) return;
+        _callToBattle = Run(Me.Lv < Unlocks.Crew ? BattleTipsAction(tips) : BattleTexAction(text));
+    }
+
+    static void ShowState(Image icon, Node newTag, (FleetState State, bool HasNew) fleet)
+    {
+        var node = icon.Node;
+        node.StopTweens();
+        (node.Scale, node.Anchored) = (0.5f, new(50, 58));
+        newTag.Active = fleet.HasNew;
+        node.Active = fleet.State != FleetState.Nothing && !fleet.HasNew;
+        if (!node.Active) return;
+        bool isNew = fleet.State == FleetState.CanGet;
+        icon.Sprite = isNew ? "Icon/repair" : "Icon/upgrade";
+        _ = (isNew ? node.ScaleTo(0.65f, 0.5f) : node.SlideYTo(78, 0.5f)).Looping(Loop.PingPong);
+    }
+
+    async Routine IStartTaskIconAnim()
+    {
+        while (true)
+        {
+            await Shake(TaskIcon, 12, 0.08f);
+            await Wait.Seconds(1.2f);
+        }
+    }
+
+    async Routine BattleTexAction(Node text)
+    {
+        while (true)
+        {
+            await Wait.Seconds(5);
+            await Shake(text, 15, 0.2f);
+        }
+    }
+
+    static async Routine Shake(Node node, float degrees, float seconds)
+    {
+        await node.RollBy(-degrees, seconds / 2);
+        for (int i = 0; i < 4; i++) await node.RollBy(i % 2 == 0 ? 2 * degrees : -2 * degrees, seconds);
+        await node.RollBy(degrees, seconds / 2);
+    }
+
+    static async Routine BattleTipsAction(Node tips)
+    {
+        var look = tips.Get<Group>();
+        while (true)
+        {
+            tips.Active = false;
+            await Wait.Seconds(3);
+            (tips.Active, tips.Scale, look.Alpha) = (true, 1, 0);
+            _ = look.FadeTo(1, 0.8f);
+            for (int i = 0; i < 4; i++)
+            {
+                if (i == 3) _ = look.FadeTo(0, 0.8f).After(0.4f);
+                await tips.ScaleTo(1.2f, 0.4f);
+                await tips.ScaleTo(1, 0.4f);
+            }
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Korvane;
+
+/// <summary>Where its buttons lead.</summary>
+public sealed partial class MainSceneMgr
+{
+    /// <summary>To the choice of a battle.</summary>
+    public void Match()
+    {
+        if (GameData.IsMaintaining)
+        {
+            SoundMgr.Play("ErrorSound");
+            Menu.ShowPromptDialog("[[will_maintain]]", 1);
+            return;
+        }
+        MainClient.Ins!.PlayerActionToS(PlayAcionType.TapBattleBtn);
+        SoundMgr.Play("ButtonOn");
+        Menu.ShowChooseBattleMode();
+    }
+
+    public void ChangeShip() => Go(Menu.ChangeToShips);
+    public void ChangeCaptain() => Go(Menu.ChangeToCaptains);
+    public void ToCrew() => Go(Menu.ChangeToCrew);
+    public void ToGuild() => Go(Menu.ChangeToGuild);
+    public void ChangeBattlePass() => Go(Menu.ChangeToBattlePass);
+    public void ToLeague() => Go(Menu.ChangeToLeague);
+    public void ToAdventure() => Go(Menu.ChangeToAdventure);
+    public void ToBossBattle() => Go(() => Menu.ChangeToBossBattle(force: false));
+    public void ShowNotifyDialog() => Go(Menu.ChangeToActive);
+    public void GetAdGem() => Go(() => Play(Menu.IShowDialog("MainAdDialog")));
+    public void Quest() => Go(Menu.ShowTask, "ButtonQuest");
+
+    // These have their sound where they lead.
+    public void ToVipShop() => Menu.ToVipShop();
+    public void ShowChat() => Menu.ShowChat();
+    public void ShowOnHookReward() => Menu.ShowOnHookReward(isSimple: true);
+    public void ShowAdPromotion() => Menu.ShowAdPromotion();
+
+    static void Go(Action there, string sound = "ButtonOn")
+    {
+        SoundMgr.Play(sound);
+        there();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Korvane;
+
+/// <summary>The chests that battles have won. One unlocks at a time; another one may queue behind it.</summary>
+public sealed partial class MainSceneMgr
+{
+    const int Locked = 0, Unlocking = 1, Queued = 2;
+
+    /// <summary>Until this level the player is shown how a chest opens.</summary>
+    const int LessonLv = 3;
+
+    /// <summary>The four slots, the first one first.</summary>
+    public required IReadOnlyList<ChestSlot> BoxList { get; init; }
+
+    /// <summary>Draws all slots. A queued chest begins to unlock when no other does.</summary>
+    public void InitBoxList()
+    {
+        if (!IsAnyUnlocking && GameData.GetWaitOpenChest() is > 0 and var next)
+        {
+            var chest = GameData.BattleChests[next];
+            (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
+        }
+        for (int i = 0; i < BoxList.Count; i++) SetBoxUiByState(i, (int)ViewOf(i + 1));
+    }
+
+    /// <summary>Draws a slot, from 0, in one of the states of <see cref="ChestView"/>.</summary>
+    public void SetBoxUiByState(int index, int state) => BoxList[index].Show((ChestView)state);
+
+    /// <param name="index">The slot, from 1.</param>
+    public void OpenBox(int index)
+    {
+        if (!GameData.BattleChests.TryGetValue(index, out var chest)) return;
+        SoundMgr.Play("ButtonOn");
+        if (chest.State == Unlocking && chest.OpenTime <= GameData.Now) Menu.OpenBox(index, openType: 2);
+        else Menu.ShowOpenBox(index);
+    }
+
+    /// <summary>The slot of a locked chest, or 0.</summary>
+    public static int CheckNewChest() => SlotOf(chest => chest.State == Locked);
+
+    /// <summary>The same when it may be unlocked now.</summary>
+    public static int CheckNewChest2() => IsAnyUnlocking ? 0 : CheckNewChest();
+
+    /// <summary>The slot of a beginner's chest that is ready to be opened, or 0.</summary>
+    public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.State == Unlocking && chest.OpenTime <= GameData.Now);
+
+    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.State == Unlocking && chest.OpenTime > GameData.Now);
+
+    static int SlotOf(Func<MyChest, bool> isMeant) => GameData.BattleChests.Values.FirstOrDefault(isMeant)?.Idx ?? 0;
+
+    static ChestView ViewOf(int slot)
+    {
+        if (!GameData.BattleChests.TryGetValue(slot, out var chest)) return ChestView.Empty;
+        bool mayQueue = IsAnyUnlocking && GameData.GetWaitOpenChest() < 0 && GameData.BPInfo is { VipState: > 0 };
+        return chest.State switch
+        {
+            Queued => ChestView.Queued,
+            Locked => mayQueue ? ChestView.MayQueue : ChestView.Locked,
+            _ => chest.OpenTime <= GameData.Now ? ChestView.Finished : ChestView.Unlocking,
+        };
+    }
+}

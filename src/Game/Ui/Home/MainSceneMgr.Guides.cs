@@ -1,0 +1,88 @@
+namespace Korvane;
+
+/// <summary>Starts the menu's guides when what they teach becomes useful.</summary>
+public sealed partial class MainSceneMgr
+{
+    const int CrossbowShip = 2, FlameShip = 3;
+
+    /// <summary>The first battle's guide does not keep another one from starting.</summary>
+    const int FirstBattleGuide = 15, ChestGuide = 14;
+
+    /// <summary>The player has just learned to open a chest; next he learns to unlock one.</summary>
+    public bool NeedCheckGuide14 { get; set; }
+
+    /// <summary>Starts the first guide whose time has come.</summary>
+    public void CheckGuide()
+    {
+        if (Me.IsNewUpgrade || Guide4MainMgr.Ins != null || !Node.IsShown) return;
+        if (IsBuilt("GuidePanel"))
+            foreach (int guide in GameData.GuidSteps.ToArray())
+                if (TryGuide(guide) && guide != FirstBattleGuide) return;
+        if (Menu.CheckIndex == (int)TPopWindowsType.Guide) MoveOn();
+    }
+
+    /// <summary>The same, once the player has seen all pop-ups.</summary>
+    public void CheckGuide2()
+    {
+        if (Menu.IsChainOver) CheckGuide();
+    }
+
+    public void ForceCheckGuide14()
+    {
+        NeedCheckGuide14 = false;
+        if (IsBuilt("GuidePanel")) TryGuide(ChestGuide);
+    }
+
+    bool TryGuide(int guide)
+    {
+        switch (guide)
+        {
+            case 3: return GuideShip(guide, FleetProgress.CheckShipCanLvUp(), Menu.TopMgr.BackBtn.Node);
+            case 4: return GuideShip(guide, FleetProgress.CheckShipCanBuild(ArenaLv));
+            case 5: return GuideCaptain(guide, FleetProgress.CheckCaptainCanHire(ArenaLv));
+            case 6: return GuideCaptain(guide, FleetProgress.CheckCaptainCanLvUp());
+            case 7: return GuideChest(guide, CheckNewChest());
+            case 8: return Start(guide, Me.Lv >= Unlocks.Guild && IsOpen("GuildBtn"), "Bottom/GuildBtn");
+            case 9: return Start(guide, Me.TranningProgress < TrainingFights && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
+            case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
+            case 11: return Start(guide, IsSupplyKnown && GameData.CurAdventure is { Id: 1 } first && first.Progress >= CfgMgr.GetTable<Config.adventure>().GetRecordById(1)!.Condition, "Right/AdventureBtn");
+            case 12: return GuideWeapon(guide, 1, HasShipOf(CrossbowShip));
+            case 13: return GuideWeapon(guide, 2, Me.BestScore >= CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore);
+            case ChestGuide: return GuideChest(guide, CheckNewChest2());
+            case FirstBattleGuide: return Start(guide, Me.FightTimes == 0, "Bottom/FightBtn");
+            case 16: return GuideChest(guide, CheckNewChest3());
+            case 17: return GuideWeapon(guide, 3, HasShipOf(FlameShip));
+            default: return false;
+        }
+    }
+
+    bool Start(int guide, bool isDue, string target) => isDue && Begin(guide, Node.Get(target));
+
+    bool GuideShip(int guide, int ship, Node? next = null) => ship != 0 && Begin(guide, Node.Get("Bottom/DockBtn"), mgr => (mgr.ShipId, mgr.TempTarget) = (ship, next));
+
+    bool GuideCaptain(int guide, int captain) => captain != 0 && Begin(guide, Node.Get("Bottom/TavernBtn"), mgr => mgr.CaptainId = captain);
+
+    bool GuideChest(int guide, int slot) => slot != 0 && Begin(guide, BoxList[slot - 1].Node);
+
+    /// <summary>A battle that teaches a weapon. Who has fought it on this device needs no guide to it.</summary>
+    bool GuideWeapon(int guide, int battle, bool isDue)
+    {
+        if (GameData.LoadGuideBattle(battle) != 1) return isDue && Begin(guide, target: null);
+        Play(MainClient.Ins!.CompleteGuide(guide));
+        return false;
+    }
+
+    bool Begin(int guide, Node? target, Action<Guide4MainMgr>? setUp = null)
+    {
+        var panel = World.Templates.Make("Scenes/GuidePanel")!;
+        var mgr = panel.Get<Guide4MainMgr>();
+        setUp?.Invoke(mgr);
+        Menu.MainCanvas.Add(panel);
+        mgr.Begin(guide, target);
+        return true;
+    }
+
+    bool IsOpen(string button) => Node.Get("Bottom/" + button).Get<Button>().Interactable;
+
+    static bool HasShipOf(int type) => GameData.AllShips.Values.Any(ship => ship.Builded && FleetProgress.RowOf(ship).Type == type);
+}

@@ -1,0 +1,193 @@
+namespace Korvane;
+
+/// <summary>
+/// The chain of pop-ups that greets the player. <see cref="MenuMgr.CheckIndex"/> is the step that is due. A step with nothing to
+/// say, or whose dialog is not built yet, moves on at once; a dialog moves on when it ends.
+/// </summary>
+public sealed partial class MainSceneMgr
+{
+    const int LevelWithCrew = 2, NamingGuide = 2;
+    const int SignDays = 7, AnniversaryGifts = 10, PacksToBuy = 2;
+
+    /// <summary>Once in a run of the program are enough.</summary>
+    static bool _hasShownCustomPack, _hasShownGiveSkin;
+
+    /// <summary>The chest that the training earns is no task's, and not ready yet.</summary>
+    static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
+
+    static bool IsShopOpen => ArenaLv >= Unlocks.Shop;
+    static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
+
+    static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now;
+
+    public void CheckPopWindows(int index)
+    {
+        IsInit = true;
+        if (!Node.IsShown) return;
+        switch ((TPopWindowsType)index)
+        {
+            case TPopWindowsType.PlayerLvUp: CheckLvUp(isLvUp: true); break;
+            case TPopWindowsType.CuplvUp: CheckLvUp(isLvUp: false); break;
+            case TPopWindowsType.WeeklyRankRewards: CheckWeeklyRankRewards(); break;
+            case TPopWindowsType.OtherAccountTips: Show("OtherAccountPanel", GameData.IsOtherAccount); break;
+            case TPopWindowsType.NewGuide: Show("RenameDialog", GameData.GuidSteps.Contains(NamingGuide)); break;
+            case TPopWindowsType.BindTips: CheckShowBindTips(); break;
+            case TPopWindowsType.NewSeason: CheckShowNewSeason(); break;
+            case TPopWindowsType.VipReward: Show("VipDialog", Me.VipRewardNum >= 1, what: 2); break;
+            case TPopWindowsType.NotifyDialog: CheckShowNotifyDialog(); break;
+            case TPopWindowsType.ExtraChest: Show("ExtraBoxPanel", GameData.ExtraChest != null); break;
+            case TPopWindowsType.NewSign: Show("NewSignDialog", GameData.NewSignIndex <= SignDays && GameData.NewSignNextTime <= GameData.Now); break;
+            case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts }); break;
+            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && GameData.TimeLimitSignIndex is >= 0 and < SignDays && GameData.TimeLimitSignNextTime <= GameData.Now); break;
+            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false)); break;
+            case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", IsOfferedMuch && IsShopOpen && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy }, ref _hasShownCustomPack); break;
+            case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
+            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && HasScoreReward); break;
+            case TPopWindowsType.Sign: Show("SignPanel", Me.SignRemainingTimes > 0 && Me.FightTimes >= Unlocks.Sign); break;
+            case TPopWindowsType.OnHook: CheckShowOnHook(); break;
+            case TPopWindowsType.PromotionDialog: CheckShowPromotionDialog(); break;
+            case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
+            case TPopWindowsType.Guide: CheckGuide(); break;
+            case TPopWindowsType.ToRate: CheckToRate(); break;
+            case TPopWindowsType.AdPromotion: MoveOn(); break;
+            case TPopWindowsType.Training: CheckShowTraining(); break;
+        }
+    }
+
+    /// <summary>Fetches what the new season brings, if it has begun since.</summary>
+    public void ShowNewSeason()
+    {
+        if (!IsBuilt("NewSeasonDialog")) return;
+        if (Me.SeasonEndTime > GameData.Now) Menu.ShowNewSeasonDialog();
+        else Run(IGetSeasonChangeInfo());
+    }
+
+    static bool HasScoreReward =>
+        GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
+        && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me.BestScore >= next.NeedScore;
+
+    static void MoveOn() => Menu.CheckIndex++;
+
+    bool IsBuilt(string dialog) => World.Templates.Has("Scenes/" + dialog);
+
+    void Show(string dialog, bool isDue)
+    {
+        if (isDue && IsBuilt(dialog)) Menu.ShowDialog(dialog);
+        else MoveOn();
+    }
+
+    void Show<T>(string dialog, bool isDue, T what)
+    {
+        if (isDue && IsBuilt(dialog)) Menu.ShowDialog(dialog, what);
+        else MoveOn();
+    }
+
+    void ShowOnce(string dialog, bool isDue, ref bool hasShown)
+    {
+        isDue &= !hasShown;
+        hasShown |= isDue && IsBuilt(dialog);
+        Show(dialog, isDue);
+    }
+
+    void CheckLvUp(bool isLvUp)
+    {
+        if (isLvUp ? Me.IsLvUp > 0 : Me.IsNewUpgrade) Play(ILvUp(isLvUp));
+        else MoveOn();
+    }
+
+    /// <summary>The server knows whether the player has seen it already.</summary>
+    async Routine ILvUp(bool isLvUp)
+    {
+        if (!await Menu.Busy(MainClient.Ins!.PlayUpgradeAnim(isLvUp))) return;
+        var panel = World.Templates.Make(isLvUp ? "Scenes/PlayerLvUpPanel" : "Scenes/LvUpPanel")!;
+        Menu.MainCanvas.Add(panel);
+        if (isLvUp)
+        {
+            panel.Get<PlayerLvUpMgr>().Init(isOpenCrew: Me.IsLvUp == LevelWithCrew);
+            Me.IsLvUp = 0;
+        }
+        else Me.IsNewUpgrade = false;
+    }
+
+    void CheckWeeklyRankRewards()
+    {
+        if (GameData.WeeklyRankRewards.Count > 0 && IsBuilt("WeekRankRewardPanel")) Menu.ShowWeekRankReward();
+        else MoveOn();
+    }
+
+    /// <summary>Later appearances of the home screen only do this.</summary>
+    void CheckShowOtherAccountTips()
+    {
+        if (GameData.IsOtherAccount) Menu.ShowDialog("OtherAccountPanel");
+        else if (Menu.CheckIndex == (int)TPopWindowsType.OtherAccountTips) MoveOn();
+        else if (Menu.HasInvitations && IsBuilt("InviteJoinTeamDialog")) Menu.ShowInviteJoinTeamBattleDialog();
+        else CheckGuide();
+    }
+
+    /// <summary>Where the platform has no accounts, there is nothing to bind to.</summary>
+    void CheckShowBindTips()
+    {
+        if (!Menu.NeedCheckShowBindTips || GameData.LoginType != 0 || GooglePlugin.Service == null)
+        {
+            MoveOn();
+            return;
+        }
+        Menu.NeedCheckShowBindTips = false;
+        var prompt = Menu.ShowPromptDialog("[[goto_login_des]]", 2);
+        prompt.SetParams("Google Play");
+        prompt.SetBtn1Text("[[goto_login]]");
+        prompt.SetBtn1ClickedEvent(() => Go(() => Menu.ShowDialog("SettingPanel")));
+        prompt.SetBtn2ClickedEvent(() => Go(MoveOn, "ButtonOff"));
+        prompt.DotCanClose();
+    }
+
+    void CheckShowNewSeason()
+    {
+        if (HasNewSeason && IsBuilt("NewSeasonDialog")) ShowNewSeason();
+        else MoveOn();
+    }
+
+    async Routine IGetSeasonChangeInfo()
+    {
+        await Menu.Busy(MainClient.Ins!.GetSeasonChangeInfo());
+        Menu.ShowNewSeasonDialog();
+    }
+
+    static void CheckShowNotifyDialog()
+    {
+        if (GameData.NoticeList.Exists(notice => !GameData.SavedNotices.Contains($"{notice.Id}"))) Menu.CheckShowNotifyDialog();
+        else MoveOn();
+    }
+
+    void CheckShowOnHook()
+    {
+        var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        if (IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[2] && IsBuilt("OnHookRewardPanel")) Menu.ShowOnHookReward(isSimple: false);
+        else MoveOn();
+    }
+
+    void CheckShowInviteTeamBattle()
+    {
+        if (!IsBuilt("InviteJoinTeamDialog")) MoveOn();
+        else if (GameData.InviteTeamBattleRoomId != 0)
+        {
+            Menu.ShowDialog("InviteJoinTeamDialog", new Msg.NotifyInviteJoinTeamBattleRoom { RoomId = GameData.InviteTeamBattleRoomId, PlayerName = GameData.InviteTeamBattleName });
+            GameData.InviteTeamBattleRoomId = 0;
+        }
+        else if (Menu.HasInvitations) Menu.ShowInviteJoinTeamBattleDialog();
+        else MoveOn();
+    }
+
+    static void CheckToRate()
+    {
+        if (Me.NextRateWinCnt > 0 && Me.WinTimes >= Me.NextRateWinCnt) Menu.ToRateTips();
+        else MoveOn();
+    }
+
+    /// <summary>The last one: nothing comes after it.</summary>
+    void CheckShowTraining()
+    {
+        if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || Me.TranningProgress > TrainingFights || Guide4MainMgr.Ins != null) return;
+        if (IsBuilt("TaskBoxPanel")) Menu.ShowDialog("TaskBoxPanel", _trainingChest);
+    }
+}
