@@ -35,6 +35,7 @@ public class CurrencyTests : MenuFixture
     [InlineData(25, true)]
     public void Who_cannot_pay_is_shown_the_way_to_the_shop(int step, bool hasWay)
     {
+        Menu.MainPanel.Active = false;      // or the steps would pass on
         Menu.CheckIndex = step;
         Assert.True(Menu.CheckDiamondEnough(10));
         Assert.False(Menu.CheckDiamondEnough(11));

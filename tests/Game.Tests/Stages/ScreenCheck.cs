@@ -19,12 +19,17 @@ static class ScreenCheck
             var hits = Points(button.Node).Select(point => world.Input.Pick(point)).ToList();
             // Behind a dialog nothing can be pressed at all.
             if (hits.Exists(hit => hit?.FindAbove<Button>() == null) && !hits.Exists(hit => IsPartOf(hit, button.Node))) continue;
-            var others = hits.Select(hit => hit?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node));
+            var others = hits.Select(hit => hit?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node) && !IsDialogBefore(other, button));
             if (others.GroupBy(other => other).FirstOrDefault(other => other.Count() > Tolerated) is { } cover) yield return $"{cover.Key.Node} covers {button.Node}";
         }
     }
 
     static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } || IsClosed(node.Parent));
+
+    /// <summary>Dialogs and the left menu are there to cover what lies behind them.</summary>
+    static bool IsDialogBefore(Button cover, Button button) => DialogOf(cover) is { } dialog && dialog != DialogOf(button);
+
+    static Component? DialogOf(Button button) => button.Node.FindAbove<BaseDialog>() ?? (Component?)button.Node.FindAbove<LeftMenuMgr>();
 
     static IEnumerable<Vector2> Points(Node node)
     {

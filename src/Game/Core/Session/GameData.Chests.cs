@@ -8,5 +8,5 @@ public static partial class GameData
     public static MyChest? ExtraChest { get; set; }
     public static TOpenBoxType OpenBoxType { get; set; }
 
-    static void ResetChests() => BattleChests = [];
+    static void ResetChests() => (BattleChests, ExtraChest) = ([], null);
 }

@@ -39,6 +39,7 @@ public static partial class GameData
         TopUpHasReceivedState = [];
         AnniversaryHasExchangeNum = [];
         ActiveMatchList = [];
+        BPInfo = null;
         BPItemStates = [];
         SeasonShopState = [];
         SeasonChangeInfo = null;

@@ -29,12 +29,12 @@ static partial class HomePanel
     }
 
     /// <summary>Three practice battles, and the chest that they earn.</summary>
-    static Node Training()
+    static Node Training(Node[] below)
     {
         var chest = Widgets.Picture("Chest", Fill, ShipResources.GetChestSpr(2));
         var progress = new Image("Skin/BarConfirm") { TakesTouches = false };
         Node[] done = [.. Enumerable.Range(0, 3).Select(_ => Widgets.Icon("Done", Fill, "check"))];
-        var training = new TrainingBtnMgr { Chest = chest, Progress = progress, Done = done };
+        var training = new TrainingBtnMgr { Chest = chest, Progress = progress, Done = done, Below = below };
         var panel = Widgets.Pressed("TrainingPanel", Area(1596, 144, 288, 284, TopRight), "Skin/Plate", Widgets.On(training.OnClick),
             Widgets.Picture("Light", Box(250, 250).On(Top).Around(Middle).At(0, -106), "Skin/Rays"),
             new Node("Pos", Inset(66, 118, 66, 22)) { chest },

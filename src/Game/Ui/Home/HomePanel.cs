@@ -51,19 +51,18 @@ static partial class HomePanel
         };
         home.BossBattleBtn.Add(new Node("Time", Box(130, 28).On(Bottom).At(0, -26)) { new Text(Lettering.Number.At(22).In(Palette.Gold)), home.BossBattleRemaining });
         FillOffers(home);
+        Node[] ways =
+        [
+            With(Entry("AdventureBtn", Right(0), "range", "[[home_adventure]]", home => home.ToAdventure()), home.AdventureCRVTag),
+            With(Entry("ChatBtn", Right(1), "chat", "[[home_chat]]", home => home.ShowChat()), home.ChatCRVTag),
+            With(Entry("AdPormotionBtn", Right(2), "advert", "[[home_video]]", home => home.ShowAdPromotion()), home.AdPromotionCRVTag),
+        ];
         return new Node("MainPanel", Fill)
         {
             home,
             new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f, TakesTouches = false } },
             new Node("Left", Fill) { Entry("LeagueBtn", Left(3), "trophy", "[[home_league]]", home => home.ToLeague()), home.BossBattleBtn },
-            new Node("Right", Fill)
-            {
-                With(Entry("AdventureBtn", Right(0), "range", "[[home_adventure]]", home => home.ToAdventure()), home.AdventureCRVTag),
-                With(Entry("ChatBtn", Right(1), "chat", "[[home_chat]]", home => home.ShowChat()), home.ChatCRVTag),
-                With(Entry("AdPormotionBtn", Right(2), "advert", "[[home_video]]", home => home.ShowAdPromotion()), home.AdPromotionCRVTag),
-                home.TopRow,
-                Training(),
-            },
+            new Node("Right", Fill) { ways, home.TopRow, Training(ways) },
             Houses(home),
             home.OctopusPos,
             home.OnHookTips,

@@ -6,7 +6,10 @@ public sealed class TrainingBtnMgr : Component
     const int Fights = 3;
 
     /// <summary>How high the chest jumps when it is earned.</summary>
-    const float Jump = 40;
+    const float Jump = 40, Room = 144;
+
+    /// <summary>What stands below makes room for it.</summary>
+    public required IReadOnlyList<Node> Below { get; init; }
 
     public required Image Progress { get; init; }
     public required Node Chest { get; init; }
@@ -24,6 +27,15 @@ public sealed class TrainingBtnMgr : Component
     {
         SoundMgr.Play("ButtonOn");
         MenuMgr.Ins!.ShowDialog("TaskBoxPanel", (IsTask: false, RewardId: 0, CanOpen: false));
+    }
+
+    protected override void OnCreated() => MoveBelow(-Room);
+
+    protected override void OnDestroyed() => MoveBelow(Room);
+
+    void MoveBelow(float way)
+    {
+        foreach (var node in Below) node.AnchoredY += way;
     }
 
     protected override void OnShown()

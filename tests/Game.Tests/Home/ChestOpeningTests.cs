@@ -1,0 +1,51 @@
+namespace Korvane.Tests;
+
+public sealed class ChestOpeningTests : MenuFixture
+{
+    static OpenBoxSceneMgr View => Menu.OpenBoxCanvas.All<OpenBoxSceneMgr>().Single();
+
+    [Fact]
+    public void Each_press_brings_a_card_then_all_of_them_then_the_way_back()
+    {
+        Open(cards: 2);
+        Wait(1.5f);
+        Assert.Equal((1, 1), (View.Num, View.CardP.Children.Length));
+        Press();
+        Press();                                    // the second card still rises
+        Assert.Equal((2, 0), (View.Num, View.AllCardPanel.Children.Length));
+        Wait(1.5f);
+        Press();
+        Press();                                    // they still turn over
+        Assert.Equal((3, 2, true), (View.Num, View.AllCardPanel.Children.Length, Menu.OpenBoxCanvas.Active));
+        Wait(1);
+        Press();
+        Assert.False(Menu.OpenBoxCanvas.Active);
+        Assert.Equal(["OpenBox", "NormalCard", "OpenBox", "GoodCard", "ButtonOn", "ButtonOff"], Sounds.Where(sound => sound is not ("GoldChange" or "DiamondChange")));
+    }
+
+    [Theory]
+    [InlineData(1, "0,0")]
+    [InlineData(3, "-1,0 0,0 1,0")]
+    [InlineData(4, "-1,0.5 0,0.5 1,0.5 -1,-0.5")]
+    [InlineData(7, "-1,1 0,1 1,1 -1,0 0,0 1,0 -1,-1")]
+    public void The_cards_lie_in_rows_of_three(int count, string places) => Assert.Equal(places, FormattableString.Invariant(
+        $"{string.Join(' ', Enumerable.Range(0, count).Select(i => OpenBoxSceneMgr.PlaceOf(i, count)).Select(at => FormattableString.Invariant($"{at.X},{at.Y}")))}"));
+
+    static void Open(int cards)
+    {
+        var store = CardResourceMgr.Ins!;
+        store.ClearCards();
+        store.Cards.Add(new() { Type = MyCard.Gold, Num = 50 });
+        if (cards > 1) store.Cards.Add(new() { Type = MyCard.CaptainPice, Id = CfgMgr.GetTable<Config.captains>().Records.First(captain => captain.Quality == 4).Id, Num = 3 });
+        store.LoadBoxObjs(type: 0, quality: 1);
+        store.LoadCardObjs();
+        Menu.ShowOpenBoxPanel();
+    }
+
+    void Press()
+    {
+        World.Input.Press(0, new(300, 300));
+        World.Input.Release(0, new(300, 300));
+        World.Run(FrameTime);
+    }
+}

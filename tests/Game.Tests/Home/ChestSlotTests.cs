@@ -1,0 +1,63 @@
+namespace Korvane.Tests;
+
+public sealed class ChestSlotTests : MenuFixture
+{
+    const int Locked = 0, Unlocking = 1, Queued = 2;
+
+    static MainSceneMgr Home => MainSceneMgr.Ins!;
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(600, 1)]
+    [InlineData(601, 2)]
+    [InlineData(86_400, 144)]
+    public void Haste_costs_a_gem_for_every_ten_minutes_begun(int seconds, int gems) => Assert.Equal(gems, ChestSlot.Price(seconds));
+
+    [Fact]
+    public void A_locked_chest_offers_what_can_be_done_with_it()
+    {
+        for (int i = 0; i < 4; i++) SamplePlayer.Put(1, 1, Locked, 3600);
+        Home.InitBoxList();
+        Assert.Equal(["Locked tip", "Locked tip", "Locked tip", "Locked tip"], Slots());
+
+        (GameData.BattleChests[1].State, GameData.BattleChests[1].OpenTime) = (Unlocking, GameData.TimeIn(3600));
+        Home.InitBoxList();
+        Assert.Equal(["00:01:00:00 6", "Locked", "Locked", "Locked"], Slots());
+
+        GameData.BPInfo = new() { VipState = 1 };
+        Home.InitBoxList();
+        Assert.Equal(["00:01:00:00 6", "tip", "tip", "tip"], Slots());
+    }
+
+    /// <summary>It has waited without losing any of its time.</summary>
+    [Fact]
+    public void A_queued_chest_begins_with_its_full_time_when_no_other_unlocks()
+    {
+        SamplePlayer.Put(1, 1, Locked, 3600);
+        GameData.BattleChests[2] = MyChest.ParseMsg(new() { Idx = 2, Quality = 4, Arena = 1, State = Queued, RemainTime = 10_800 });
+        Home.InitBoxList();
+        Assert.Equal((Unlocking, 10_800), (GameData.BattleChests[2].State, GameData.GetNowTimeSpanSec(GameData.BattleChests[2].OpenTime)));
+        Assert.Equal(["Locked", "00:03:00:00 18", "", ""], Slots());
+    }
+
+    [Fact]
+    public void A_chest_is_ready_in_the_frame_in_which_its_time_is_over()
+    {
+        var chest = SamplePlayer.Put(1, 1, Unlocking, 3600);
+        Home.InitBoxList();
+        chest.OpenTime = GameData.Now;
+        World.Run(FrameTime);
+        Assert.Equal("Open", Slots()[0]);
+    }
+
+    /// <summary>What is written on them: caption, countdown and price, and whether a tip hangs over them.</summary>
+    static string[] Slots() =>
+    [
+        .. Home.BoxList.Select(slot => string.Join(' ', new[]
+        {
+            slot.OpenText.Node.Active ? slot.OpenText.Get<Text>().Content : "",
+            slot.RemainingTime.Node.Active ? $"00:{slot.RemainingTime.Get<Text>().Content} {slot.NeedDiamond.Content}" : "",
+            slot.UnlockTips.Node.Parent!.Active ? "tip" : "",
+        }.Where(part => part != ""))),
+    ];
+}

@@ -1,0 +1,37 @@
+namespace Korvane.Tests;
+
+public sealed class PopUpTests : MenuFixture
+{
+    static string[] Dialogs => [.. Menu.DialogPanel.Children.Select(dialog => dialog.Name)];
+
+    [Fact]
+    public void Who_has_nothing_waiting_gets_no_pop_up() => Assert.Equal((25, 0), (Menu.CheckIndex, Dialogs.Length));
+
+    [Fact]
+    public void A_dialog_holds_the_chain_until_it_is_closed()
+    {
+        GameData.ExtraChest = new() { BoxId = 3, Quality = 1, Arena = 1, OpenNeed = 600 };
+        Menu.CheckIndex = 1;
+        Assert.Equal((10, "ExtraBoxPanel"), (Menu.CheckIndex, Assert.Single(Dialogs)));
+        GameData.ExtraChest = null;
+        Menu.DialogPanel.Children[0].Destroy();
+        World.Run(FrameTime);
+        Assert.Equal(25, Menu.CheckIndex);
+    }
+
+    [Fact]
+    public void A_new_player_is_asked_for_his_name_and_nothing_else()
+    {
+        GameData.GuidSteps.Add(2);
+        Menu.CheckIndex = 1;
+        Assert.Equal((5, "RenameDialog"), (Menu.CheckIndex, Assert.Single(Dialogs)));
+    }
+
+    [Fact]
+    public void No_step_runs_while_the_home_screen_is_hidden()
+    {
+        Menu.MainPanel.Active = false;
+        Menu.CheckIndex = 3;
+        Assert.Equal(3, Menu.CheckIndex);
+    }
+}
