@@ -30,10 +30,14 @@ public sealed class Window : IDisposable
         world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
         world.Draw = Draw;
+        HasCard = !GraphicsCard.IsMissing;
         Fit();
     }
 
     public bool IsOpen { get; private set; } = true;
+
+    /// <summary>Whether a graphics card draws. Without one the processor does, which is then better kept from the finer things.</summary>
+    public bool HasCard { get; }
 
     /// <summary>Whether the player is looking at this window; raised when that changes.</summary>
     public event Action<bool>? Focused;

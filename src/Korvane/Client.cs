@@ -14,6 +14,9 @@ sealed class Client : IDisposable
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null);
+        // A player chooses for himself later. Pictures have all the time they need.
+        bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");
+        if (isFree && !Window.HasCard) GameData.QualityLevel = Screen.LowQuality;
     }
 
     public World World { get; }

@@ -16,6 +16,7 @@ static class BootScene
         var boot = new BootUpMgr
         {
             ToScene = next,
+            ShowLogoDur = 1,
             InitTrans = new Node("InitTrans", Fill)
             {
                 new Node("Sea", Fill) { new Image { Color = Palette.OwnSail.Darker(0.35f) } },
