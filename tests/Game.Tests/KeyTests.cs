@@ -5,20 +5,26 @@ namespace Korvane.Tests;
 
 public partial class KeyTests
 {
-    /// <summary>Keys that are put together at run time are held by content/texts/texts.tsv.</summary>
+    static readonly HashSet<string> _texts = [.. CfgMgr.GetTable<Config.languages_English>().Records.Select(text => text.Key)];
+
     [Fact]
-    public void Every_key_that_the_code_names_has_a_text()
-    {
-        var texts = CfgMgr.GetTable<Config.languages_English>();
-        var missing = Directory.GetFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
-            .Where(file => !file.Contains("/obj/"))
-            .SelectMany(file => Keys().Matches(File.ReadAllText(file)).Select(key => (File: Path.GetFileName(file), Key: key.Groups["key"].Value)))
-            .Where(named => texts.GetText(named.Key) == null);
-        Assert.Empty(missing);
-    }
+    public void Every_key_that_the_code_names_has_a_text() => Assert.Empty(Named(Keys()).Where(named => !_texts.Contains(named.Key)));
+
+    /// <summary>Keys such as captain7 are put together at run time; content/texts/texts.tsv holds how far each family goes.</summary>
+    [Fact]
+    public void Every_family_of_keys_has_texts() => Assert.Empty(Named(Families()).Where(named => !_texts.Any(key => key.StartsWith(named.Key) && key != named.Key)));
+
+    static IEnumerable<(string File, string Key)> Named(Regex keys) =>
+        from file in Directory.GetFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
+        where !file.Contains("/obj/")
+        from Match key in keys.Matches(File.ReadAllText(file))
+        select (Path.GetFileName(file), key.Groups["key"].Value);
 
     static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 
     [GeneratedRegex("""(?<!///.*)(?:\[\[(?<key>\w+)\]\]|LanguagesTool\.(?:ConvertKey|GetString)\("(?<key>\w+)"[,)])""")]
     private static partial Regex Keys();
+
+    [GeneratedRegex("""(?<!///.*)(?:\[\[(?<key>\w+)(?:\{|" \+)|LanguagesTool\.(?:ConvertKey|GetString)\((?:\$"(?<key>\w+)\{|"(?<key>\w+)" \+))""")]
+    private static partial Regex Families();
 }
