@@ -25,7 +25,7 @@ static class BattleBench
         Measure.Print("battle.parallel", Parallel(), "battles");
     }
 
-    /// <summary>How many bot clients, each with a server of its own, the machine's processors could play in real time.</summary>
+    /// <summary>How many bot clients, each a process with a server of its own, processors and memory bear in real time.</summary>
     static double Parallel()
     {
         App.IsBatchMode = true;
@@ -33,7 +33,8 @@ static class BattleBench
         Fight(seed: 1, BotFps, [], []);
         App.IsBatchMode = false;
         double used = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
-        return Environment.ProcessorCount * BattleSeconds / used;
+        double room = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (double)Environment.WorkingSet;
+        return Math.Min(Environment.ProcessorCount * BattleSeconds / used, room);
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>
