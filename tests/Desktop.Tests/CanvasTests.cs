@@ -36,6 +36,23 @@ public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
         Expect("in front", new Node("Both", Fill) { Square(Red), new Node("Front", Box(40, 40)) { new Image(Blue) } }, (100, 100, Blue), (70, 100, Red));
     });
 
+    /// <summary>On a plane before its camera a thing covers the same pixels as on the screen; a board in the world shrinks with its distance.</summary>
+    [Fact]
+    public void Canvases_stand_before_a_camera_and_in_the_world() => OnCanvas(() =>
+    {
+        var eye = new Camera { Backdrop = Backdrop.Plain, Color = Color.Black, Order = 1, Layers = 0 };
+        Node camera = new("Eye") { eye }, before = new("Before") { new Canvas { Kind = CanvasKind.Camera, Camera = eye, Reference = new(200, 200) }, Square(Red) };
+        (camera.Position, camera.Heading) = (new(5, 40, -3), 120);
+        Expect("before the camera", new Node("Menu", Fill) { camera, before }, (100, 100, Red), (63, 63, Red), (137, 137, Red), (57, 100, ""), (143, 100, ""));
+
+        // 80 units at a distance of 200 units, with an opening of 90 degrees: 40 of 200 pixels.
+        var sea = new Camera { FieldOfView = 90 };
+        var board = new Node("Board") { new Canvas { Kind = CanvasKind.World }, Square(Blue) };
+        Node above = new("Above") { sea };
+        (above.Position, board.Position) = (new(0, 5000, 0), new(0, 5000, 200));
+        Expect("in the world", new Node("Open", Fill) { above, board }, (100, 100, Blue), (84, 100, Blue), (116, 100, Blue), (76, 100, "not " + Blue), (124, 100, "not " + Blue));
+    });
+
     /// <summary>Equal things share a picture, a thing at rest is drawn once, and a frame in which nothing changes costs no memory.</summary>
     [Fact]
     public void A_steady_frame_draws_and_allocates_nothing() => OnCanvas(() =>
@@ -70,15 +87,18 @@ public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
         return new Node("Square", Box(80, 80)) { image };
     }
 
+    /// <param name="points">What is to be seen there: a colour, "not " a colour, or nothing but black.</param>
     void Expect(string what, Node thing, params (int X, int Y, string Color)[] points)
     {
-        _canvas.Add(thing);
+        // A canvas of its own stands beside this one.
+        (thing.All<Canvas>().Any() ? desk.World.Root : _canvas).Add(thing);
         var picture = desk.Window.Picture(0.2f);
         foreach (var (x, y, color) in points)
         {
             int at = ((199 - y) * 200 + x) * 4;
-            var (seen, expected) = (new Color(picture.Data[at] / 255f, picture.Data[at + 1] / 255f, picture.Data[at + 2] / 255f), color == "" ? Color.Black : Color.Parse(color));
-            Assert.True(Math.Abs(seen.R - expected.R) + Math.Abs(seen.G - expected.G) + Math.Abs(seen.B - expected.B) < 0.05f, $"{what}: {seen} at {x}, {y}");
+            Color seen = new(picture.Data[at] / 255f, picture.Data[at + 1] / 255f, picture.Data[at + 2] / 255f), expected = color == "" ? Color.Black : Color.Parse(color[^7..]);
+            bool isEqual = Math.Abs(seen.R - expected.R) + Math.Abs(seen.G - expected.G) + Math.Abs(seen.B - expected.B) < 0.05f;
+            Assert.True(isEqual != color.StartsWith("not"), $"{what}: {seen} at {x}, {y}");
         }
         thing.Destroy();
     }
