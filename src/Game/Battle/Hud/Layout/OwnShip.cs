@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Engine.Place;
 
 namespace Korvane;
@@ -36,16 +35,16 @@ static class OwnShip
     }
 
     static Node ShipSkill(Config.ship_skill.Types.Record skill) => Sign("ShipSkill", ShipResources.GetShipSkillById(skill.Id), null,
-        $"[[ship_passive_skill_des{skill.Id}]]", Whole(skill.Param1), Whole(skill.Param2), Whole(skill.Param3));
+        $"[[ship_passive_skill_des{skill.Id}]]", SkillTexts.Values(skill));
 
     static Node Bond(Config.yoke_skill.Types.Record bond, int lv) => Sign("YokeSkill", ShipResources.GetYokeSkillById(bond.Id), new Text(Lettering.Number.At(24)) { Content = $"{lv}" },
-        $"[[yoke_skill{bond.Id}]]", Short(bond.Param1, lv), Short(bond.Param2, lv), Short(bond.Param3, lv));
+        $"[[yoke_skill{bond.Id}]]", SkillTexts.Values(bond, lv));
 
     static Node Item(int id)
     {
         var row = CfgMgr.GetTable<Config.battle_item>().GetRecordById(id);
         var seconds = new Text(Lettering.Number.At(24));
-        var sign = Sign($"Item{id}", id == 3 ? "Icon/speed" : "Icon/reload", seconds, $"[[battle_item{id}_des]]", Short(row?.Param ?? 0));
+        var sign = Sign($"Item{id}", id == 3 ? "Icon/speed" : "Icon/reload", seconds, $"[[battle_item{id}_des]]", $"{row?.Param}");
         sign.Active = false;
         return new Node($"BattleItem{id}", Box(56, 56)) { new BattleItemUI { Id = id, Sign = sign, Seconds = seconds }, sign };
     }
@@ -63,8 +62,4 @@ static class OwnShip
             bubble,
         };
     }
-
-    static string Whole(double value) => ((int)value).ToString(CultureInfo.InvariantCulture);
-    static string Short(double value) => value.ToString(value % 1 > 0 ? "0.0" : "0", CultureInfo.InvariantCulture);
-    static string Short(IList<float> values, int lv) => lv < values.Count ? Short(values[lv]) : "";
 }
