@@ -9,9 +9,10 @@ sealed class Sailor : IDisposable
 
     readonly TestClock _wall = new();
 
-    public Sailor(string faults = "")
+    public Sailor(Action<Settings>? set = null)
     {
-        var settings = Settings.Run = new Settings { Port = 0, Seed = 7, Faults = faults };
+        var settings = Settings.Run = new Settings { Port = 0, Seed = 7 };
+        set?.Invoke(settings);
         Servers = LocalServers.Start(settings, inMemory: true, _wall);
         GameConfig.UseServers("127.0.0.1", Servers.Ports);
         World.Time.Wall = _wall;
@@ -41,6 +42,9 @@ sealed class Sailor : IDisposable
             Frame();
         }
     }
+
+    /// <summary>Starts something that a screen would.</summary>
+    public void Do(Routine routine) => World.Root.Add(new Node("Doer") { new Doer(routine) });
 
     /// <summary>Goes through the login as a player would, who accepts the terms.</summary>
     public void Login()
@@ -78,5 +82,10 @@ sealed class Sailor : IDisposable
         _wall.Advance(TimeSpan.FromSeconds(FrameTime));
         Servers.Advance(FrameTime);
         World.Run(FrameTime);
+    }
+
+    sealed class Doer(Routine routine) : Component
+    {
+        protected override void OnCreated() => Run(routine);
     }
 }

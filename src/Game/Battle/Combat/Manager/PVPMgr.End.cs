@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A lost connection, and the end.</summary>
 public partial class PVPMgr
 {
-    const float Retry = 1;
+    const float Retry = 1, ResultWatch = 20;
 
     Job? _reconnect;
     bool _isRefused;
@@ -42,6 +42,21 @@ public partial class PVPMgr
         var answer = await MainClient.Ins!.CheckGameOver();
         if (answer is { Mgo: { } result, Players.Count: > 0 }) DoGameOver(result);
         else ShowBadBattle();
+    }
+
+    /// <summary>The result comes once and unasked. Should it be lost on its way, the battle would never end.</summary>
+    async Routine IWatchForResult()
+    {
+        while (!Info.GameOver)
+        {
+            await Wait.RealSeconds(ResultWatch);
+            Run(IAskForResult());
+        }
+    }
+
+    async Routine IAskForResult()
+    {
+        if (MainClient.Ins is { } client && await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 }) OnMsgGameOver(result);
     }
 
     /// <summary>The main server tells how the battle ended.</summary>

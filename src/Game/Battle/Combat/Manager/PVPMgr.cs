@@ -51,6 +51,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
         Run(IDealReconnect());
         Run(SyncGame());
         Run(LoopValidation());
+        Run(IWatchForResult());
         if (PVPClient.Ins is { } server)
         {
             HearServer(server.OpFuncs);
