@@ -76,8 +76,34 @@ public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
     {
         desk.World.Painter = _paints;
         desk.World.Root.Add(_canvas);
-        test();
-        _canvas.Destroy();
+        try
+        {
+            test();
+        }
+        finally
+        {
+            // The other tests share the window.
+            foreach (var node in desk.World.Root.Children) node.Destroy();
+            desk.Window.Frame();
+        }
+    });
+
+    /// <summary>A dialog that pops up is drawn once, in its final size; a label over a ship that sails away now and then.</summary>
+    [Theory]
+    [InlineData(0.6f, 1, 9, 1, 1)]
+    [InlineData(1, 0.45f, 90, 2, 5)]
+    public void What_grows_or_shrinks_is_drawn_seldom(float from, float to, int frames, int least, int most) => OnCanvas(() =>
+    {
+        var thing = new Node("Thing", Box(50 + frames, 60)) { new Image(Red) };      // no other test has one of this size
+        thing.Scale = from;
+        _canvas.Add(thing);
+        for (int i = 1; i <= frames; i++)
+        {
+            desk.Window.Frame();
+            thing.Scale = float.Lerp(from, to, i / (float)frames);
+        }
+        for (int i = 0; i < 10; i++) desk.Window.Frame();
+        Assert.InRange(_paints.Drawn, least, most);
     });
 
     static Node Square(string color, Action<Image>? change = null)

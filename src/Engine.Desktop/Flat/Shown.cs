@@ -9,9 +9,12 @@ sealed class Shown
     /// <summary>Frames without a change after which it has come to rest.</summary>
     const int Rest = 3;
 
+    /// <summary>Frames after which it is drawn anew in motion too, if it stays well off its size, as a label does over a ship that sails away. A dialog pops up in fewer.</summary>
+    const int Long = 15;
+
     Vector2 _at, _size;
     float _scale;
-    int _still;
+    int _still, _off;
     object? _what;
     string? _material;
     Color _color, _outline;
@@ -68,7 +71,9 @@ sealed class Shown
             return true;
         }
         bool isFar = scale > 1.9f * Scale || scale < 0.4f * Scale;
-        if (_still != Rest && !isFar) return false;
+        _off = scale > 1.3f * Scale || scale < 0.75f * Scale ? _off + 1 : 0;
+        if (_still != Rest && !isFar && _off < Long) return false;
+        _off = 0;
         Scale = Round(scale);
         return true;
     }
