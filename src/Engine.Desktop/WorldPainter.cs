@@ -12,6 +12,25 @@ public sealed class WorldPainter(World world) : IDisposable
 
     public void Draw(Target to) => Draw(to, world.Screen.Quality >= Engine.Screen.BestQuality ? Quality.High : Quality.Low, default);
 
+    /// <summary>Waits until all that was drawn is there: reading a point of it takes so long.</summary>
+    public static void Finish()
+    {
+        using var point = new Target(1, 1);
+        point.Begin();
+        Gl.ClearScreenBuffers();
+        point.Read();
+        Gl.DisableFramebuffer();
+    }
+
+    /// <summary>Keeps the calls that draw it.</summary>
+    public Tape Record(Target to)
+    {
+        var tape = Gl.Tape = new Tape();
+        Draw(to);
+        Gl.Tape = null;
+        return tape;
+    }
+
     /// <summary>What stands on the screen now, with time to spare: twice as wide and high, four times with a slightly moved camera, then averaged.</summary>
     public Pixels Picture() => new Photo(this, (int)world.Screen.Size.X, (int)world.Screen.Size.Y).Take();
 
@@ -34,15 +53,15 @@ public sealed class WorldPainter(World world) : IDisposable
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target != null) Draw(camera, Aim(camera.Target), quality, shift);
         to.Begin();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
+        Gl.ClearColor(0, 0, 0, 255);
+        Gl.ClearScreenBuffers();
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target == null) Draw(camera, to, quality, shift);
         to.Begin();
         DrawFlat(null, Matrix4x4.CreateOrthographicOffCenter(0, world.Screen.Size.X, 0, world.Screen.Size.Y, -1, 1), to);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.DisableFramebuffer();
+        Gl.DisableVertexArray();
+        Gl.DisableShader();
+        Gl.DisableFramebuffer();
         LetGo();
     }
 
@@ -56,8 +75,8 @@ public sealed class WorldPainter(World world) : IDisposable
     /// <summary>Boards in the world are drawn by the main camera, a menu by its own, all others at the end.</summary>
     void DrawFlat(Camera? camera, in Matrix4x4 view, Target to)
     {
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
+        Gl.DisableDepthTest();
+        Gl.EnableColorBlend();
         foreach (var canvas in world.Seen.Canvases)
         {
             var shownBy = canvas.Kind switch { CanvasKind.Screen => null, CanvasKind.World => world.Seen.Camera, _ => canvas.Camera };

@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action>
     ["start"] = StartBench.Run,
     ["screens"] = ScreenBench.Run,
     ["net"] = NetBench.Run,
+    ["frame"] = FrameBench.Run,
     ["tables"] = TableBench.Run,
 };
 

@@ -46,19 +46,19 @@ public sealed class CanvasPainter : IDisposable
     public void Draw(Canvas canvas, in Matrix4x4 view)
     {
         if (!_sheets.TryGetValue(canvas, out var sheet) || sheet.Parts.Count == 0) return;
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableBackfaceCulling();      // mirrored pictures are seen from behind
+        Gl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Gl.DisableBackfaceCulling();      // mirrored pictures are seen from behind
         _program.Use();
         _program.Set("view", sheet.ToWorld * view);
         foreach (var (texture, isExact, from, to) in sheet.Parts)
         {
-            Rlgl.ActiveTextureSlot(0);
+            Gl.ActiveTextureSlot(0);
             Page.Smooth(texture, !isExact);      // unbinds it
-            Rlgl.EnableTexture(texture);
+            Gl.EnableTexture(texture);
             _geometry.Draw(from, to);
         }
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Gl.EnableBackfaceCulling();
+        Gl.SetBlendMode(BlendMode.Alpha);
     }
 
     public void Dispose()

@@ -25,8 +25,8 @@ sealed unsafe class Page : IDisposable
     public static void Smooth(uint texture, bool isSmooth)
     {
         const int magnified = 0x2800, reduced = 0x2801, nearest = 0x2600, linear = 0x2601;
-        Rlgl.TextureParameters(texture, magnified, isSmooth ? linear : nearest);
-        Rlgl.TextureParameters(texture, reduced, isSmooth ? linear : nearest);
+        Gl.TextureParameters(texture, magnified, isSmooth ? linear : nearest);
+        Gl.TextureParameters(texture, reduced, isSmooth ? linear : nearest);
     }
 
     /// <summary>Finds room; nothing when there is none.</summary>

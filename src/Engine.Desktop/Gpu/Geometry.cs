@@ -48,8 +48,8 @@ public sealed unsafe class Geometry : IDisposable
 
     public void Draw()
     {
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayElements(0, _count, null);
+        Gl.EnableVertexArray(_array);
+        Gl.DrawVertexArrayElements(0, _count);
     }
 
     public void Dispose()

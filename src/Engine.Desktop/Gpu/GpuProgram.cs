@@ -21,7 +21,7 @@ public sealed unsafe class GpuProgram : IDisposable
 
     public void Use()
     {
-        Rlgl.EnableShader(_id);
+        Gl.EnableShader(_id);
         _textures = 0;
     }
 
@@ -40,21 +40,21 @@ public sealed unsafe class GpuProgram : IDisposable
 
     public void Set(string name, Matrix4x4 value)
     {
-        if (Place(name) is >= 0 and var place) Rlgl.SetUniformMatrix(place, Matrix4x4.Transpose(value));
+        if (Place(name) is >= 0 and var place) Gl.SetUniformMatrix(place, Matrix4x4.Transpose(value));
     }
 
     public void SetTexture(string name, uint texture)
     {
         if (Place(name) < 0) return;
         int slot = _textures++;
-        Rlgl.ActiveTextureSlot(slot);
-        Rlgl.EnableTexture(texture);
+        Gl.ActiveTextureSlot(slot);
+        Gl.EnableTexture(texture);
         Set(name, slot);
     }
 
     void Set(string name, void* value, ShaderUniformDataType type, int count = 1)
     {
-        if (Place(name) is >= 0 and var place) Rlgl.SetUniform(place, value, (int)type, count);
+        if (Place(name) is >= 0 and var place) Gl.SetUniform(place, value, (int)type, count);
     }
 
     int Place(string name)

@@ -63,16 +63,16 @@ public sealed unsafe class LiveGeometry<T> : IDisposable where T : unmanaged
     /// <summary>Brings all to the graphics card, to be drawn in parts.</summary>
     public void Send()
     {
-        Rlgl.EnableVertexArray(_array);
-        fixed (T* corners = _corners) Rlgl.UpdateVertexBuffer(_cornerBuffer, corners, _cornerCount * sizeof(T), 0);
-        fixed (ushort* triangles = _triangles) Rlgl.UpdateVertexBufferElements(_triangleBuffer, triangles, _count * sizeof(ushort), 0);
+        Gl.EnableVertexArray(_array);
+        fixed (T* corners = _corners) Gl.UpdateVertexBuffer(_cornerBuffer, corners, _cornerCount * sizeof(T));
+        fixed (ushort* triangles = _triangles) Gl.UpdateVertexBufferElements(_triangleBuffer, triangles, _count * sizeof(ushort));
     }
 
     /// <param name="from">See <see cref="Count"/>.</param>
     public void Draw(int from, int to)
     {
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayElements(from, to - from, null);
+        Gl.EnableVertexArray(_array);
+        Gl.DrawVertexArrayElements(from, to - from);
     }
 
     public void Dispose()

@@ -38,8 +38,8 @@ public sealed unsafe class Target : IDisposable
 
     public void Begin()
     {
-        Rlgl.EnableFramebuffer(_buffer);
-        Rlgl.Viewport(0, 0, Width, Height);
+        Gl.EnableFramebuffer(_buffer);
+        Gl.Viewport(0, 0, Width, Height);
     }
 
     /// <summary>The lowest row first.</summary>

@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Desktop;
 
 /// <summary>The water: a grid laid over the screen and cast onto the waves, so every triangle has about the same size in the picture.</summary>
@@ -34,9 +32,9 @@ sealed class Sea : IDisposable
         _program.Set("middle", Palette.SeaMiddle);
         _program.Set("deep", Palette.SeaDeep);
         _program.Set("glitter", Glitter(weather.Sun, lens.Ahead));
-        Rlgl.DisableBackfaceCulling();
+        Gl.DisableBackfaceCulling();
         foreach (var band in _grid) band.Draw();
-        Rlgl.EnableBackfaceCulling();
+        Gl.EnableBackfaceCulling();
     }
 
     public void Dispose()

@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
-
 namespace Desktop;
 
 /// <summary>Draws all lines, trails and marks of a picture at one go.</summary>
@@ -29,15 +27,15 @@ sealed class SeaBrush(Quality quality) : ISeaBrush, IDisposable
         _program.Use();
         light.Set(_program);
         lens.Set(_program);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.ColorMask(true, true, true, false);
+        Gl.EnableColorBlend();
+        Gl.DisableDepthMask();
+        Gl.DisableBackfaceCulling();
+        Gl.ColorMask(true, true, true, false);
         _paint.Draw();
-        Rlgl.ColorMask(true, true, true, true);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableColorBlend();
+        Gl.ColorMask(true, true, true, true);
+        Gl.EnableBackfaceCulling();
+        Gl.EnableDepthMask();
+        Gl.DisableColorBlend();
     }
 
     public void Begin(int across, Pattern pattern) => (_across, _pattern, _count) = (across, pattern, 0);

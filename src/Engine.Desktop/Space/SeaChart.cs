@@ -27,15 +27,15 @@ sealed class SeaChart(Quality quality) : IDisposable
         _area = new(lens.Eye.X + ahead.X * Width * 0.42f, lens.Eye.Z + ahead.Y * Width * 0.42f, 1 / Math.Max(Width, lens.Eye.Y * 2));
 
         _target.Begin();
-        Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.Viewport(1, 1, _target.Width - 2, _target.Height - 2);     // an empty rim, for it goes on beyond the map
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.ClearScreenBuffers();
+        Gl.Viewport(1, 1, _target.Width - 2, _target.Height - 2);     // an empty rim, for it goes on beyond the map
+        Gl.DisableDepthTest();
+        Gl.DisableBackfaceCulling();
         const int one = 1, largest = 0x8008;
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactors(one, one, largest);
-        Rlgl.SetBlendMode(BlendMode.Custom);
+        Gl.EnableColorBlend();
+        Gl.SetBlendFactors(one, one, largest);
+        Gl.SetBlendMode(BlendMode.Custom);
         _program.Use();
         _program.Set("chartArea", _area);
         _wakes.Clear();
@@ -54,10 +54,10 @@ sealed class SeaChart(Quality quality) : IDisposable
         _program.Set("ink", Vector3.UnitX);
         _program.Set("model", Matrix4x4.Identity);
         _wakes.Draw();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.DisableColorBlend();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthTest();
+        Gl.SetBlendMode(BlendMode.Alpha);
+        Gl.DisableColorBlend();
+        Gl.EnableBackfaceCulling();
+        Gl.EnableDepthTest();
     }
 
     public void Set(GpuProgram program)

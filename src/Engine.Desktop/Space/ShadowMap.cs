@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Desktop;
 
 /// <summary>What the sun sees of the models around the place that the camera looks at.</summary>
@@ -27,8 +25,8 @@ sealed class ShadowMap(Quality quality) : IDisposable
             right.Z / radius, up.Z / radius, -sun.Z / depth, 0, -x / radius, -y / radius, far / depth, 1);
 
         _target.Begin();
-        Rlgl.ClearScreenBuffers();
-        Rlgl.DisableBackfaceCulling();
+        Gl.ClearScreenBuffers();
+        Gl.DisableBackfaceCulling();
         _program.Use();
         _program.Set("camera", _view);
         foreach (var body in world.Seen.Bodies)
@@ -38,7 +36,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
             if (Vector3.Distance(body.Node.Position, middle) < radius + figure.Reach)
                 figure.Draw(_program, body, body.Node.Matrix, far: quality == Quality.Photo ? 0 : 1e6f, quality);
         }
-        Rlgl.EnableBackfaceCulling();
+        Gl.EnableBackfaceCulling();
     }
 
     public void Set(GpuProgram program)

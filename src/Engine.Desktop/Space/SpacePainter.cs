@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Desktop;
 
 /// <summary>Draws what a camera sees of the world, at one quality level and in one size.</summary>
@@ -45,8 +43,8 @@ sealed class SpacePainter : IDisposable
         if (camera.Layers == 0 && camera.Backdrop == Backdrop.None) return;
         var lens = new Lens(camera, Width / (float)Height, shift);
         bool isOutdoors = camera.Backdrop == Backdrop.Sea;
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableColorBlend();
+        Gl.EnableDepthTest();
+        Gl.DisableColorBlend();
         _light.Take(_world, camera);
         _shadows?.Draw(_world, _figures, lens, camera.Layers);
         if (isOutdoors) _chart.Draw(_world, _figures, lens, camera.Layers);
@@ -63,12 +61,12 @@ sealed class SpacePainter : IDisposable
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
         if (hasGhosts) DrawGhosts(camera, lens);
-        Rlgl.DisableDepthTest();
+        Gl.DisableDepthTest();
         if (isOutdoors) _glow?.Add(stage, to);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableColorBlend();
+        Gl.DisableVertexArray();
+        Gl.DisableShader();
+        Gl.ActiveTextureSlot(0);
+        Gl.EnableColorBlend();
     }
 
     public void Dispose()
@@ -119,24 +117,24 @@ sealed class SpacePainter : IDisposable
     /// <summary>First only their depth, so that of each ghost one sees the nearest surface alone.</summary>
     void DrawGhosts(Camera camera, Lens lens)
     {
-        Rlgl.ColorMask(false, false, false, false);
+        Gl.ColorMask(false, false, false, false);
         DrawBodies(camera, lens, ghosts: true);
-        Rlgl.ColorMask(true, true, true, false);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthMask();
+        Gl.ColorMask(true, true, true, false);
+        Gl.EnableColorBlend();
+        Gl.DisableDepthMask();
         DrawBodies(camera, lens, ghosts: true);
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableColorBlend();
-        Rlgl.ColorMask(true, true, true, true);
+        Gl.EnableDepthMask();
+        Gl.DisableColorBlend();
+        Gl.ColorMask(true, true, true, true);
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>
     static void Clear(Camera camera)
     {
-        if (camera.Backdrop == Backdrop.None) Rlgl.ColorMask(false, false, false, false);
+        if (camera.Backdrop == Backdrop.None) Gl.ColorMask(false, false, false, false);
         var color = camera.Color;
-        Rlgl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
+        Gl.ClearColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), (byte)(color.A * 255));
+        Gl.ClearScreenBuffers();
+        Gl.ColorMask(true, true, true, true);
     }
 }
