@@ -21,7 +21,7 @@ Action[] checks =
     new TextChecks(texts, new TextNeeds(Path.Combine(content, "texts", "texts.tsv"), faults)).Run,
     new RowChecks(book).Run, new ShipChecks(book).Run, new FleetChecks(book).Run, new CaptainChecks(book).Run, new BattleChecks(book).Run,
     new CampaignChecks(book).Run, new IslandChecks(book).Run, new PlayerChecks(book).Run, new ShopChecks(book).Run, new RewardChecks(book).Run,
-    new ClanChecks(book).Run,
+    new ClanChecks(book).Run, new WordChecks(book).Run,
     new ServerChecks(Path.Combine(content, "tables", "server.json"), book, faults).Run,
     new HullChecks(Path.Combine(content, "ships.json"), book, faults).Run,
     new MapChecks(Path.Combine(content, "maps"), book, faults).Run,

@@ -73,7 +73,6 @@ sealed class FleetChecks(Book book) : Check(book)
             Expect(skin.SkinMaterial != "", skin, "skin_material", "is missing");
             Expect(skin.From != 2 || skin.Price > 0, skin, "price", "is missing");
             Expect(skin.From != 0 || skin.CostToken > 0, skin, "cost_token", "is missing");
-            HasText(skin, "name", skin.Name);
         }
     }
 }

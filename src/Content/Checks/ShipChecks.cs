@@ -32,8 +32,6 @@ sealed class ShipChecks(Book book) : Check(book)
             Refers(ship, "skill_id", ship.SkillId, Get<ship_skill>());
             Refers(ship, "yoke_skill_id", ship.YokeSkillId, Get<yoke_skill>());
             Refers(ship, "unlock_arena", ship.UnlockArena, Get<arena>());
-            HasText(ship, "name", ship.Name);
-            HasText(ship, "des", ship.Des);
 
             float[] fullDamageTo = [rules.MaxDamageDisDd, rules.MaxDamageDisQte, rules.Mode3MaxDamageDisDd, rules.Mode3MaxDamageDisQte];
             Expect(fullDamageTo.Max() * ship.MaxDamageDisQte < ship.MainRange,

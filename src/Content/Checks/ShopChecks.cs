@@ -80,9 +80,6 @@ sealed class ShopChecks(Book book) : Check(book)
             if (sale.IapShopId != 0) Refers(sale, "iap_shop_id", sale.IapShopId, Get<iaps_shop>());
             Expect(sale.FontColor.Count >= 3, sale, "font_color", "a colour has three parts");
             Expect(sale.StrokesColor.Count >= 3, sale, "strokes_color", "a colour has three parts");
-            HasText(sale, "big_title_key", sale.BigTitleKey);
-            HasText(sale, "title_key", sale.TitleKey);
-            HasText(sale, "content_key", sale.ContentKey);
         }
     }
 }
