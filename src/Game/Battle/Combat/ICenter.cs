@@ -4,4 +4,7 @@ namespace Korvane;
 public interface ICenter
 {
     Vector3 Center { get; }
+
+    /// <summary>Width, height and length: a salvo scatters over it.</summary>
+    Vector3 Size { get; }
 }

@@ -55,7 +55,13 @@ public sealed partial class ShipControl
         float cd = Math.Max(0, MainGunCD - delay);
         foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = cd;
         (QuietDur, InvisibleDur) = (0, 0);
-        if (TargetShip?.Find<ShipControl>() is { } target) Run(IFire(order, target, delay));
+        if (TargetShip?.Find<ShipControl>() is not { } target) return;
+        Run(ISalvo(Array.FindAll(MainGuns, gun => order.GunIdx.Contains(gun.Idx)), target, order.K, (gun, offset) =>
+        {
+            var shell = GameObjectPool.GetObj(KuangBaoDur > 0 ? "Cannons/FrenzyShell" : gun.Bullet, needWaitInit: true);
+            shell.Get<CannonBullet>().Init(this, target, gun.FirePosition.Position, offset, delay, order.Act);
+            return true;
+        }));
     }
 
     /// <summary>All guns and launchers are loaded at once.</summary>
@@ -69,22 +75,25 @@ public sealed partial class ShipControl
     /// The salvo goes from left to right as the player sees it, each gun at the leftmost point that is left, so that the
     /// shells don't cross. The first one is aimed at the target's middle.
     /// </summary>
-    async Routine IFire(Msg.SyncMainFire order, ShipControl target, float delay)
+    /// <param name="focus">How closely they fall, 0 to 1.</param>
+    /// <param name="launch">Sends a shell to a point beside the target's middle. Returns false when it is all over.</param>
+    async Routine ISalvo(MainGun[] guns, ICenter target, float focus, Func<MainGun, Vector3, bool> launch)
     {
-        var guns = MainGuns.Where(gun => order.GunIdx.Contains(gun.Idx)).OrderBy(gun => BattleFx.FromLeft(gun.Node.Position)).ToArray();
+        guns = [.. guns.OrderBy(gun => BattleFx.FromLeft(gun.Node.Position))];
         var size = target.Size;
         float widest = Math.Max(size.X, Math.Max(size.Y, size.Z)), narrowest = Math.Min(size.X, Math.Min(size.Y, size.Z)) / 2;
-        float scatter = float.Lerp(widest, narrowest, Math.Clamp(order.K, 0, 1));
+        float scatter = float.Lerp(widest, narrowest, Math.Clamp(focus, 0, 1));
 
         for (int volley = 0; volley < MainCnt; volley++)
         {
             var offsets = guns.Select(_ => new Vector3(GameRandom.Range(-scatter, scatter), 0, GameRandom.Range(-scatter, scatter)))
-                .OrderBy(offset => BattleFx.FromLeft(target.Node.Position + offset)).ToArray();
+                .OrderBy(offset => BattleFx.FromLeft(target.Center + offset)).ToArray();
             if (volley == 0 && guns.Length > 0) offsets[Array.IndexOf(offsets, offsets.MinBy(offset => offset.LengthSquared()))] = default;
 
             for (int i = 0; i < guns.Length; i++)
             {
-                Fire(guns[i], target, offsets[i], delay, order.Act);
+                if (!launch(guns[i], offsets[i])) return;
+                ShowShot(guns[i]);
                 await Wait.Seconds(ShotGap);
             }
             LastAttack = Time.Real;
@@ -92,12 +101,9 @@ public sealed partial class ShipControl
         }
     }
 
-    void Fire(MainGun gun, ShipControl target, Vector3 offset, float delay, long act)
+    void ShowShot(MainGun gun)
     {
-        var shell = GameObjectPool.GetObj(KuangBaoDur > 0 ? "Cannons/FrenzyShell" : gun.Bullet, needWaitInit: true);
-        shell.Get<CannonBullet>().Init(this, target, gun.FirePosition.Position, offset, delay, act);
         gun.Fire();
-
         var back = Vector3.Transform(-gun.Node.Forward, Quaternion.Inverse(Node.Rotation));
         _sway.Push(back, Recoil);
         if (BattleFx.IsRich) BattleFx.Play(SoundMgr.ShipFire(Rd.ShipSize), Node.Position, BattleFx.Flashes);

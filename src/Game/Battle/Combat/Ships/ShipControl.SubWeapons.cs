@@ -35,14 +35,9 @@ public sealed partial class ShipControl
     /// <summary>Each launcher fires by itself, the first that is loaded.</summary>
     public void FireTorpedo(Msg.SyncTorpedoFire order, float delay)
     {
-        (QuietDur, InvisibleDur) = (0, 0);
-        int batch = Array.IndexOf(CurTorpedoCDs, 0);
+        int batch = TakeLauncher(delay);
         if (batch < 0) return;
-
-        CurTorpedoCDs[batch] = Math.Max(0, SubGunCD - delay);
-        BattleFx.Play("TorpedoFire", Node.Position);
-        bool isFriend = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID;
-        string template = $"Torpedo/torpedo{(Rd.SubBatch == 2 ? "2" : "")}_{(isFriend ? "blue" : "red")}";
+        string template = "Torpedo/" + TorpedoName(isFriend: Info.TeamID == BattleInfo.Ins.MyInfo.TeamID);
         foreach (float place in TorpedoFan.Places(Rd.SubCnt))
         {
             while (TorpedoBullets.ContainsKey(TorpedoIdBegin)) TorpedoIdBegin++;
@@ -52,6 +47,19 @@ public sealed partial class ShipControl
                 place * Rd.SubOffAngle, place * Rd.SubOffPos, delay);
         }
     }
+
+    /// <summary>Empties the first launcher that is loaded; -1 if none is.</summary>
+    int TakeLauncher(float delay)
+    {
+        (QuietDur, InvisibleDur) = (0, 0);
+        int batch = Array.IndexOf(CurTorpedoCDs, 0);
+        if (batch < 0) return batch;
+        CurTorpedoCDs[batch] = Math.Max(0, SubGunCD - delay);
+        BattleFx.Play("TorpedoFire", Node.Position);
+        return batch;
+    }
+
+    string TorpedoName(bool isFriend) => $"torpedo{(Rd.SubBatch == 2 ? "2" : "")}_{(isFriend ? "blue" : "red")}";
 
     public void RemoveTorpedo(int id) => TorpedoBullets.Remove(id);
 
@@ -65,11 +73,16 @@ public sealed partial class ShipControl
 
     public void FireSub(Msg.SyncSubFire order, float delay)
     {
+        if (NJ != null && TargetShip?.Find<ShipControl>() is { } target) Shoot(NJ, target, delay, hit: null);
+    }
+
+    /// <param name="hit">The damage that the bolt carries where no server judges it.</param>
+    void Shoot(NuJian bow, ICenter target, float delay, LocalHit? hit)
+    {
         (QuietDur, InvisibleDur) = (0, 0);
-        if (NJ == null || TargetShip?.Find<ShipControl>() is not { } target) return;
         _heat.Fire(SubDt, _attributes.SubHeat, SubGunCD, delay, Time.Real);
-        GameObjectPool.GetObj("Cannons/Jian", needWaitInit: true).Get<Jian>().Init(this, target, NJ.JianPos.Position, default, delay);
-        NJ.Fire();
+        GameObjectPool.GetObj("Cannons/Jian", needWaitInit: true).Get<Jian>().Init(this, target, bow.JianPos.Position, default, delay, hit);
+        bow.Fire();
         LastAttack = Time.Real;
     }
 

@@ -24,14 +24,15 @@ public sealed class Horns : Component, ITouch
     /// <summary>Everybody who sees it reports it; the server takes the reports for one.</summary>
     public void OnTouch(Collider other)
     {
-        if (BattleInfo.Ins.GameOver || other.Layer != Layers.Ship) return;
-        var ship = other.Ship();
-        if (ship.Info.TeamID == _sc.Info.TeamID) return;
+        if (BattleInfo.Ins.GameOver || other.Layer is not (Layers.Ship or Layers.Boss)) return;
+        var ship = other.Layer == Layers.Ship ? other.Ship() : null;
+        if (ship?.Info.TeamID == _sc.Info.TeamID) return;
 
-        ship.BeShoot();
+        ship?.BeShoot();
         _sc.SpeedUpRemainingTime = 0;
         BattleFx.Play("ShipWoodBreak", _sc.Node.Position);
-        PVPClient.Ins?.Send(new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
+        if (GameData.BattleMode != BattleMode.Normal) _sc.RamHit().Strike(other);
+        else if (ship != null) PVPClient.Ins?.Send(new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
         BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Node.Destroy();
     }

@@ -5,11 +5,17 @@ public sealed class Jian : ArcShot
 {
     const float Gravity = 1.96f;
 
+    LocalHit? _hit;
+
     protected override uint Mask => Layers.Boss | Layers.ZhangYu | Layers.Shield | Layers.Ship | Layers.Land;
     protected override float Speed => Sender.Rd.SubSpeed;
 
-    public void Init(ShipControl sender, ICenter target, Vector3 spos, Vector3 offset, float delay) =>
+    /// <param name="hit">The damage that it carries where no server judges it.</param>
+    public void Init(ShipControl sender, ICenter target, Vector3 spos, Vector3 offset, float delay, LocalHit? hit)
+    {
+        _hit = hit;
         Launch(sender, target, spos, offset, Gravity, delay, sender.Rd.SubSpeed);
+    }
 
     public void Bomb()
     {
@@ -21,13 +27,14 @@ public sealed class Jian : ArcShot
     {
         Layers.Ship => IsEnemy(other.Ship()),
         Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
-        Layers.Boss => false,       // whom only local battles hurt
+        Layers.Boss => _hit != null,
         _ => true,
     };
 
     protected override void Strike(Collider other)
     {
         if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.BaseSubDamage);
+        else if (_hit is { } hit) hit.Strike(other);
         else if (other.Layer == Layers.Ship && BattleInfo.Ins.IsAIHolder)
             PVPClient.Ins?.Send(new Msg.SubHitVote { PlayerID = Sender.Info.Id, TargetID = other.Ship().Info.Id });
         Bomb();

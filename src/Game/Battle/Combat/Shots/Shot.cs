@@ -36,6 +36,7 @@ public abstract class Shot : Component
         // A process without a picture moves its many shots less often, and not all in one frame.
         _waited = App.IsBatchMode ? GameRandom.Range(0, CalmStep) : 0;
         Node.Active = true;
+        if (GameData.BattleMode == BattleMode.Pve) BattleInfo.Ins.NeedHides.Add(Node);
     }
 
     protected override void OnFrame()
@@ -76,5 +77,9 @@ public abstract class Shot : Component
 
     protected bool IsEnemy(ShipControl ship) => ship.Info.TeamID != Sender.Info.TeamID;
 
-    protected void Recycle() => GameObjectPool.RecycleObj(Node);
+    protected void Recycle()
+    {
+        if (GameData.BattleMode == BattleMode.Pve) BattleInfo.Ins.NeedHides.Remove(Node);
+        GameObjectPool.RecycleObj(Node);
+    }
 }

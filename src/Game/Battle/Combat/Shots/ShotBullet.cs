@@ -43,7 +43,7 @@ public sealed class ShotBullet : Shot
 
     /// <summary>The others see it burst when the bot holder says so.</summary>
     protected override bool Stops(Collider other) =>
-        BattleInfo.Ins.IsAIHolder && !(other.Layer == Layers.Ship && other.Ship() == Sender);
+        (BattleInfo.Ins.IsAIHolder || GameData.BattleMode != BattleMode.Normal) && !(other.Layer == Layers.Ship && other.Ship() == Sender);
 
     protected override void Strike(Collider other) => Bomb(toServer: true);
 }

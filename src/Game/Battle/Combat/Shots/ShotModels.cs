@@ -9,6 +9,21 @@ static class ShotModels
     [Template("Cannons/FrenzyShell")]
     static Node FrenzyShell() => new("FrenzyShell") { new CannonBullet { IsKuangbao = true }, new Body("Cannons/FrenzyShell") };
 
+    [Template("Cannons/Shot05")]
+    static Node LocalShell() => new("Shot05") { new BossBullet(), new Body("Cannons/Shot05") };
+
+    [Template("Torpedo/boss_torpedo_blue")]
+    static Node LocalBlue() => Torpedo("boss_torpedo_blue", new BossTorpedo());
+
+    [Template("Torpedo/boss_torpedo_red")]
+    static Node LocalRed() => Torpedo("boss_torpedo_red", new BossTorpedo());
+
+    [Template("Torpedo/boss_torpedo2_blue")]
+    static Node LocalTwinBlue() => Torpedo("boss_torpedo2_blue", new BossTorpedo());
+
+    [Template("Torpedo/boss_torpedo2_red")]
+    static Node LocalTwinRed() => Torpedo("boss_torpedo2_red", new BossTorpedo());
+
     [Template("Cannons/Jian")]
     static Node Bolt() => new("Jian") { new Jian(), new Body("Cannons/Jian") };
 
@@ -16,16 +31,16 @@ static class ShotModels
     static Node FireBomb() => new("ShotBullet") { new ShotBullet(), new Body("Cannons/ShotBullet") };
 
     [Template("Torpedo/torpedo_blue")]
-    static Node Blue() => Torpedo("torpedo_blue");
+    static Node Blue() => Torpedo("torpedo_blue", new TorpedoBullet());
 
     [Template("Torpedo/torpedo_red")]
-    static Node Red() => Torpedo("torpedo_red");
+    static Node Red() => Torpedo("torpedo_red", new TorpedoBullet());
 
     [Template("Torpedo/torpedo2_blue")]
-    static Node TwinBlue() => Torpedo("torpedo2_blue");
+    static Node TwinBlue() => Torpedo("torpedo2_blue", new TorpedoBullet());
 
     [Template("Torpedo/torpedo2_red")]
-    static Node TwinRed() => Torpedo("torpedo2_red");
+    static Node TwinRed() => Torpedo("torpedo2_red", new TorpedoBullet());
 
     [Template("Cannons/Horns")]
     static Node PlainRam() => Ram("Horns");
@@ -53,9 +68,9 @@ static class ShotModels
         new Collider { Shape = Shape.Ball(4), Layer = Layers.Ram },
     };
 
-    static Node Torpedo(string name) => new(name)
+    static Node Torpedo(string name, Shot torpedo) => new(name)
     {
-        new TorpedoBullet(), new Body("Torpedo/" + name),
+        torpedo, new Body("Torpedo/" + name),
         new Collider { Shape = Shape.Capsule(radius: 0.5f, length: 4), Layer = Layers.Torpedo },
     };
 }

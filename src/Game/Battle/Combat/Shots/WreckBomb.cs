@@ -33,8 +33,9 @@ public sealed class WreckBomb : Component, ITouch
         switch (other.Layer)
         {
             case Layers.Ship: Strike(other.Ship()); break;
-            case Layers.Torpedo: Strike(other.Torpedo()); break;
+            case Layers.Torpedo when GameData.BattleMode == BattleMode.Normal: Strike(other.Torpedo()); break;
         }
+        if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit(HitKind.Flame) : SC.WreckHit()).Strike(other);
     }
 
     async Routine Burn()

@@ -1,0 +1,106 @@
+namespace Korvane;
+
+/// <summary>
+/// Fire in battles without a server: against the clan's boss and in the campaign. Orders are carried out at once, and each
+/// shot carries the damage that is worked out here. Luck, skills and distance count in the campaign alone.
+/// </summary>
+public sealed partial class ShipControl
+{
+    const int StrongerWhenWeak = 1, FullAtAnyDistance = 4, ArmouredAfar = 14, BondHarderCrits = 1;
+    const int ArmourFrom = 300;
+
+    int _salvos;
+
+    static bool IsCampaign => GameData.BattleMode == BattleMode.Pve;
+
+    /// <summary>Fires at the clan's boss.</summary>
+    public void FireMain2() => FireLocally();
+
+    /// <summary>Fires at a ship of the campaign.</summary>
+    public void FireMain3() => FireLocally();
+
+    public void FireTorpedo2(Vector3 tpos) => LaunchLocally(tpos);
+
+    public void FireTorpedo3(Vector3 tpos) => LaunchLocally(tpos);
+
+    /// <summary>A bolt at a ship or the boss.</summary>
+    public void FireSub2(ICenter target)
+    {
+        if (NJ != null) Shoot(NJ, target, delay: 0, SubHit(HitKind.CrossBow));
+    }
+
+    /// <summary>Fire bombs on the target and around it.</summary>
+    public void FireShot2()
+    {
+        if (SG == null || TargetShip is not { } target) return;
+        var order = new Msg.SyncShotFire { BeginIndex = -1 };
+        for (int i = 0; i < Rd.SubCnt; i++)
+        {
+            order.TargetX.Add(target.Position.X + (i == 0 ? 0 : GameRandom.Range(-30, 30)));
+            order.TargetY.Add(target.Position.Z + (i == 0 ? 0 : GameRandom.Range(-30, 30)));
+        }
+        FireShot(order, 0);
+    }
+
+    /// <summary>What the second weapon does to somebody just now.</summary>
+    public LocalHit SubHit(HitKind kind) => Roll(Enraged(SubGunDamage), SubCrit, kind);
+
+    /// <summary>What the ram does to somebody just now.</summary>
+    public LocalHit RamHit() => Roll(Enraged(_attributes.RamDamage), RamCrit, HitKind.Ram);
+
+    /// <summary>What the exploding wreck does.</summary>
+    public LocalHit WreckHit() => new((int)(SkillRd!.Param1 * MaxHP / 100), this, HitKind.Final);
+
+    void FireLocally()
+    {
+        if (Die || TargetShip?.Find<ICenter>() is not { } target) return;
+        var guns = Array.FindAll(MainGuns, gun => CurMainGunLocks[gun.Idx]);
+        if (guns.Length == 0) return;
+        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = MainGunCD;
+        (QuietDur, InvisibleDur) = (0, 0);
+        int salvo = ++_salvos, stage = BattleInfo.Ins.PveIndex;
+        Run(ISalvo(guns, target, BattleInfo.Ins.MainFocusK, (gun, offset) =>
+        {
+            if (BattleInfo.Ins.GameOver || BattleInfo.Ins.PveIndex != stage) return false;
+            var shell = GameObjectPool.GetObj("Cannons/Shot05", needWaitInit: true).Get<BossBullet>();
+            var hit = Roll(ShellDamage(target), MainCrit, HitKind.Main) with { Volley = salvo };
+            shell.Init(gun.FirePosition.Position, Node, target, offset, Rd.MainSpeed, hit);
+            return true;
+        }));
+    }
+
+    void LaunchLocally(Vector3 tpos)
+    {
+        int batch = TakeLauncher(delay: 0);
+        if (batch < 0) return;
+        bool isFriend = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID;
+        var kind = Rd.SubBatch == 2 ? HitKind.Torpedo2 : HitKind.Torpedo1;
+        foreach (float place in TorpedoFan.Places(Rd.SubCnt))
+            GameObjectPool.GetObj("Torpedo/boss_" + TorpedoName(isFriend), needWaitInit: true).Get<BossTorpedo>()
+                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, TorpedoSpeed, SubHit(kind));
+    }
+
+    /// <summary>Falls with the distance, except for ships that are made for it; some armour helps from afar.</summary>
+    int ShellDamage(ICenter target)
+    {
+        int damage = _attributes.ShellDamage;
+        if (!IsCampaign) return damage;
+        damage = Enraged(damage);
+        int distance = (int)Vector3.Distance(Node.Position, target.Center with { Y = Node.Position.Y });
+        float near = Rules.MaxDamageDisDd * Rd.MaxDamageDisQte, least = Rules.MinDamagePerDd * Rd.MinDamagePerDd;
+        if (distance > near && Rd.SkillId != FullAtAnyDistance)
+            damage = (int)((100 - (100 - least) * Math.Min(1, (distance - near) / (Rd.MainRange - near))) / 100 * damage);
+        if (distance <= ArmourFrom || target is not ShipControl { SkillRd: { Id: ArmouredAfar } armour }) return damage;
+        return Math.Max(0, damage - (int)((armour.Param1 + armour.Param3 * ((distance - ArmourFrom) / (int)armour.Param2)) * damage / 100));
+    }
+
+    int Enraged(int damage) =>
+        IsCampaign && SkillRd?.Id == StrongerWhenWeak && CurHP < (int)(SkillRd.Param1 * MaxHP / 100) ? damage + damage * (int)SkillRd.Param2 / 100 : damage;
+
+    LocalHit Roll(int damage, float chance, HitKind kind)
+    {
+        if (!IsCampaign || chance * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
+        float bond = YokeSkillRd?.Id == BondHarderCrits ? YokeSkillRd.Param1[Info.YokeSkillLv] / 100 : 0;
+        return new((int)(damage * (Rd.CritDamage + Buff(10) + bond)), this, kind, IsCrit: true);
+    }
+}
