@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.NetworkInformation;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -53,10 +54,11 @@ public static class Device
         return new Guid(hash, bigEndian: true).ToString();
     }
 
+    /// <summary>As the system names this machine; where it has no name for it, its network card does.</summary>
     static string MachineId()
     {
-        foreach (string file in new[] { "/etc/machine-id", "/var/lib/dbus/machine-id" })
-            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) return id;
-        return Guid.NewGuid().ToString();
+        const string file = "/etc/machine-id";
+        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) return id;
+        return NetworkInterface.GetAllNetworkInterfaces().Select(card => card.GetPhysicalAddress().ToString()).Max() ?? "";
     }
 }
