@@ -44,6 +44,11 @@ sealed class ScriptedServer : IDisposable
         World.Run(FrameTime);
     }
 
+    /// <summary>Anything at all; the client hears it with the next frame.</summary>
+    public void PushRaw(byte[] body) => _line.Send(body);
+
+    public void Run() => World.Run(FrameTime);
+
     /// <summary>Lets a request run to its end.</summary>
     /// <param name="answer">Without one the server says nothing but yes, or nothing at all.</param>
     public Routine Ask(Routine request, IMessage? answer = null)
@@ -79,6 +84,7 @@ sealed class ScriptedServer : IDisposable
         GameData.CrewList[1] = new Msg.Crew { Id = 1, OwnNum = 2 };
         GameData.CrewFormList.Add(new Msg.CrewForm { Index = 1 });
         GameData.ExpPackageNums = [3, 0, 0];
+        GameData.SaveGuildMessageLooked();
         GameData.TaskRewardStates = [.. new bool[7]];
         GameData.MyTaskList[1] = new Msg.DailyTask { Id = 1 };
         GameData.ActiveMatchList.AddRange([new MyActiveMatchInfo(), new MyActiveMatchInfo { MatchId = 9, SelfRank = 4, SelfPoint = 1 }]);

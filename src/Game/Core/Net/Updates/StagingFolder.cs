@@ -12,8 +12,8 @@ sealed partial class StagingFolder
 
     public StagingFolder(string target)
     {
-        _target = Path.GetFullPath(target);
-        _path = _target.TrimEnd(Path.DirectorySeparatorChar) + ".new";
+        _target = Path.TrimEndingDirectorySeparator(Path.GetFullPath(target));
+        _path = _target + ".new";
         Delete();    // of an installation that was cut off
         Directory.CreateDirectory(_path);
     }

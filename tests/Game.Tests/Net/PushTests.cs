@@ -1,0 +1,82 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+public sealed class PushTests : IDisposable
+{
+    readonly ScriptedServer _server = new();
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    public void Dispose() => _server.Dispose();
+
+    [Fact]
+    public void The_clan_changes_unasked()
+    {
+        _server.Push(Notice(NoticeType.NtFundChange, "900"));
+        _server.Push(Notice(NoticeType.NtBeDonated, "1,2,Moss"));
+        _server.Push(Notice(NoticeType.NtClanLvUp, "no number"));
+        Assert.Equal((900L, 6, 0), (GameData.TempClan!.Fund, GameData.AllShips[1].CannonPices, Me.ClanLv));
+
+        _server.Push(new NotifyClanMemberOnOff { PlayerId = 8, State = 3 });
+        Assert.Equal(-1, GameData.GetClanMemberById(8)!.State);
+
+        _server.Push(Notice(NoticeType.NtClanExpel, ""));
+        _server.Push(new ClanChat { Id = 1, Msg = "too late" });
+        Assert.Equal(("", null, 0), (Me.ClanTag, GameData.MyClan, GameData.ClanChats.Count));
+
+        _server.Push(Notice(NoticeType.NtClanInvite, "#B,Salt, Rope and Co,4"));
+        _server.Push(new ClanChat { Id = 2, Msg = "welcome" });
+        Assert.Equal(("#B", "Salt, Rope and Co", 4, 1), (Me.ClanTag, Me.ClanName, Me.ClanIcon, GameData.ClanChats.Count));
+    }
+
+    [Fact]
+    public void A_request_that_already_got_something_is_not_new()
+    {
+        _server.Push(new ClanChat { Id = 1, MsgType = ClanChatType.CctRequest, Msg = "Moss,1,2,10,3,0" });
+        Assert.Equal(0, GameData.NewGuidMessageNum);
+        _server.Push(new ClanChat { Id = 2, MsgType = ClanChatType.CctRequest, Msg = "Moss,1,2,10,0,0" });
+        Assert.Equal((1, true), (GameData.NewGuidMessageNum, GameData.NewGuidMessageTypes[1]));
+    }
+
+    [Fact]
+    public void A_new_friend_introduces_himself()
+    {
+        var heard = new List<string>();
+        ScriptedServer.Client.OnFriendChat += chat => heard.Add($"chat {chat.Id}");
+        ScriptedServer.Client.OnNewFriend += friend => heard.Add($"friend {friend.Id}");
+        GameData.ApplyMakeFriendsList.Add(new ApplyMakeFriendPlayer { Id = 9 });
+        _server.Push(new Friend { Id = 9, Name = "Wren" });
+        Assert.Equal(["chat -9", "friend 9"], heard);
+        Assert.Empty(GameData.ApplyMakeFriendsList);
+        Assert.Equal([9], GameData.NewFriendMessage);
+    }
+
+    [Fact]
+    public void Who_opened_a_room_closes_it_when_he_leaves()
+    {
+        _server.Push(new ClanMatchRoom { RoomId = 5, Players = { new Player4ClanMatch { Id = 1 } }, PlayersStatus = "1" });
+        _server.Push(new ClanMatchRoomPlayerIn { RoomId = 5, Player = new Player4ClanMatch { Id = 2 } });
+        _server.Push(new ClanMatchRoomPlayerOut { RoomId = 5, PlayerId = 2 });
+        Assert.Single(GameData.ClanMatchRooms[5].Players);
+        _server.Push(new ClanMatchRoomPlayerOut { RoomId = 5, PlayerId = 1 });
+        Assert.Empty(GameData.ClanMatchRooms);
+    }
+
+    [Fact]
+    public void Damaged_messages_cost_nothing_but_themselves()
+    {
+        var random = new Random(1);
+        for (int i = 0; i < Soak.Count; i++)
+        {
+            var body = new byte[random.Next(2, 40)];
+            random.NextBytes(body);
+            (body[0], body[1]) = ((byte)(120 + random.Next(12)), 0);      // notices, chats and their neighbours
+            _server.PushRaw(body);
+        }
+        _server.Run();
+        Assert.True(ScriptedServer.Client.Connected);
+    }
+
+    static Notice Notice(NoticeType type, string text) => new() { MsgType = type, Msg = text };
+}
