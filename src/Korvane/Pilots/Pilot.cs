@@ -9,6 +9,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     public static readonly Dictionary<string, Func<Pilot, Routine>> Ways = new()
     {
         ["start"] = StartWay.Go,
+        ["chests"] = ChestWay.Go,
     };
 
     /// <summary>Name of the picture that it waits for.</summary>

@@ -104,7 +104,7 @@ sealed class ChestOffice : Office
         me.ChestReady.Remove(chest.Idx);
         if (IsQueueFree(me) && me.Chests.Find(other => other.State == Queued) is { } next) Begin(me, next, Calendar.Now);
 
-        var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
+        var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice, chest.Mvp);
         Server.Done(me, DailyTasks.OpenChest);
         return new PickChestA
         {
@@ -124,7 +124,7 @@ sealed class ChestOffice : Office
             if (answer.Rlt == PickExtraChestA.Types.Rlt.Success)
             {
                 me.Info.Gem -= Hurry.Gems(chest.RemainTime);
-                var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice);
+                var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice, chest.Mvp);
                 answer.Gold = loot.Gold;
                 answer.Pices.AddRange(loot.Pices);
                 Server.Done(me, DailyTasks.OpenChest);

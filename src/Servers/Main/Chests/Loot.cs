@@ -9,15 +9,17 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
 
     /// <summary>Opens a chest for somebody and gives him what it holds by the tables.</summary>
     /// <param name="league">The league in which it was won.</param>
-    public static Loot Open(Account me, int chest, int league, Random dice)
+    /// <param name="isMvp">The best player won it: everything in it counts twice.</param>
+    public static Loot Open(Account me, int chest, int league, Random dice, bool isMvp = false)
     {
+        int times = isMvp ? 2 : 1;
         var row = CfgMgr.GetTable<Config.chest>().GetRecordById(chest)!;
         var pices = new List<Pice>();
-        int left = row.PicesCount[league];
+        int left = row.PicesCount[league] * times;
         for (int quality = Legend; quality >= Ordinary; quality--)
         {
             // The whole part is certain, the rest is the chance of one more; ordinary ones fill up.
-            float most = quality switch
+            float most = times * quality switch
             {
                 Legend => row.LegendPices[league], 3 => row.EpicPices[league], 2 => row.RarePices[league], _ => left,
             };
@@ -27,7 +29,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
                 : Ships(me, quality, count, row.MinKind[league], pices, dice);
         }
         Pieces.Give(me, pices);
-        int gold = (int)row.Gold[league];
+        int gold = (int)row.Gold[league] * times;
         me.Info.Gold += gold;
         return new Loot(gold, pices);
     }

@@ -1,0 +1,43 @@
+namespace Korvane;
+
+/// <summary>Opens every chest that is ready at home, and looks at each of its cards.</summary>
+static class ChestWay
+{
+    public static async Routine Go(Pilot pilot)
+    {
+        await StartWay.Go(pilot);
+        await GoThroughPopUps(pilot);
+        while (MainSceneMgr.Ins!.BoxList.FirstOrDefault(slot => slot.Glow.Active) is { } ready) await Open(pilot, ready.Idx);
+        await pilot.Picture("home-after");
+    }
+
+    static async Routine GoThroughPopUps(Pilot pilot)
+    {
+        var menu = MenuMgr.Ins!;
+        while (true)
+        {
+            await Wait.Until(() => menu.IsChainOver || pilot.Find<Celebration>() != null || menu.DialogPanel.Children.Length > 0);
+            if (pilot.Find<Celebration>() is { } celebration)
+            {
+                await Wait.RealSeconds(4);
+                await pilot.Picture(celebration.GetType().Name);
+                await pilot.Tap<Celebration>("Onward");
+            }
+            else if (menu.IsChainOver) return;
+            else pilot.World.Input.PressBack();
+            await Wait.RealSeconds(1);
+        }
+    }
+
+    static async Routine Open(Pilot pilot, int slot)
+    {
+        await pilot.Tap<MainSceneMgr>($"Bottom/Box{slot}");
+        await Wait.Until(() => pilot.Find<OpenBoxSceneMgr>() != null);
+        for (int card = 1; pilot.Find<OpenBoxSceneMgr>() != null; card++)
+        {
+            await Wait.RealSeconds(0.6f);
+            await pilot.Picture($"chest{slot}-{card}");
+            await pilot.Tap<OpenBoxSceneMgr>("Remaining");
+        }
+    }
+}
