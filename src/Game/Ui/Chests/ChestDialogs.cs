@@ -140,17 +140,17 @@ static class ChestDialogs
             },
             Widgets.Words("Always", Inset(2, 0, 2, 210), "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
         })];
-        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(200, 66))
+        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(168, 76))
         {
-            new Node("Kind", Box(58, 62).On(Place.Left)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
+            new Node("Kind", Box(64, 70).On(Place.Left)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
             new Node("Rate", Inset(76, 4, 4, 4)) { rate },
         })];
         var contents = new ChestInside
         {
             Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
-            Tips = new Node("HelpBubble", Box(250, 262).On(TopLeft).Around(TopRight).At(Left + Width - 70, -36))
+            Tips = new Node("HelpBubble", Box(588, 130).On(TopLeft).Around(TopRight).At(Left + Width, -358))
             {
-                new Image("Skin/Plate"), new Node("Lines", Inset(24, 24, 24, 24)) { new Stack { Spacing = 8, Grows = false }, lines },
+                new Image("Skin/Plate"), new Node("Lines", Inset(30, 24, 18, 30)) { new Stack { Sideways = true, Spacing = 18, Grows = false }, lines },
             },
         };
         contents.Tips.Scale = 0;

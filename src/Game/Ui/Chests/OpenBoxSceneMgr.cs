@@ -24,6 +24,9 @@ public sealed class OpenBoxSceneMgr : Component, IPress
     public required Node CardP { get; init; }
     public required Fountain Mouth { get; init; }
 
+    /// <summary>Light that bursts out when the lid flies up.</summary>
+    public required Image Flash { get; init; }
+
     public required Node AllCardPanel { get; init; }
 
     /// <summary>Darkens the chest behind them.</summary>
@@ -106,6 +109,7 @@ public sealed class OpenBoxSceneMgr : Component, IPress
     {
         bool isBest = won.Index > 0 && won.Index % 4 == 0;
         Mouth.Burst(isBest ? ManyCoins : Coins);
+        Flare(isBest ? 1.6f : 1);
         var card = _cards[index];
         var flight = Play(Rise(card));
         await Wait.Seconds(SoundAfter);
@@ -113,6 +117,14 @@ public sealed class OpenBoxSceneMgr : Component, IPress
         await Wait.Until(() => !flight.IsRunning);
         Ribbon.Active = IsNewCaptain(won);
         if (index > 0) _cards[index - 1].Active = false;
+    }
+
+    void Flare(float size)
+    {
+        Flash.Node.StopTweens();
+        (Flash.Node.Scale, Flash.Alpha) = (0.3f * size, 1);
+        _ = Flash.Node.ScaleTo(size, 0.45f);
+        _ = Flash.FadeTo(0, 0.45f);
     }
 
     async Routine Rise(Node card)

@@ -46,6 +46,7 @@ static class OpenBoxView
             Pos = pos,
             CardP = new Node("CardP", Box(0, 0).At(0, 128)),
             Mouth = new Fountain(),
+            Flash = new Image("Skin/Halo") { Alpha = 0, TakesTouches = false },
             AllCardPanel = new Node("AllCardPanel", Box(0, 0)),
             Shade = shade,
             Ribbon = new Node("Ribbon", Box(456, 96).On(Top).At(0, -24)),
@@ -59,6 +60,7 @@ static class OpenBoxView
             new Node("View", Fill)
             {
                 scene, new Image { Alpha = 0 },
+                new Node("Flash", Box(1300, 1300).At(0, -110)) { scene.Flash },
                 new Node("Mouth", Box(0, 0).At(0, -150)) { scene.Mouth },
                 scene.CardP, shade, scene.AllCardPanel, scene.Ribbon,
                 Widgets.Label("Remaining", Area(36, 990, 700, 54, BottomLeft), scene.Remaining, Lettering.Title, Align.Left),

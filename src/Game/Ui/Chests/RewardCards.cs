@@ -22,7 +22,7 @@ static class RewardCards
         bool isMoney = name != "";
         var card = new CardMgr
         {
-            Light1 = Widgets.Picture("Light1", Box(880, 880), "Skin/Rays"),
+            Light1 = Widgets.Picture("Light1", Box(760, 760), "Skin/Rays"),
             Icon = new Image(isMoney ? icon : null) { TakesTouches = false },
             SkillIcon = new Image { TakesTouches = false },
             NameText1 = new LanguageLabel { Value = name, Case = CharCase.None },
@@ -30,7 +30,7 @@ static class RewardCards
             Num = new Text(Lettering.Number.At(42).In(Palette.Gold)),
             UpIcon = Widgets.Icon("UpIcon", Box(62, 62).On(TopRight).Around(Middle).At(-14, -14), "upgrade"),
         };
-        card.Light1.Get<Image>().Color = Palette.Quality[quality - 1].Mix(Palette.Foam, 0.5f);
+        card.Light1.Get<Image>().Color = Palette.Quality[quality - 1].Mix(Palette.Foam, 0.5f) with { A = 0.6f };
         return new Node("Card", Box(240, 320))
         {
             card,

@@ -16,6 +16,7 @@ sealed class WonChest : Component
         Show("Rays", false);        // the light is painted behind it
         Node.Y = Height;
         await Node.Animate(0.34f, () => t => Node.Y = Height * (1 - t)).Eased(t => t * t);
+        SoundMgr.Play("LandBox");
         await Squash(0.3f, 0.07f);
         await Squash(-0.12f, 0.1f);
         await Squash(0, 0.1f);

@@ -15,6 +15,7 @@ static class SamplePlayer
         });
         GameData.MyPlayerInfo!.ClanBossRemainingTime = GameData.TimeIn(18_760);
         foreach (var ship in GameData.AllShips.Values) (ship.Builded, ship.IsLoked) = (_fleet.Contains(ship.CfgId), true);
+        (GameData.AllShips[1].ArmorPices, GameData.AllShips[1].IsLoked2, GameData.AllCaptains[5].IsLoked) = (500, false, false);
         GameData.ShopPromotionList[1] = new Msg.ShopPromotion { Index = 1, PromotionType = Msg.PromotionType.PtParts, Param = 9, State = "0" };
         GameData.ShopPromotionRefreshTimes[1] = GameData.TimeIn(52_329);
         GameData.HasNewWorldMessage = true;
@@ -48,7 +49,7 @@ static class SamplePlayer
         player.SeasonEndTime = player.LimitHookTime = GameData.TimeIn(1_000_000);
         player.CrewFreeTime4Gem = player.CrewFreeTime4Gold = player.SeasonEndTime;
         player.HasReceivedAdPromotion = true;
-        foreach (var ship in CfgMgr.GetTable<Config.ships>().Records) GameData.AllShips[ship.Id] = new MyShip { CfgId = ship.Id, CaptainId = 1 };
-        foreach (var captain in CfgMgr.GetTable<Config.captains>().Records) GameData.AllCaptains[captain.Id] = new MyCaptain { CfgId = captain.Id, Owned = captain.Id < 4, IsLoked = true };
+        foreach (var ship in CfgMgr.GetTable<Config.ships>().Records) GameData.AllShips[ship.Id] = new MyShip { CfgId = ship.Id, CaptainId = 1, IsLoked2 = true };
+        foreach (var captain in CfgMgr.GetTable<Config.captains>().Records) GameData.AllCaptains[captain.Id] = new MyCaptain { CfgId = captain.Id, Owned = captain.Id < 4, IsLoked = true, IsLoked2 = true };
     }
 }
