@@ -20,7 +20,7 @@ public sealed class ChestOpeningTests : MenuFixture
         Wait(1);
         Press();
         Assert.False(Menu.OpenBoxCanvas.Active);
-        Assert.Equal(["OpenBox", "NormalCard", "OpenBox", "GoodCard", "ButtonOn", "ButtonOff"], Sounds.Where(sound => sound is not ("GoldChange" or "DiamondChange")));
+        Assert.Equal(["LandBox", "OpenBox", "NormalCard", "OpenBox", "GoodCard", "ButtonOn", "ButtonOff"], Sounds.Where(sound => sound is not ("GoldChange" or "DiamondChange")));
     }
 
     [Theory]
