@@ -16,6 +16,7 @@ public abstract class BattleFixture : IDisposable
 
     protected BattleFixture(int ownShip = 5)
     {
+        World.Time.Wall = new FrameClock(World.Time);
         Startup.Begin(World);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, FightTimes = 100, BestScore = 3000 };
         (GameData.Mode, GameData.PVPServerHost, GameData.PVPServerPort) = (Modes.Kill, "127.0.0.1", _port.Port);
@@ -92,4 +93,12 @@ public abstract class BattleFixture : IDisposable
     }
 
     protected static void Place(int id, float x, float z, float heading = 0) => Ship(id).InitPos(new(x, 0, z), Angles.Turned(heading));
+
+    /// <summary>Goes by frames, so that a slow machine changes nothing.</summary>
+    sealed class FrameClock(Clock time) : TimeProvider
+    {
+        readonly DateTimeOffset _start = DateTimeOffset.UtcNow;
+
+        public override DateTimeOffset GetUtcNow() => _start.AddSeconds(time.Real);
+    }
 }
