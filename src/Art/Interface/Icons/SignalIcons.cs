@@ -18,8 +18,11 @@ static class SignalIcons
         ["sunk"] = pen => pen.Solid(_bones, Tints.Sand).Place(IconParts.Skull, 0, -8, 0.8f),
         ["respawn"] = pen => pen.Place(LifeBuoy).Solid(Form.Half("M0 -24 L22 2 L9 2 L9 22 L0 22 Z").Soft(3), Tints.Leaf),
         ["out-of-range"] = pen => pen.Place(Target, -5, -5, 0.9f).Place(No, 25, 25, 0.44f),
-        ["weak-signal"] = pen => pen.Solid(Form.Disc(10).Move(0, 30) + Form.Arc(34, -135, 90, 13).Move(0, 30), Tints.Yellow)
-            .Solid(Form.Arc(62, -135, 90, 13).Move(0, 30), Tints.Dark),
+        ["weak-signal"] = pen => Waves(pen, 2, Tints.Yellow),
+        ["signal-0"] = pen => Waves(pen, 1, Tints.Red),
+        ["signal-1"] = pen => Waves(pen, 2, Tints.Yellow),
+        ["signal-2"] = pen => Waves(pen, 3, Tints.Yellow),
+        ["signal-3"] = pen => Waves(pen, 3, Tints.Leaf),
         ["island-ahead"] = pen => pen.Place(Island, -2, -2).Place(No, 27, 26, 0.42f),
     };
 
@@ -28,6 +31,12 @@ static class SignalIcons
         .Solid(IconParts.Shield.Scale(0.74f), Tints.Steel)
         .Flat(Form.Half("M0 -32 C9 -27 18 -24 27 -24 C29 0 22 20 0 31 Z") & Form.Box(50, 90, 0).Move(25, 0), Tints.Silver)
         .Glint(-15, -15, 14, 90);
+
+    /// <summary>How well the servers are heard: a dot and two waves, so many of them lit.</summary>
+    static void Waves(Pen pen, int lit, Color tint) => pen
+        .Solid(Form.Disc(10).Move(0, 30), tint)
+        .Solid(Form.Arc(34, -135, 90, 13).Move(0, 30), lit > 1 ? tint : Tints.Dark)
+        .Solid(Form.Arc(62, -135, 90, 13).Move(0, 30), lit > 2 ? tint : Tints.Dark);
 
     static void BrokenShield(Pen pen)
     {

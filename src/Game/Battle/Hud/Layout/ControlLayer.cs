@@ -45,6 +45,7 @@ static class ControlLayer
             new Node("MiddleLeft", Fill) { controls.ChatContentUI.Node },
             ChatPanel.Build(),
             new Node("NetState", Area(351, 45, 54, 54, TopLeft)) { signal, signal.Icon },
+            WifiUI.Make(Area(414, 45, 54, 54, TopLeft)),
         };
     }
 }
