@@ -29,9 +29,9 @@ sealed class ServerTrack
 
     public void Follow(Node ship, float dt)
     {
-        _since += dt;
         float half = _delay / 2;
-        if (_since >= half + Lead) return;
+        if (_since >= half + Lead) return;      // the frame before has brought it all the way
+        _since += dt;
 
         float share = Math.Clamp(_since / (half + Lead), 0, 1);
         bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
