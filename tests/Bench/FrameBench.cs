@@ -16,9 +16,6 @@ static class FrameBench
         var world = new World { Painter = new Art.Painter() };
         Startup.Begin(world);
         using var window = new Window(world, "Bench", Width, Height, hidden: true);
-        world.Scenes.Load("login");
-        window.Frame();
-        Measure.Print("start.seconds", (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "s");
 
         world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) });
         var draw = world.Draw;
@@ -31,10 +28,9 @@ static class FrameBench
         using var painter = new WorldPainter(world);
         foreach (var (name, quality) in new[] { ("high", Screen.BestQuality), ("low", Screen.LowQuality) })
         {
-            world.Screen.Quality = quality;
+            GameData.QualityLevel = quality;
             Compare(world, painter, name);
         }
-        Measure.Print("memory.mb", Process.GetCurrentProcess().WorkingSet64 / 1048576.0, "MB");
         Startup.End(world);
     }
 

@@ -9,11 +9,12 @@ public sealed unsafe class GpuProgram : IDisposable
     readonly Dictionary<string, int> _places = [];
     int _textures;
 
-    public GpuProgram(string name, Quality quality) : this(name, name, quality) { }
+    /// <param name="variant">Defined in both shaders: what most things do without is compiled apart.</param>
+    public GpuProgram(string name, Quality quality, string? variant = null) : this(name, name, quality, variant) { }
 
-    public GpuProgram(string vertex, string fragment, Quality quality)
+    public GpuProgram(string vertex, string fragment, Quality quality, string? variant = null)
     {
-        _id = Raylib.LoadShaderFromMemory(Source(vertex + ".vert", quality), Source(fragment + ".frag", quality)).Id;
+        _id = Raylib.LoadShaderFromMemory(Source(vertex + ".vert", quality, variant), Source(fragment + ".frag", quality, variant)).Id;
         if (_id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"The shader {vertex}/{fragment} does not compile.");
     }
 
@@ -64,8 +65,8 @@ public sealed unsafe class GpuProgram : IDisposable
         return place;
     }
 
-    static string Source(string file, Quality quality) =>
-        $"#version 330\n{(quality >= Quality.High ? "#define HIGH\n" : "")}{(quality == Quality.Photo ? "#define PHOTO\n" : "")}{Text(file)}";
+    static string Source(string file, Quality quality, string? variant) =>
+        $"#version 330\n{(quality >= Quality.High ? "#define HIGH\n" : "")}{(quality == Quality.Photo ? "#define PHOTO\n" : "")}{(variant != null ? $"#define {variant}\n" : "")}{Text(file)}";
 
     static string Text(string file)
     {

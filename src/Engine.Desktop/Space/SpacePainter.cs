@@ -6,20 +6,19 @@ sealed class SpacePainter : IDisposable
     readonly World _world;
     readonly Figures _figures;
     readonly Target? _stage;        // where the open world itself is drawn while glow is to come
-    readonly GpuProgram _models;
+    readonly BodyPainter _bodies;
     readonly ShadowMap? _shadows;
     readonly SeaChart _chart;
     readonly Sea _sea;
     readonly Sky _sky;
     readonly Light _light;
-    readonly Wardrobe _wardrobe = new();
     readonly SeaBrush _brush;
     readonly Afterglow? _glow;
 
     public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
     {
         (_world, _figures, Quality, Width, Height) = (world, figures, quality, width, height);
-        _models = new("model", quality);
+        _bodies = new(world, figures, quality);
         _chart = new(quality);
         _sea = new(quality);
         _sky = new(quality);
@@ -52,7 +51,7 @@ sealed class SpacePainter : IDisposable
         var stage = isOutdoors && _stage != null ? _stage : to;
         stage.Begin();
         Clear(camera);
-        bool hasGhosts = DrawBodies(camera, lens, ghosts: false);
+        _bodies.Draw(lens, _light, camera.Layers, solid: isOutdoors && _glow != null ? 0 : 1);
         if (isOutdoors)
         {
             var weather = _world.Sea.Weather;
@@ -60,7 +59,7 @@ sealed class SpacePainter : IDisposable
             _sky.Draw(weather, lens, _light);
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
-        if (hasGhosts) DrawGhosts(camera, lens);
+        _bodies.DrawGhosts(lens, _light, camera.Layers);
         Gl.DisableDepthTest();
         if (isOutdoors) _glow?.Add(stage, to);
         Gl.DisableVertexArray();
@@ -71,61 +70,7 @@ sealed class SpacePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable? part in (IDisposable?[])[_stage, _models, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
-    }
-
-    /// <summary>Draws either what one cannot see through or the rest, and answers whether there is any of the rest.</summary>
-    bool DrawBodies(Camera camera, Lens lens, bool ghosts)
-    {
-        bool hasGhosts = false;
-        _models.Use();
-        _light.Set(_models);
-        lens.Set(_models);
-        _models.Set("solid", camera.Backdrop == Backdrop.Sea && _glow != null ? 0 : 1f);
-        _wardrobe.Open(_models);
-        foreach (var body in _world.Seen.Bodies)
-        {
-            if ((body.Layer & camera.Layers) == 0) continue;
-            var figure = _figures.Of(body);
-            var place = body.Node.Matrix;
-            float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-            if (!lens.Sees(place.Translation, figure.Reach * scale)) continue;
-            bool isGhost = body.Covering is { Opacity: < 1 };
-            hasGhosts |= isGhost;
-            if (isGhost != ghosts) continue;
-            _wardrobe.Dress(_models, body);
-            figure.Draw(_models, body, place, Quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale, Quality);
-        }
-        if (!ghosts) DrawEffects(camera, lens);
-        return hasGhosts;
-    }
-
-    void DrawEffects(Camera camera, Lens lens)
-    {
-        foreach (var effect in _world.Seen.Effects)
-        {
-            if ((effect.Layer & camera.Layers) == 0 || effect.Page < 0) continue;
-            var figure = _figures.Of(effect);
-            var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
-            float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-            if (!lens.Sees(place.Translation, figure.Reach * scale)) continue;
-            _wardrobe.Tint(_models, effect.Color);
-            figure.DrawPage(_models, effect.Page, place);
-        }
-    }
-
-    /// <summary>First only their depth, so that of each ghost one sees the nearest surface alone.</summary>
-    void DrawGhosts(Camera camera, Lens lens)
-    {
-        Gl.ColorMask(false, false, false, false);
-        DrawBodies(camera, lens, ghosts: true);
-        Gl.ColorMask(true, true, true, false);
-        Gl.EnableColorBlend();
-        Gl.DisableDepthMask();
-        DrawBodies(camera, lens, ghosts: true);
-        Gl.EnableDepthMask();
-        Gl.DisableColorBlend();
-        Gl.ColorMask(true, true, true, true);
+        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>
