@@ -92,7 +92,7 @@ public class EconomyTests
     [Fact]
     public void Chests_unlock_one_by_one_while_the_player_is_away()
     {
-        _me.Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1 }, new() { Idx = 2, Quality = 4, Arena = 1 }]);
+        _me.Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1 }, new() { Idx = 2, Quality = 4, Arena = 1, Mvp = true }]);
         _me.ChestsWon = 2;
         Assert.Equal(OpenChestA.Types.Rlt.Success, _client.Ask<OpenChestA>(new OpenChestR { Idx = 1 }).Rlt);
         Assert.Equal(OpenChestA.Types.Rlt.ErrOtherOpening, _client.Ask<OpenChestA>(new OpenChestR { Idx = 2 }).Rlt);
@@ -108,7 +108,8 @@ public class EconomyTests
         Assert.All(opened.Pices, pice => Assert.Equal(Pike, pice.ShipCfgId));       // the first chests help the first ship
 
         // Three hours cost eighteen gems.
-        Assert.Equal(500 - 18, _client.Ask<PickChestA>(new PickChestR { Idx = 2, IsPickByDiamond = 1 }).Diamond);
+        var best = _client.Ask<PickChestA>(new PickChestR { Idx = 2, IsPickByDiamond = 1 });
+        Assert.Equal((500 - 18, 2 * 80, 2 * 14), (best.Diamond, best.Gold, best.Pices.Sum(pice => pice.PiceCnt)));       // the best player's counts twice
         Assert.Empty(_client.Ask<BattleChestsA>(new BattleChestsR()).Chests);
     }
 

@@ -75,10 +75,14 @@ static class ChestDialogs
             PromptLabel = Widgets.Words("PromptLabel", At(Left, 396, Width, 84), "[[chest_busy]]", Lettering.Body.At(28).In(Palette.Wood), Align.Left),
             Btn1 = Widgets.TextButton("Btn1", WholeRow, begin, Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn1Onclick()), "Action", size: 60), Btn1Text = begin,
             Btn2 = GemButton(WholeRow, price, () => OpenBoxDialogMgr.Ins!.Btn2Onclick()),
-            Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()), Widgets.Icon("Icon", Inset(70, 24, 70, 16), "advert")),
+            Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()),
+                Widgets.Icon("Icon", Inset(70, 24, 70, 16), "advert")),
         };
         return Window(name, dialog, dialog.BoxName, dialog.Close,
-            [dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.TimeBar, dialog.PromptLabel, .. LineUpNodes(lineUp), dialog.Btn1, dialog.Btn2, dialog.Btn3, dialog.Contents.Tips, Help(dialog.Contents)]);
+        [
+            dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.TimeBar, dialog.PromptLabel, .. LineUpNodes(lineUp),
+            dialog.Btn1, dialog.Btn2, dialog.Btn3, dialog.Contents.Tips, Help(dialog.Contents),
+        ]);
     }
 
     static Node[] LineUpNodes(LineUpPart? part) => part == null ? [] :
@@ -136,7 +140,8 @@ static class ChestDialogs
         {
             new Node("Card", Inset(0, 42, 0, 0))
             {
-                new Image($"Skin/Quality{kind.Quality}"), new Node("Icon", Inset(20, 66, 20, 22)) { icons[i] }, new Node("Num", Inset(10, 12, 10, 138)) { nums[i] }, i < 2 ? [twice[i]] : Array.Empty<Node>(),
+                new Image($"Skin/Quality{kind.Quality}"), new Node("Icon", Inset(20, 66, 20, 22)) { icons[i] },
+                new Node("Num", Inset(10, 12, 10, 138)) { nums[i] }, i < 2 ? [twice[i]] : Array.Empty<Node>(),
             },
             Widgets.Words("Always", Inset(2, 0, 2, 210), "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
         })];

@@ -55,6 +55,11 @@ public sealed class OpenBoxSceneMgr : Component, IPress
         Run(Begin());
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.Back) GoOn();
+    }
+
     protected override void OnHidden()
     {
         _box?.Destroy();

@@ -51,7 +51,10 @@ static class OpenBoxView
             Shade = shade,
             Ribbon = new Node("Ribbon", Box(456, 96).On(Top).At(0, -24)),
             Remaining = new LanguageLabel { Case = CharCase.None },
-            TakeAll = new Node("TakeAll", Area(1440, 888, 444, 156, BottomRight)) { new Image("Skin/ButtonAction") { TakesTouches = false }, Widgets.Words("Text", Inset(24, 16, 24, 10), "[[take_all]]", Lettering.Button.At(60)) },
+            TakeAll = new Node("TakeAll", Area(1440, 888, 444, 156, BottomRight))
+            {
+                new Image("Skin/ButtonAction") { TakesTouches = false }, Widgets.Words("Text", Inset(24, 16, 24, 10), "[[take_all]]", Lettering.Button.At(60)),
+            },
         };
         scene.Ribbon.Add(Widgets.Ribbon("Cloth", Box(456, 96), new LanguageLabel { Value = "[[chest_new_captain]]", Case = CharCase.None }));
         return new Node("OpenBoxCanvas")

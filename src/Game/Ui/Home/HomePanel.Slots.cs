@@ -40,7 +40,10 @@ static partial class HomePanel
             Widgets.Label("OpenText", Inset(14, 12, 14, 138), slot.OpenText, Lettering.Title.At(26)),
             new Node("RemainingTime", Inset(4, 52, 4, 104)) { new Text(Lettering.Number.At(26)), slot.RemainingTime },
             slot.OpenBoxBg, slot.MvpTag, slot.AdIcon,
-            Hidden(new Node("UnlockTips", Box(158, 66).On(Top).Around(Bottom)) { new Image("Skin/SpeechBelow") { TakesTouches = false }, Widgets.Label("Text", Inset(10, 4, 10, 4), slot.UnlockTips, Lettering.Body.At(24)) }))
+            Hidden(new Node("UnlockTips", Box(158, 66).On(Top).Around(Bottom))
+            {
+                new Image("Skin/SpeechBelow") { TakesTouches = false }, Widgets.Label("Text", Inset(10, 4, 10, 4), slot.UnlockTips, Lettering.Body.At(24)),
+            }))
             .Add(slot);
         return slot;
     }

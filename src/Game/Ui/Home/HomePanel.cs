@@ -18,7 +18,8 @@ static partial class HomePanel
             FightLockRemainingTime = new Countdown(),
             BossBattleRemaining = new Countdown(),
             BossBattleBtn = Entry("BossBattleBtn", Left(4), "sunk", "[[battle_mode_boss_name]]", home => home.ToBossBattle(), "MedallionWarm"),
-            OnHookTips = Hidden(Widgets.Pressed("OnHookTips", Box(96, 88).Around(BottomRight), "Skin/SpeechRight", On(home => home.ShowOnHookReward()), Widgets.Icon("Icon", Inset(12, 10, 12, 10), "gold-pile-2"))),
+            OnHookTips = Hidden(Widgets.Pressed("OnHookTips", Box(96, 88).Around(BottomRight), "Skin/SpeechRight", On(home => home.ShowOnHookReward()),
+                Widgets.Icon("Icon", Inset(12, 10, 12, 10), "gold-pile-2"))),
             OctopusPos = new Node("OctopusPos", Box(0, 0)),
             ShipStateIcon = new Image("Icon/upgrade") { TakesTouches = false },
             CaptainStateIcon = new Image("Icon/upgrade") { TakesTouches = false },
@@ -95,7 +96,8 @@ static partial class HomePanel
             Hidden(Widgets.Timer("Repairs", Box(264, 54).On(Bottom).At(0, 20), new Text(Lettering.Number))),
             Hidden(new Node("TipsIcon", Box(72, 68).On(TopRight).Around(BottomLeft).At(-64, 14))
             {
-                new Group(), new Image("Skin/Speech") { TakesTouches = false }, new Node("Text", Inset(8, 4, 8, 4)) { new Text(Lettering.Chapter.At(50).In(Palette.Enemy)) { Content = "!" } },
+                new Group(), new Image("Skin/Speech") { TakesTouches = false },
+                new Node("Text", Inset(8, 4, 8, 4)) { new Text(Lettering.Chapter.At(50).In(Palette.Enemy)) { Content = "!" } },
             }),
             Widgets.Dot());
         return button;
@@ -131,11 +133,16 @@ static partial class HomePanel
 
     static Node StateIcon(Image icon) => Hidden(new Node("StateIcon", Box(96, 96)) { icon });
 
-    static Node NewTag(string name, float height = 34) => Hidden(new Node(name, Box(height * 2, height).On(name == "NewTag" ? TopRight : TopLeft).Around(Middle).At(name == "NewTag" ? -34 : 60, -3))
+    /// <summary>On a house's right corner, or the left one of the battle button.</summary>
+    static Node NewTag(string name, float height = 34)
     {
-        new Image("Skin/BadgeNew") { TakesTouches = false },
-        Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(height * 0.66f) with { Outline = 0.07f }),
-    });
+        var corner = Box(height * 2, height).On(height > 34 ? TopLeft : TopRight).Around(Middle);
+        return Hidden(new Node(name, corner.At(height > 34 ? 60 : -34, -3))
+        {
+            new Image("Skin/BadgeNew") { TakesTouches = false },
+            Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(height * 0.66f) with { Outline = 0.07f }),
+        });
+    }
 
     /// <summary>A door that opens later has a padlock.</summary>
     static Node Locked(Node button, float x = 31, float y = 63) =>

@@ -23,7 +23,10 @@ static class LvUpPanels
             DesText = Widgets.Words("DesText", Box(1100, 90).At(0, -160), "[[guide10_1]]", Lettering.Title.At(36)),
             Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 76),
         };
-        return Panel(panel, panel.Light, new Node("Badge", Box(380, 450).At(0, 190)) { new Image("Skin/LevelShield"), new Node("LvText", Inset(40, 110, 40, 60)) { panel.LvText } }, panel.DesText);
+        return Panel(panel, panel.Light, panel.DesText, new Node("Badge", Box(380, 450).At(0, 190))
+        {
+            new Image("Skin/LevelShield"), new Node("LvText", Inset(40, 110, 40, 60)) { panel.LvText },
+        });
     }
 
     [Template("Scenes/LvUpPanel")]

@@ -45,7 +45,7 @@ public sealed partial class MainSceneMgr
             case 8: return Start(guide, Me.Lv >= Unlocks.Guild && IsOpen("GuildBtn"), "Bottom/GuildBtn");
             case 9: return Start(guide, Me.TranningProgress < TrainingFights && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
             case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
-            case 11: return Start(guide, IsSupplyKnown && GameData.CurAdventure is { Id: 1 } first && first.Progress >= CfgMgr.GetTable<Config.adventure>().GetRecordById(1)!.Condition, "Right/AdventureBtn");
+            case 11: return Start(guide, HasFirstQuest, "Right/AdventureBtn");
             case 12: return GuideWeapon(guide, 1, HasShipOf(CrossbowShip));
             case 13: return GuideWeapon(guide, 2, Me.BestScore >= CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore);
             case ChestGuide: return GuideChest(guide, CheckNewChest2());
@@ -81,6 +81,10 @@ public sealed partial class MainSceneMgr
         mgr.Begin(guide, target);
         return true;
     }
+
+    /// <summary>The first quest is done, and its reward waits.</summary>
+    static bool HasFirstQuest =>
+        IsSupplyKnown && GameData.CurAdventure is { Id: 1 } quest && quest.Progress >= CfgMgr.GetTable<Config.adventure>().GetRecordById(1)!.Condition;
 
     bool IsOpen(string button) => Node.Get("Bottom/" + button).Get<Button>().Interactable;
 

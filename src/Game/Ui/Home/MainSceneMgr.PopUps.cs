@@ -38,9 +38,9 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.ExtraChest: Show("ExtraBoxPanel", GameData.ExtraChest != null); break;
             case TPopWindowsType.NewSign: Show("NewSignDialog", GameData.NewSignIndex <= SignDays && GameData.NewSignNextTime <= GameData.Now); break;
             case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts }); break;
-            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && GameData.TimeLimitSignIndex is >= 0 and < SignDays && GameData.TimeLimitSignNextTime <= GameData.Now); break;
+            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && HasTimedGift); break;
             case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false)); break;
-            case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", IsOfferedMuch && IsShopOpen && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy }, ref _hasShownCustomPack); break;
+            case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", HasPacks, ref _hasShownCustomPack); break;
             case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
             case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && HasScoreReward); break;
             case TPopWindowsType.Sign: Show("SignPanel", Me.SignRemainingTimes > 0 && Me.FightTimes >= Unlocks.Sign); break;
@@ -61,6 +61,10 @@ public sealed partial class MainSceneMgr
         if (Me.SeasonEndTime > GameData.Now) Menu.ShowNewSeasonDialog();
         else Run(IGetSeasonChangeInfo());
     }
+
+    static bool HasTimedGift => GameData.TimeLimitSignIndex is >= 0 and < SignDays && GameData.TimeLimitSignNextTime <= GameData.Now;
+
+    static bool HasPacks => IsOfferedMuch && IsShopOpen && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy };
 
     static bool HasScoreReward =>
         GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now

@@ -66,7 +66,7 @@ public sealed partial class MenuMgr
     /// <summary>Taken by the topmost dialog, if there is one; else by the screen that is open. At home it asks whether to leave the game.</summary>
     void TakeBackKey()
     {
-        if (!Input.Back || DialogPanel.Children.Length > 0 || GameData.IsGuide || Loading.Node.Active || IsInRoom) return;
+        if (!Input.Back || DialogPanel.Children.Length > 0 || GameData.IsGuide || Loading.Node.Active || IsInRoom || OpenBoxCanvas.Active) return;
         if (_isShowingExit) _isShowingExit = false;
         else if (BackCallBack != null) BackCallBack();
         else AskToLeave();
