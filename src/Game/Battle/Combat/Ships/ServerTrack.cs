@@ -33,7 +33,8 @@ sealed class ServerTrack
         if (_since >= half + Lead) return;      // the frame before has brought it all the way
         _since += dt;
 
-        float share = Math.Clamp(_since / (half + Lead), 0, 1);
+        _since += dt;
+        float share = Math.Min(1, _since / (half + Lead));
         bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
         if (_since < half + Early && isNear) Approach(ship, _speed * dt);
         else ship.Position = Vector3.Lerp(_from, _to, share);
