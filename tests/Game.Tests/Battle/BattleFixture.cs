@@ -19,7 +19,8 @@ public abstract class BattleFixture : IDisposable
         World.Time.Wall = new FrameClock(World.Time);
         Startup.Begin(World);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, FightTimes = 100, BestScore = 3000 };
-        (GameData.Mode, GameData.PVPServerHost, GameData.PVPServerPort) = (Modes.Kill, "127.0.0.1", _port.Port);
+        (GameData.BattleMode, GameData.Mode) = (BattleMode.Normal, Modes.Kill);
+        (GameData.PVPServerHost, GameData.PVPServerPort) = ("127.0.0.1", _port.Port);
 
         var link = new PVPClient();
         World.Root.Add(new Node("Battle") { new BattleInfo(), link });

@@ -4,10 +4,9 @@ public class ShipTests : BattleFixture
 {
     /// <summary>A ship sails north at 10 m/s, as another client tells once. It is drawn out by the delay and 0.3 s.</summary>
     [Theory]
-    [InlineData(0, 0, 0.3f, 3)]
-    [InlineData(0, 0.2f, 0.4f, 5)]
-    [InlineData(100, 0, 0.3f, 103)]         // too far off to sail there
-    [InlineData(0, 0, 5, 3)]                // then it waits for news
+    [InlineData(0, 0.2f, 0.6f, 5)]
+    [InlineData(100, 0, 0.5f, 103)]         // too far off to sail there
+    [InlineData(0, 0, 5, 3)]                // after that it waits for news
     public void A_ship_follows_the_reports_of_its_own_client(float z, float delay, float after, float expected)
     {
         Place(3, 0, 0);

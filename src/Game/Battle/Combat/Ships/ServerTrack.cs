@@ -31,7 +31,6 @@ sealed class ServerTrack
     {
         float half = _delay / 2;
         if (_since >= half + Lead) return;      // the frame before has brought it all the way
-        _since += dt;
 
         _since += dt;
         float share = Math.Min(1, _since / (half + Lead));

@@ -4,9 +4,9 @@ namespace Korvane;
 public sealed class SubGunBtn : ShipButton
 {
     double _lastFire = double.NegativeInfinity;
-    float _lastHeat;
+    float _heat, _heatSpeed;
     bool _tooHot;
-    Job? _firing, _following;
+    Job? _firing;
 
     public required Image Progress { get; init; }
 
@@ -35,10 +35,7 @@ public sealed class SubGunBtn : ShipButton
         }
         if (_tooHot) _firing?.Stop();
         Recharge.Show(_tooHot ? Ship.CurNJCD : 0, Ship.SubGunCD);
-        if (Ship.CurNJCD == _lastHeat) return;
-        _lastHeat = Ship.CurNJCD;
-        _following?.Stop();
-        _following = Run(Follow(_lastHeat / (_tooHot ? Ship.SubGunCD : Ship.NJHeatFull)));
+        ShowHeat(Ship.CurNJCD / (_tooHot ? Ship.SubGunCD : Ship.NJHeatFull));
     }
 
     async Routine Fire()
@@ -67,14 +64,12 @@ public sealed class SubGunBtn : ShipButton
         return World.Collisions.Ray(Ship.Node.Position, way + new Vector3(0, 2, 0), way.Length(), Layers.Obstacle) != null;
     }
 
-    async Routine Follow(float goal)
+    /// <summary>Each bolt heats at one blow; the ring takes until the next bolt to follow.</summary>
+    void ShowHeat(float heat)
     {
-        float from = Progress.Fill, length = Math.Max(Ship.SubDt, 0.05f);
-        for (float t = 0; t < length; t += Time.Delta)
-        {
-            Progress.Fill = float.Lerp(from, goal, t / length);
-            await Wait.Frame;
-        }
-        Progress.Fill = goal;
+        if (heat != _heat) _heatSpeed = Math.Abs(heat - Progress.Fill) / Math.Max(Ship.SubDt, 0.05f);
+        _heat = heat;
+        float step = _heatSpeed * Time.Delta;
+        Progress.Fill = Math.Clamp(heat, Progress.Fill - step, Progress.Fill + step);
     }
 }
