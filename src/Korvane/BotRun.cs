@@ -14,6 +14,7 @@ static class BotRun
         var world = new World { Failed = Log.Error };
         world.Time.StepLength = StepLength;
         Startup.Begin(world);
+        if (servers != null) GameData.PVPServerPort = servers.Ports.Battle;
         world.Scenes.Load("bot");
 
         var clock = Stopwatch.StartNew();

@@ -14,7 +14,7 @@ if (line.Help)
 
 Log.Received += (text, trace, kind) =>
 {
-    if (kind != LogKind.Info) Console.Error.WriteLine(trace == "" ? $"{kind}: {text}" : $"{kind}: {text}\n{trace}");
+    if (kind != LogKind.Info || line.Bot) Console.Error.WriteLine(trace == "" ? $"{kind}: {text}" : $"{kind}: {text}\n{trace}");
 };
 
 // Whatever knows the window library is a class of its own: a run without a window never touches one, and never loads it.

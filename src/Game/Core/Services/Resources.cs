@@ -12,15 +12,11 @@ public static class Resources
     /// </summary>
     public static Node? Load(string path) => App.Ins?.SupplyByLua(path) ?? App.Ins?.World.Templates.Make(path) ?? LoadModel(path);
 
-    /// <summary>Like <see cref="Load"/>, but brings what it shows into memory first, while frames go on.</summary>
-    public static async Routine<Node?> LoadAsync(string path)
-    {
-        await Wait.Frame;
-        return Load(path);
-    }
-
-    /// <summary>Frees what nothing shows any more.</summary>
-    public static void UnloadUnusedAssets() { }
+    /// <summary>
+    /// For the moments between two screens: clears away what the last one has left. Pictures and models leave the graphics
+    /// card by themselves when nothing shows them.
+    /// </summary>
+    public static void UnloadUnusedAssets() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
 
     static Node? LoadModel(string path) =>
         Pack.HasModel(path) ? new Node(path[(path.LastIndexOf('/') + 1)..]) { new Body(path) } : null;

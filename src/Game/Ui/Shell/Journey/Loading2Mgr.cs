@@ -50,7 +50,8 @@ public sealed class Loading2Mgr : Component
     static (string Host, int Port) ReadAddress()
     {
         const string home = "127.0.0.1";
-        if (!File.Exists(AddressFile)) return (home, UsualPort);
+        // The program has named its own server, if it has one.
+        if (!File.Exists(AddressFile)) return (home, GameData.PVPServerPort > 0 ? GameData.PVPServerPort : UsualPort);
         string[] parts = File.ReadAllText(AddressFile).Trim().Split(':');
         if (parts.Length == 2 && int.TryParse(parts[1], CultureInfo.InvariantCulture, out int port)) return (parts[0], port);
         Log.Warn($"\"{AddressFile}\" should hold an address such as {home}:{UsualPort}");
