@@ -5,6 +5,8 @@ public sealed partial class LoginMgr
 {
     const int FirstGuide = 1;
 
+    static string School => GameData.GuideMode == 2 ? "battle_guide_2" : "battle_guide";
+
     public void ToNextScene() => Run(IToNextScene());
 
     async Routine IToNextScene()
@@ -27,9 +29,9 @@ public sealed partial class LoginMgr
     }
 
     /// <summary>Whether the first guide is still open. If he has played its battle, only the server does not know yet.</summary>
-    static async Routine<bool> NeedsSchool()
+    async Routine<bool> NeedsSchool()
     {
-        if (GameData.GuidSteps is not [FirstGuide, ..]) return false;
+        if (GameData.GuidSteps is not [FirstGuide, ..] || !World.Templates.Has(School)) return false;
         if (GameData.LoadGuideBattle(0) != 1) return true;
         await Client.CompleteGuide(FirstGuide);
         return false;
@@ -40,6 +42,6 @@ public sealed partial class LoginMgr
         GameData.IsGuide = true;
         GameData.SetBattleKind();
         World.Root.Add(new Node("PvPBase") { new BattleInfo() });
-        return GameData.GuideMode == 2 ? "battle_guide_2" : "battle_guide";
+        return School;
     }
 }
