@@ -56,6 +56,8 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     /// <summary>How it looks.</summary>
     public required Body Body { get; init; }
 
+    public required ShipSkin Skin { get; init; }
+
     /// <summary>All that is seen of it: it rocks and sinks, while the ship's own node keeps its level course.</summary>
     public required Node Bodys { get; init; }
 
@@ -76,6 +78,8 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     {
         CurTorpedoCDs = new float[Rd.SubBatch];
         Body.Team = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy;
+        (Skin.ShipArmorSkin, Skin.ShipCannonSkin, Skin.ShipSailSkin) = (Info.ShipArmorSkin, Info.ShipCannonSkin, Info.ShipSailSkin);
+        Skin.SetCoatingId(Info.CoatingId);
         if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
         {
             CaptainPos.Add(captain);

@@ -16,7 +16,7 @@ static class ShipModels
         var ship = new ShipControl
         {
             Size = new(hull.Width, hull.Width, hull.Length),
-            Body = body, Bodys = body.Part("Bodys")!, ShipTopPoint = top,
+            Body = body, Skin = new ShipSkin(id, body), Bodys = body.Part("Bodys")!, ShipTopPoint = top,
             CaptainPos = body.Part("CaptainPos")!, HornsPoint = body.Part("HornsPoint")!,
             FireFx = new Node("Fire") { new Effect("Particles/BurningShip") }, SpeedFx = new Node("Speedup") { new Effect("Skills/Speedup") },
             Hull = new Collider { Shape = Shape.Capsule(hull.Width / 2, hull.Length), Layer = Layers.Ship },
@@ -30,7 +30,7 @@ static class ShipModels
 
         ship.FireFx.Active = ship.SpeedFx.Active = false;
 
-        var node = new Node($"uShip_{id}") { body, ship, ship.SpeedFx, new Node("Keel") { ship.Hull } };
+        var node = new Node($"uShip_{id}") { body, ship, ship.Skin, ship.SpeedFx, new Node("Keel") { ship.Hull } };
         ship.Hull.Node.Y = KeelHeight;
         return node;
     }

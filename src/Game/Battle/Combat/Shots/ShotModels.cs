@@ -45,6 +45,12 @@ static class ShotModels
     [Template("Cannons/Horns")]
     static Node PlainRam() => Ram("Horns");
 
+    [Template("Cannons/Horns_BarberPole")]
+    static Node BarberPole() => Ram("Horns_BarberPole");
+
+    [Template("Cannons/Horns_GoldenRam")]
+    static Node GoldenRam() => Ram("Horns_GoldenRam");
+
     [Template("Cannons/Horns_Narwhal")]
     static Node Narwhal() => Ram("Horns_Narwhal");
 
