@@ -6,7 +6,7 @@ namespace Art.Tests;
 
 public partial class PictureTests
 {
-    static readonly string _repository = typeof(PictureTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Repository").Value!;
+    internal static readonly string Repository = typeof(PictureTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Repository").Value!;
 
     readonly Painter _painter = new();
 
@@ -18,7 +18,7 @@ public partial class PictureTests
     [Fact]
     public void Every_name_in_the_code_is_drawn()
     {
-        var names = Directory.EnumerateFiles(Path.Combine(_repository, "src/Game"), "*.cs", SearchOption.AllDirectories)
+        var names = Directory.EnumerateFiles(Path.Combine(Repository, "src/Game"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => FlatName().Matches(File.ReadAllText(file)).Select(name => (File: Path.GetFileName(file), Name: name.Groups[1].Value)));
         Assert.All(names.Distinct(), use => Assert.True(IsDrawn(use.Name), $"{use.Name} in {use.File}"));
     }
@@ -37,7 +37,7 @@ public partial class PictureTests
 
     static IEnumerable<string> ListedPictures()
     {
-        foreach (string line in File.ReadLines(Path.Combine(_repository, "content/assets.tsv")).Skip(1))
+        foreach (string line in File.ReadLines(Path.Combine(Repository, "content/assets.tsv")).Skip(1))
         {
             if (line.Split('\t') is not [var path, "picture", var range, ..]) continue;
             foreach (string name in Names(path, range)) yield return name;
@@ -63,7 +63,7 @@ public partial class PictureTests
         Rows(table).Where(row => row.TryGetProperty(column, out _)).Select(row => row.GetProperty(column).GetString()!).Where(name => name != "").Distinct();
 
     static IEnumerable<JsonElement> Rows(string table) =>
-        JsonDocument.Parse(File.ReadAllText(Path.Combine(_repository, $"content/tables/{table}.json"))).RootElement.GetProperty("rows").EnumerateArray();
+        JsonDocument.Parse(File.ReadAllText(Path.Combine(Repository, $"content/tables/{table}.json"))).RootElement.GetProperty("rows").EnumerateArray();
 
     [GeneratedRegex("""
         "((?:Skin|Icon)/[^"{}]+)"(?! \+)

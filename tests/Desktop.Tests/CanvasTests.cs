@@ -3,7 +3,8 @@ using static Engine.Place;
 namespace Desktop.Tests;
 
 /// <summary>What the graphics card makes of a canvas, on a window of 200 × 200.</summary>
-public sealed class CanvasTests(Desk desk) : IClassFixture<Desk>
+[Collection("Desk")]
+public sealed class CanvasTests(Desk desk)
 {
     const string Red = "#FF0000", Green = "#00FF00", Blue = "#0000FF";
 

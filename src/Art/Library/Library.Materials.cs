@@ -26,6 +26,7 @@ partial class Library
 
     static IEnumerable<KeyValuePair<string, Material>> Skins()
     {
+        yield return new("Ships/Skins/Horns_0", new Material());
         for (int ship = 1; ship <= _skins.Length; ship++)
         {
             var (dark, middle, light) = _skins[ship - 1];

@@ -8,6 +8,8 @@ partial class Library
         Entry("Cannons/Horns", () => Large(new BowRam())),
         Entry("Cannons/Horns_BarberPole", () => Large(new BowRam { Skin = 73 })),
         Entry("Cannons/Horns_GoldenRam", () => Large(new BowRam { Skin = 74 })),
+        Entry("Cannons/Horns_Horns_1", () => Large(new BowRam { Skin = 73 })),
+        Entry("Cannons/Horns_Horns_2", () => Large(new BowRam { Skin = 74 })),
         Entry("Cannons/Horns_Narwhal", () => Large(new BowRam { Skin = 75 })),
         Entry("Cannons/Horns_Anvil", () => Large(new BowRam { Skin = 76 })),
         Entry("Cannons/Jian", () => new("bolt", Crossbow.Bolt().Scale(1.3f))),

@@ -61,7 +61,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         }
         foreach (var effect in world.Seen.Effects)
         {
-            if ((effect.Layer & layers) == 0 || effect.Page < 0 || !Wears(effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
+            if ((effect.Layer & layers) == 0 || effect.Page < 0 || effect.Size == 0 || !Wears(effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
             var figure = figures.Of(effect);
             var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
             if (!Sees(lens, figure, place, out _)) continue;

@@ -24,7 +24,9 @@ static class OpenSea
         for (int i = 0; i < fleet.Length; i++)
         {
             var (ship, x, z, heading) = fleet[i];
-            sea.Add(new Node($"Ship{i}") { new Body($"Ships/uShip_{ship}") { Team = i < 5 ? Team.Own : Team.Enemy }, new Voyage { Turning = i < 5 ? 3 : -3 } });
+            var body = new Body($"Ships/uShip_{ship}") { Team = i < 5 ? Team.Own : Team.Enemy };
+            body.Part("WavePos")!.Add(new BowWave(body));
+            sea.Add(new Node($"Ship{i}") { body, new Voyage { Turning = i < 5 ? 3 : -3 } });
             sea.Get($"Ship{i}").Position = new(x, 0, z);
             sea.Get($"Ship{i}").Heading = heading;
         }

@@ -27,6 +27,7 @@ static class ShipModels
         if (ship.NJ != null) crossbow!.Add(ship.NJ);
         if (ship.SG != null) flames!.Add(ship.SG);
         body.Part("FireFx")!.Add(ship.FireFx);
+        body.Part("WavePos")!.Add(new BowWave(body));
 
         ship.FireFx.Active = ship.SpeedFx.Active = false;
 

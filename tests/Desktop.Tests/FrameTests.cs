@@ -1,0 +1,60 @@
+namespace Desktop.Tests;
+
+/// <summary>One frame of the open world: is what should be seen there?</summary>
+[Collection("Desk")]
+public class FrameTests(Desk desk)
+{
+    const int Width = 320, Height = 180;
+
+    [Fact]
+    public void A_ship_stands_between_sea_and_sky() => desk.Do(() =>
+    {
+        var world = new World();
+        var camera = new Camera { FieldOfView = 40 };
+        var ship = new Node("Ship") { new Body("Ships/uShip_5") { Team = Team.Enemy } };
+        world.Root.Add(new Node("Camera") { camera });
+        camera.Node.Position = new(0, 24, -110);
+        camera.Node.LookAt(new(0, 22, 0));
+        world.Root.Add(ship);
+
+        using var painter = new WorldPainter(world);
+        world.Run(0.1f);
+        foreach (int quality in (int[])[Screen.LowQuality, Screen.BestQuality])
+        {
+            world.Screen.Quality = quality;
+            var seen = Draw(painter);
+            Assert.True(Mean(seen, 40, 150, 60, 20).Blue > Mean(seen, 40, 150, 60, 20).Red + 20, "no sea");
+            Assert.True(Mean(seen, 40, 5, 60, 20).Blue > 100, "no sky");
+            Assert.True(RedPoints(seen) > 300, "no red sails");
+
+            ship.Active = false;
+            Assert.True(RedPoints(Draw(painter)) < 50, "she is still there");
+            ship.Active = true;
+            camera.Layers = 0;
+            Assert.True(RedPoints(Draw(painter)) < 50, "a camera without layers shows her");
+            camera.Layers = 1;
+        }
+    });
+
+    static Pixels Draw(WorldPainter painter)
+    {
+        using var target = new Target(Width, Height);
+        painter.Draw(target);
+        return target.Read();
+    }
+
+    static int RedPoints(Pixels picture)
+    {
+        int count = 0;
+        for (int i = 0; i < picture.Data.Length; i += 4)
+            if (picture.Data[i] > 150 && picture.Data[i + 1] < 100 && picture.Data[i + 2] < 100) count++;
+        return count;
+    }
+
+    /// <param name="top">Counted from the upper edge.</param>
+    static (double Red, double Blue) Mean(Pixels picture, int left, int top, int width, int height)
+    {
+        var points = from y in Enumerable.Range(picture.Height - top - height, height) from x in Enumerable.Range(left, width) select (y * picture.Width + x) * 4;
+        return (points.Average(i => picture.Data[i]), points.Average(i => picture.Data[i + 2]));
+    }
+}
