@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>Opens every chest that is ready at home, and looks at each of its cards.</summary>
+/// <summary>Opens every chest that is ready at home, looks at each of its cards, and begins to unlock another chest.</summary>
 static class ChestWay
 {
     public static async Routine Go(Pilot pilot)
@@ -8,6 +8,7 @@ static class ChestWay
         await StartWay.Go(pilot);
         await GoThroughPopUps(pilot);
         while (MainSceneMgr.Ins!.BoxList.FirstOrDefault(slot => slot.Glow.Active) is { } ready) await Open(pilot, ready.Idx);
+        if (MainSceneMgr.CheckNewChest2() is > 0 and var locked) await Unlock(pilot, locked);
         await pilot.Picture("home-after");
     }
 
@@ -27,6 +28,15 @@ static class ChestWay
             else pilot.World.Input.PressBack();
             await Wait.RealSeconds(1);
         }
+    }
+
+    static async Routine Unlock(Pilot pilot, int slot)
+    {
+        await pilot.Tap<MainSceneMgr>($"Bottom/Box{slot}");
+        await Wait.RealSeconds(1);
+        await pilot.Picture($"locked{slot}");
+        await pilot.Tap<OpenBoxDialogMgr>("Bg/Paper/Btn1");
+        await Wait.Until(() => pilot.Find<OpenBoxDialogMgr>() == null);
     }
 
     static async Routine Open(Pilot pilot, int slot)

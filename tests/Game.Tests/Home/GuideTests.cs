@@ -1,0 +1,33 @@
+namespace Korvane.Tests;
+
+/// <summary>Which of the menu's guides begin, with a guide that does nothing but say where it points.</summary>
+public sealed class GuideTests : MenuFixture
+{
+    static IEnumerable<string> Guides => Menu.MainCanvas.All<Guide4MainMgr>().Select(guide => $"{guide.Type} {guide.Target?.Name} {guide.ShipId}");
+
+    public GuideTests()
+    {
+        World.Templates.Add("Scenes/GuidePanel", () => new Node("GuidePanel") { new Guide4MainMgr() });
+        Menu.CheckIndex = 26;
+    }
+
+    [Fact]
+    public void The_first_battle_does_not_keep_a_chest_from_being_shown()
+    {
+        SamplePlayer.Put(1, 1, state: 0, seconds: 60);
+        GameData.GuidSteps.AddRange([15, 7]);
+        MainSceneMgr.Ins!.CheckGuide2();
+        Assert.Equal(["15 FightBtn 0", "7 Box1 0"], Guides);
+    }
+
+    [Fact]
+    public void Only_a_guide_that_can_be_followed_begins()
+    {
+        int need = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(1)!.LvPices[0];
+        GameData.AllShips[1] = new() { CfgId = 1, ArmorPices = need, CannonPices = need, TorpedoPices = need, RamPices = need };
+        GameData.MyPlayerInfo!.Gold = 1_000_000;
+        GameData.GuidSteps.AddRange([3, 4, 7]);
+        MainSceneMgr.Ins!.CheckGuide();
+        Assert.Equal(["4 DockBtn 1"], Guides);
+    }
+}
