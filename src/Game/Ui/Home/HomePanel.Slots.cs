@@ -31,8 +31,8 @@ static partial class HomePanel
         With(slot.OpenBoxBg, slot.DiamondPanel, slot.AdPanel);
         Widgets.Pressed($"Box{idx}", Area(684 + (idx - 1) * 164, 852, 144, 192, Bottom), null, On(home => home.OpenBox(idx)),
             slot.Glow,
-            new Node("Bg", Fill) { slot.Bg },
             slot.Chosen,
+            new Node("Bg", Fill) { slot.Bg },
             slot.MvpBack,
             slot.Light,
             new Node("Box", Fill) { slot.Box },

@@ -146,7 +146,7 @@ static partial class HomePanel
 
     /// <summary>A door that opens later has a padlock.</summary>
     static Node Locked(Node button, float x = 31, float y = 63) =>
-        With(button, Hidden(Widgets.Icon("Lock", Box(42, 42).On(Top).Around(Middle).At(x, -y), "lock")));
+        Widgets.WithPadlock(button, Box(42, 42).On(Top).Around(Middle).At(x, -y));
 
     static Place Left(int place) => Area(36, 150 + place * 120, 120, 120, TopLeft);
 

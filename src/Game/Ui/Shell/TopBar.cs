@@ -37,7 +37,8 @@ static class TopBar
             },
             top.Purses,
             WithDot(Widgets.RoundButton("FriendBtn", Area(1710, 36, 72, 72, TopRight), "friends", top.FriendBtn)),
-            WithDot(Widgets.RoundButton("ShopBtn", Area(1806, 36, 72, 72, TopRight), "shop", top.ShopBtn)),
+            WithDot(Widgets.WithPadlock(
+                Widgets.RoundButton("ShopBtn", Area(1806, 36, 72, 72, TopRight), "shop", top.ShopBtn), Box(38, 38).On(BottomRight).Around(Middle).At(-10, 14))),
         };
     }
 
