@@ -39,6 +39,8 @@ public sealed class DebuggerTests : IDisposable
         Press("FPS");
         Assert.StartsWith("Info [700]", Debugger.Content.Content);
         Assert.Equal(500, Debugger.Logs.Count);
+        Press("Info");
+        Assert.Equal(0, Debugger.Logs.Count);
         Press("System");
         Assert.Contains("System Information", Debugger.Content.Content);
         Assert.DoesNotContain(Device.Id, Debugger.Content.Content);
@@ -53,7 +55,7 @@ public sealed class DebuggerTests : IDisposable
     void Press(string button)
     {
         _world.Run(0.1f);
-        var node = Debugger.Node.All<Text>().Single(text => text.Content.StartsWith(button)).Node;
+        var node = Debugger.Node.All<Text>().First(text => text.Content.StartsWith(button)).Node;
         var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
         _world.Input.Press(0, new(middle.X, middle.Y));
         _world.Input.Release(0, new(middle.X, middle.Y));

@@ -7,7 +7,7 @@ public sealed partial class DebuggerComponent
 {
     string Read(string page) => page switch
     {
-        "Console" => $"{string.Join("   ", DebugLog.Types.Select((type, i) => $"{type} [{_log.Counts[i]}]"))}\n{Selected?.Message}\n\n{Selected?.StackTrace}",
+        "Console" => $"{string.Join("   ", DebugLog.Types.Select((type, i) => $"{type} [{_log.Counts[i]}]{(_hidden.Contains(type) ? " hidden" : "")}"))}\n{Selected?.Message}\n\n{Selected?.StackTrace}",
         "Memory" => $"Memory Information\n{Environment.WorkingSet >> 20} MB, {GC.GetTotalMemory(false) >> 20} MB",
         "System" => $"""
             System Information

@@ -18,7 +18,8 @@ public sealed partial class DebuggerComponent
             Expanded = new Node("Expanded", Box(1200, 700).On(TopLeft).At(10, -70)) { new Image { Color = Palette.DeepInk with { A = 0.9f } } },
             Actions = new()
             {
-                ["Console"] = Buttons(-65, 305, ("Clear", () => debugger.Clear())),
+                ["Console"] = Buttons(-65, 198,
+                    [("Clear", () => debugger.Clear()), .. DebugLog.Types.Select(type => (type, (Action)(() => debugger.Switch(type))))]),
                 ["Memory"] = Buttons(-65, 305, ("卸载未使用的资源", Resources.UnloadUnusedAssets), ("使用GC垃圾回收", GC.Collect)),
                 ["Screen"] = Buttons(-65, 305, ("全屏", () => debugger.World.Screen.IsFull ^= true)),
                 ["Quality"] = Buttons(-65, 305, ("降低一级图形质量", () => debugger.ChangeQuality(-1)), ("提升一级图形质量", () => debugger.ChangeQuality(1))),

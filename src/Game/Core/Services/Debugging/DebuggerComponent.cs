@@ -8,6 +8,8 @@ public sealed partial class DebuggerComponent : Component
 {
     const double RateTime = 0.5;
 
+    readonly HashSet<string> _hidden = [];
+    List<LogData> _rows = [];
     DebugLog _log = null!;
     int _frames;
     double _lastShown;
@@ -54,20 +56,28 @@ public sealed partial class DebuggerComponent : Component
         Logs.Node.Active = page == "Console";
         Content.Content = Read(page);
         if (page != "Console") return;
-        Logs.Count = _log.Messages.Count;
+        _rows = _log.Messages.FindAll(message => !_hidden.Contains(message.Type));
+        Logs.Count = _rows.Count;
         Logs.RefillFromEnd();
     }
 
     internal (string Line, Color Color) Describe(int index)
     {
-        var (time, type, message, _) = _log.Messages[index];
+        var (time, type, message, _) = _rows[index];
         return ($"[{type}] [{time}] {message}", type switch { "Info" => Color.White, "Warning" => Palette.Gold, _ => Palette.Enemy });
     }
 
     internal void Select(int index)
     {
-        Selected = _log.Messages[index];
+        Selected = _rows[index];
         Content.Content = Read("Console");
+    }
+
+    /// <summary>Hides a type's rows, or shows them again. What is selected stays so.</summary>
+    void Switch(string type)
+    {
+        if (!_hidden.Remove(type)) _hidden.Add(type);
+        Show("Console");
     }
 
     void Clear()
