@@ -1,10 +1,10 @@
 namespace Desktop;
 
 /// <summary>The last touch of the high quality level: lamps, sparks and sunlit white shine a little beyond their edges, and edges are smooth.</summary>
-sealed class Afterglow(int width, int height) : IDisposable
+sealed class Afterglow(int width, int height, Quality quality) : IDisposable
 {
     readonly Target _first = new(width / 4, height / 4), _second = new(width / 4, height / 4);
-    readonly GpuProgram _spread = new("glow", Quality.High), _finish = new("glow", "finish", Quality.High);
+    readonly GpuProgram _spread = new("glow", Quality.High), _finish = new("glow", "finish", quality);
     readonly Geometry _screen = ScreenGrid.Whole(1, 1);
 
     public void Add(Target picture, Target to)
@@ -16,7 +16,7 @@ sealed class Afterglow(int width, int height) : IDisposable
         _finish.Use();
         _finish.SetTexture("picture", picture.Color);
         _finish.SetTexture("glow", _second.Color);
-        _finish.Set("pixel", new Vector2(1f / picture.Width, 1f / picture.Height));
+        _finish.Set("step_", new Vector2(1f / picture.Width, 1f / picture.Height));
         _screen.Draw();
     }
 

@@ -27,7 +27,7 @@ sealed class SpacePainter : IDisposable
         {
             _shadows = new(quality);
             _stage = new(width, height);
-            _glow = new(width, height);
+            _glow = new(width, height, quality);
         }
         _light = new(_shadows);
     }
