@@ -23,6 +23,7 @@ public sealed class Harbour : Component
     protected override void OnShown()
     {
         Moor();
+        foreach (var skin in Ships.All<ShipSkin>()) skin.ResetToMain();
         Light(IsNight);
     }
 
@@ -49,7 +50,13 @@ public sealed class Harbour : Component
         _moored = chosen;
         foreach (var ship in Ships.Children) ship.Destroy();
         for (int i = 0; i < chosen.Length; i++)
-            Ships.Add(new Node("Ship") { new Body(ShipResources.ShipPath(chosen[i])) }.Moored(_berths[i].At, _berths[i].Heading));
+            Ships.Add(Ship(chosen[i]).Moored(_berths[i].At, _berths[i].Heading));
+    }
+
+    static Node Ship(int id)
+    {
+        var body = new Body(ShipResources.ShipPath(id));
+        return new("Ship") { body, new ShipSkin(id, body) };
     }
 
     /// <summary>Each day another ship keeps the flagship company.</summary>
