@@ -26,16 +26,20 @@ static class FrameBench
 
         world.Time.Scale = 0;       // the same picture again and again
         using var painter = new WorldPainter(world);
+        double ratio = 0, bytes = 0;
         foreach (var (name, quality) in new[] { ("high", Screen.BestQuality), ("low", Screen.LowQuality) })
         {
             GameData.QualityLevel = quality;
-            Compare(world, painter, name);
+            var (itsRatio, itsBytes) = Compare(world, painter, name);
+            (ratio, bytes) = (Math.Max(ratio, itsRatio), Math.Max(bytes, itsBytes));
         }
+        Measure.Print("frame.ratio", ratio, "to bare calls");
+        Measure.Print("frame.bytes", bytes, "bytes");
         Startup.End(world);
     }
 
-    /// <summary>By turns, so that a busy machine slows both alike.</summary>
-    static void Compare(World world, WorldPainter painter, string name)
+    /// <summary>By turns, so that a busy machine slows both alike. Answers how much longer ours takes, and what it allocates.</summary>
+    static (double Ratio, double Bytes) Compare(World world, WorldPainter painter, string name)
     {
         var target = Target.Window;
         world.Draw = () => painter.Draw(target);
@@ -52,8 +56,7 @@ static class FrameBench
         }
         // What else the machine does only ever adds time: the quick ones tell what a frame takes.
         Measure.Print($"frame.fps_{name}", 1000 / At(ours, 0.2), "frames a second");
-        Measure.Print($"frame.ratio_{name}", At(ours, 0.2) / At(bare, 0.2), "to bare calls");
-        Measure.Print($"frame.bytes_{name}", At(bytes, 0.5), "bytes");
+        return (At(ours, 0.2) / At(bare, 0.2), At(bytes, 0.5));
     }
 
     /// <summary>Until the card has drawn it.</summary>
