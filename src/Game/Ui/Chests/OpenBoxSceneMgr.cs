@@ -11,6 +11,7 @@ public sealed class OpenBoxSceneMgr : Component, IPress
     const int Lanes = 3;
 
     const float FlightTime = 0.5f, SoundAfter = 0.3f, BigCard = 1.42f;
+    const int Whirls = 4;
     const int Coins = 16, ManyCoins = 34;
 
     readonly List<Node> _cards = [];
@@ -138,8 +139,9 @@ public sealed class OpenBoxSceneMgr : Component, IPress
         await card.Animate(FlightTime, () => t =>
         {
             card.LocalPosition = Vector3.Lerp(from, default, Ease.Out(t)) + new Vector3(0, 90 * MathF.Sin(t * MathF.PI), 0);
-            card.Scale = float.Lerp(0.2f, BigCard * 1.08f, t);
-            card.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (1 - t) * 2 * MathF.Tau);
+            // It whirls, and its face is on both sides.
+            float size = float.Lerp(0.2f, BigCard * 1.08f, t);
+            card.LocalScale = new(size * MathF.Abs(MathF.Cos((1 - t) * Whirls * MathF.PI)), size, size);
         });
         await card.ScaleTo(BigCard, 0.12f);
     }
