@@ -12,5 +12,6 @@ static class Colliders
 
     public static ShipControl Ship(this Collider collider) => collider.Node.FindAbove<ShipControl>()!;
     public static ShipShield Shield(this Collider collider) => collider.Node.FindAbove<ShipShield>()!;
+    public static SkillMine Mine(this Collider collider) => collider.Node.FindAbove<SkillMine>()!;
     public static TorpedoBullet Torpedo(this Collider collider) => collider.Node.FindAbove<TorpedoBullet>()!;
 }

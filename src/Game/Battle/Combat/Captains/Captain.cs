@@ -1,8 +1,12 @@
 namespace Korvane;
 
-/// <summary>The captain on a ship, with the skill that he uses in battle.</summary>
-public class Captain : Component
+/// <summary>The captain on a ship, with the skill that he uses in battle: on every client, when the server passes the order on.</summary>
+public abstract class Captain : Component
 {
+    const int ShipWithSoonerSkill = 11;
+
+    Job? _gesture;
+
     /// <summary>1 to 16.</summary>
     public int ID { get; init; }
 
@@ -15,7 +19,17 @@ public class Captain : Component
     /// <summary>Charges that are ready.</summary>
     public int MagicCount { get; set; }
 
-    public ShipControl? SC { get; set; }
+    public virtual int MaxCount => 1;
+
+    public ShipControl SC
+    {
+        get;
+        set
+        {
+            field = value;
+            MagicCount = MaxCount;
+        }
+    } = null!;
 
     /// <summary>The player aims it: a circle shows where to.</summary>
     public virtual bool ShowCircle => false;
@@ -23,20 +37,85 @@ public class Captain : Component
     /// <summary>Nothing to be done without a target.</summary>
     public virtual bool NeedLock => false;
 
+    /// <summary>Where he aims at.</summary>
+    protected Vector3 TargetPos { get; private set; }
+
+    protected float Sp1 => SC.CapRd!.Sp1[SC.Info.CaptainLv];
+    protected float Sp2 => SC.CapRd!.Sp2[SC.Info.CaptainLv];
+    protected float Sp3 => SC.CapRd!.Sp3[SC.Info.CaptainLv];
+
     /// <summary>The player's finger goes down on the skill, before he aims.</summary>
     public virtual void ButtonDown() { }
 
     public virtual void ButtonUp() { }
 
     /// <summary>Takes aim at a point on the water.</summary>
-    public virtual void Lock(Vector3 position) { }
+    public virtual void Lock(Vector3 position) => TargetPos = position with { Y = 0 };
 
     /// <param name="delay">Seconds since it was ordered.</param>
-    public virtual void Fire(long targetId, float delay) { }
+    public virtual void Fire(long targetId, float delay)
+    {
+        BattleFx.Play(SoundMgr.CaptainSkillSound(ID), Node.Position);
+        CurCD = Math.Max(0, Cooldown() - delay);
+        MagicCount = Math.Max(0, MagicCount - 1);
+        if (App.IsBatchMode || !Node.IsShown) return;
+        _gesture?.Stop();
+        _gesture = Run(ILeap());
+    }
 
     public virtual void Cancel() { }
 
     /// <summary>His blow has struck a ship that was not proof against it.</summary>
     /// <param name="effectDur">Seconds that its effect lasts, as the server says.</param>
     public virtual void HasHit(ShipControl target, float effectDur) { }
+
+    protected override void OnCreated()
+    {
+        if (!PVPMgr.Ins.Exists()) Destroy();
+    }
+
+    /// <summary>A ship that comes back brings him with all his charges.</summary>
+    protected override void OnShown()
+    {
+        CurCD = 0;
+        if (SC != null) MagicCount = MaxCount;
+    }
+
+    protected override void OnFrame()
+    {
+        if (MagicCount < MaxCount)
+        {
+            CurCD = Math.Max(0, CurCD - Time.Delta);
+            if (CurCD == 0 && ++MagicCount < MaxCount) CurCD = Cooldown();
+        }
+        if (!App.IsBatchMode) Face();
+    }
+
+    float Cooldown()
+    {
+        float seconds = CD;
+        if (SC.SkillRd is { Id: ShipWithSoonerSkill } skill) seconds *= 1 - skill.Param1 / 100;
+        return SC.Info.SameCaptain ? seconds + CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchScAddCd : seconds;
+    }
+
+    /// <summary>All captains look at whom the player fights.</summary>
+    void Face()
+    {
+        var own = PVPMgr.Ins.MyShipControl;
+        var target = own.TargetShip.Exists() ? own.TargetShip : own.TargetShipF;
+        if (target.Exists() && target != SC.Node) Node.LookAt(target.Position with { Y = Node.Position.Y });
+        else Node.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>He leaps for joy at his own skill.</summary>
+    async Routine ILeap()
+    {
+        const float duration = 0.6f, height = 1.5f;
+        for (float t = 0; t < duration; t += Time.Delta)
+        {
+            Node.LocalPosition = new(0, height * MathF.Sin(MathF.PI * t / duration), 0);
+            await Wait.Frame;
+        }
+        Node.LocalPosition = default;
+    }
 }

@@ -16,8 +16,32 @@ public abstract class ShipShield : Component
     /// <summary>Where on its edge something that comes from there bursts.</summary>
     public abstract Vector3 HitEdgePos(Vector3 from);
 
-    public abstract void BeShoot(Vector3 at, float damage);
+    protected abstract string HitSound { get; }
+
+    public virtual void Init(ShipControl sc, float dur, float hp) => (SC, Dur, MaxHp, CurHp) = (sc, dur, hp, Math.Max(0, hp));
+
+    /// <summary>Takes what would have struck the ship. What is left of the last blow is lost with it.</summary>
+    public void BeShoot(Vector3 at, float damage)
+    {
+        CurHp = Math.Max(0, CurHp - damage);
+        BattleFx.Play(HitSound, SC.Node.Position);
+        if (CurHp == 0) Break();
+    }
 
     /// <summary>Whether it holds up what a ship of this team fires.</summary>
     public bool Stops(int teamID) => IsUp && SC.Info.TeamID != teamID;
+
+    protected Vector3 EdgeAt(Vector3 from, float radius) => Node.Position + Vector3.Normalize(from - Node.Position) * radius;
+
+    protected override void OnLateFrame()
+    {
+        Dur -= Time.Delta;
+        if (Dur <= 0 || !SC.Exists() || SC.Die) Break();
+    }
+
+    void Break()
+    {
+        if (SC.Spsd == this) SC.Spsd = null;
+        Node.Destroy();
+    }
 }

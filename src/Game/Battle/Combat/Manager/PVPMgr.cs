@@ -32,6 +32,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
         HearHits(server);
         HearHolder(server);
         HearItems(server);
+        HearSkills(server);
     }
 
     protected override void OnCreated()

@@ -80,6 +80,8 @@ public sealed partial class ShipControl
     {
         if (IsMine) BattleUI.Ins?.SetControlUiVisible(false);
         Die = true;
+        InvisibleDur = 0;
+        Veil(0);
         SpeedUpRemainingTime = 0;
         BattleFx.Show("Particles/ShipBomb", FireFx.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);

@@ -68,7 +68,9 @@ public sealed partial class ShipControl
         BeSealDur = Math.Max(0, BeSealDur - dt);
         BeBlessingDur = Math.Max(0, BeBlessingDur - dt);
         InvincibleDur = Math.Max(0, InvincibleDur - dt);
+        KuangBaoDur = Math.Max(0, KuangBaoDur - dt);
         _items.Pass(dt);
+        Veil(dt);
 
         if (FrozenDur > 0) FrozenDur -= dt;
         else if (IsFreezing) Thaw();
@@ -84,13 +86,14 @@ public sealed partial class ShipControl
     void Protect()
     {
         InvincibleDur = Rules.RebirthInvincibleDur;
+        ShowStatus("Skills/InvincibleFx", InvincibleDur);
     }
 
     void ClearStatus()
     {
         (_frozen, IsFreezing) = (0, false);
         (BeSealDur, BeBlessingDur, InvisibleDur, KuangBaoDur) = (0, 0, 0, 0);
-        QuietDur = 0;
+        (QuietDur, _slow) = (0, 0);
         _items.Clear();
     }
 }

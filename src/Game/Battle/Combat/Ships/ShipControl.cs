@@ -127,7 +127,9 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
             return;
         }
         CountDown(Time.Delta);
+        var (place, turned) = (Node.Position, Node.Rotation);
         Move(Time.Delta);
+        Drag(place, turned, Time.Delta);
         if (_frames % (Info.IsAI ? 10 : 3) == 0) Aim();
         Load(Time.Delta);
         _frames++;

@@ -34,6 +34,7 @@ public sealed class WreckBomb : Component, ITouch
         {
             case Layers.Ship: Strike(other.Ship()); break;
             case Layers.Torpedo when GameData.BattleMode == BattleMode.Normal: Strike(other.Torpedo()); break;
+            case Layers.Mine: other.Mine().BeStruck(SC); break;
         }
         if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit(HitKind.Flame) : SC.WreckHit()).Strike(other);
     }

@@ -1,0 +1,14 @@
+namespace Korvane;
+
+/// <summary>Freezes a ship.</summary>
+public sealed class Captain04 : ShellCaptain
+{
+    protected override string Shell => "Skills/IceBullet";
+
+    public override void HasHit(ShipControl target, float effectDur)
+    {
+        target.FrozenDur = effectDur;
+        if (target.IsMine) BattleUI.Ins?.ShowUnfreez((int)MathF.Ceiling(effectDur));
+        target.ShowFrozen();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Korvane;
+
+/// <summary>Slows a ship down.</summary>
+public sealed class Captain06 : ShellCaptain
+{
+    const float Jolt = 0.1f;
+
+    protected override string Shell => "Skills/SlowBullet";
+
+    public override void HasHit(ShipControl target, float effectDur)
+    {
+        target.FrozenDur = Jolt;
+        target.SkillSlow(effectDur);
+    }
+
+    protected override void Arrive(ShipControl target)
+    {
+        base.Arrive(target);
+        target.BeShoot();
+    }
+}

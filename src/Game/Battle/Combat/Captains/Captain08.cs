@@ -1,0 +1,7 @@
+namespace Korvane;
+
+/// <summary>Sends a breaking wave ahead.</summary>
+public sealed class Captain08 : PathCaptain
+{
+    protected override void Launch() => SkillModels.Place(SkillModels.ShockWave(SC, SC.CapRd!.Range), SC.Node.Position, TargetPos);
+}

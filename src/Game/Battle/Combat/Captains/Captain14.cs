@@ -1,0 +1,13 @@
+namespace Korvane;
+
+/// <summary>Locks up another captain's skill.</summary>
+public sealed class Captain14 : ShellCaptain
+{
+    protected override string Shell => "Skills/SealBullet";
+
+    public override void HasHit(ShipControl target, float effectDur)
+    {
+        target.BeSealDur = target.MaxBeSealDur = effectDur;
+        target.ShowSealed();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Korvane;
+
+/// <summary>A dome over the whole ship.</summary>
+public sealed class ShipShieldCircle : ShipShield
+{
+    const float BuiltFor = 34, Clearance = 12;
+
+    float _radius;
+
+    protected override string HitSound => "CoverHit";
+
+    public static ShipShieldCircle Raise(ShipControl ship, float dur, float hp)
+    {
+        var shield = new ShipShieldCircle { _radius = ship.ShipTopPoint.Position.Y - ship.Node.Position.Y + Clearance };
+        shield.Init(ship, dur, hp);
+        ship.Node.Add(new Node("ShieldCircle")
+        {
+            shield, new Collider { Shape = Shape.Ball(shield._radius), Layer = Layers.Shield },
+            new Effect("Skills/ShieldCircle") { Team = ship.Body.Team, Size = shield._radius / BuiltFor },
+        });
+        return shield;
+    }
+
+    public override Vector3 HitEdgePos(Vector3 from) => EdgeAt(from, _radius);
+}

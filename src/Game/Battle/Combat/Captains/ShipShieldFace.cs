@@ -1,0 +1,57 @@
+namespace Korvane;
+
+/// <summary>A wall on one side of the ship. It keeps its heading while the ship turns behind it.</summary>
+public sealed class ShipShieldFace : ShipShield
+{
+    const float R = 38, Inner = 33, Half = 0.62f, Height = 20;
+
+    Node _pre = null!, _real = null!;
+
+    public override bool IsUp => _real.Active;
+
+    protected override string HitSound => "ShieldHit";
+
+    public Node Build(Team team)
+    {
+        _pre = new Node("Pre") { new Effect("Skills/ShieldFace") { Team = team, Color = Palette.Parchment with { A = 0.6f } } };
+        _real = new Node("Real")
+        {
+            new Effect("Skills/ShieldFace") { Team = team },
+            new Collider { Shape = Shape.Hull(Corners()), Layer = Layers.Shield },
+        };
+        _pre.Active = _real.Active = false;
+        return new("ShieldFace") { this, _pre, _real };
+    }
+
+    /// <summary>Shows where it would stand.</summary>
+    public void PrePut(ShipControl sc, Vector3 towards)
+    {
+        if (IsUp) return;
+        SC = sc;
+        Node.Position = sc.Node.Position;
+        Node.LookAt(towards with { Y = Node.Position.Y });
+        _pre.Active = true;
+    }
+
+    public override void Init(ShipControl sc, float dur, float hp)
+    {
+        base.Init(sc, dur, hp);
+        (_pre.Active, _real.Active) = (false, true);
+        sc.Spsd = this;
+    }
+
+    public override Vector3 HitEdgePos(Vector3 from) => EdgeAt(from, R);
+
+    protected override void OnLateFrame()
+    {
+        if (!IsUp) Dur = 1;     // aiming may last
+        base.OnLateFrame();
+        Node.Position = SC.Node.Position;
+    }
+
+    static IEnumerable<Vector3> Corners() =>
+        from angle in new[] { -Half, -Half / 2, 0, Half / 2, Half }
+        from away in new[] { Inner, R }
+        from y in new[] { -2f, Height }
+        select new Vector3(MathF.Sin(angle) * away, y, MathF.Cos(angle) * away);
+}

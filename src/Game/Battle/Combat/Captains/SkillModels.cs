@@ -1,0 +1,76 @@
+namespace Korvane;
+
+/// <summary>What captains put on the sea.</summary>
+static class SkillModels
+{
+    const float FireBuiltFor = 14, StarBuiltFor = 52, WaveWidth = 60, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
+
+    [Template("Skills/TurretBullet")]
+    static Node TurretBullet() => new("TurretBullet") { new TurretBullet(), new Body("Cannons/Shell") };
+
+    /// <summary>Brings it into the battle.</summary>
+    public static void Place(Node made, Vector3 at, Vector3? towards = null)
+    {
+        made.Position = at;
+        if (towards is { } goal) made.LookAt(goal);
+        PVPMgr.Ins.Node.Parent!.Add(made);
+    }
+
+    public static Node FireCircle(ShipControl by, float radius)
+    {
+        float wide = radius / FireBuiltFor;
+        var flames = new Node("Flames") { new Effect("Skills/FireCircle") };
+        flames.LocalScale = new(wide, MathF.Sqrt(wide), wide);
+        return Area(by, Shape.Ball(radius), flames);
+    }
+
+    public static Node Nova(ShipControl by, float radius)
+    {
+        var reach = Reach(Shape.Ball(radius));
+        return new("Nova")
+        {
+            new AreaSkill { SC = by, Reach = reach, Before = 0.5f, Heals = true }, reach,
+            new Effect("Skills/Nova") { Size = radius / StarBuiltFor },
+        };
+    }
+
+    public static Node ShockWave(ShipControl by, float length)
+    {
+        var wave = new Node("Wave") { new Effect("Skills/ShockWave") };
+        wave.LocalScale = new(1, 1, length / WaveBuiltFor);
+        var corners = new[] { -WaveWidth / 2, WaveWidth / 2 }.SelectMany(x => new[] { 0, Height }.SelectMany(y => (Vector3[])[new(x, y, 0), new(x, y, length)]));
+        return Area(by, Shape.Hull(corners), wave);
+    }
+
+    public static Node MineBomb(ShipControl by) => Area(by, Shape.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
+
+    public static Node Mine(ShipControl owner, int id)
+    {
+        var seen = new Node("Mine") { new Body(owner.Body.Team == Team.Own ? "Skills/SkillMineBlue" : "Skills/SkillMineRed") };
+        return new("SkillMine")
+        {
+            new SkillMine { Owner = owner, MineId = id, Seen = seen }, seen,
+            new Collider { Shape = Shape.Ball(MineReach), Layer = Layers.Mine },
+        };
+    }
+
+    public static Node Shark(ShipControl by) => new("SkillShayu")
+    {
+        new SkillShayu { SC = by }, new Effect("Skills/SkillShayu"),
+        new Collider { Shape = Shape.Ball(6), Layer = Layers.CaptainBullet },
+    };
+
+    public static Node Turret(ShipControl by, float seconds, float interval, float range) => new("SkillTurret")
+    {
+        new SkillTurret { SC = by, Dur = seconds, Interval = interval, Range = range },
+        new Body(by.Body.Team == Team.Own ? "Skills/SkillTurretBlue" : "Skills/SkillTurretRed"),
+    };
+
+    static Node Area(ShipControl by, Shape shape, Node seen)
+    {
+        var reach = Reach(shape);
+        return new("AreaSkill") { new AreaSkill { SC = by, Reach = reach }, reach, seen };
+    }
+
+    static Collider Reach(Shape shape) => new() { Shape = shape, Layer = Layers.Blast, Enabled = false };
+}

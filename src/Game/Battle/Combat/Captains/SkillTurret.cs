@@ -1,0 +1,57 @@
+namespace Korvane;
+
+/// <summary>A gun on a raft, which fires at the nearest enemy that it sees.</summary>
+public sealed class SkillTurret : Component
+{
+    const float FirstShot = 1, MastHeight = 2;
+
+    float _next = FirstShot;
+
+    public required ShipControl SC { get; init; }
+
+    /// <summary>Seconds left.</summary>
+    public required float Dur { get; set; }
+
+    /// <summary>Seconds between two shots.</summary>
+    public required float Interval { get; init; }
+
+    public required float Range { get; init; }
+
+    protected override void OnFrame()
+    {
+        Dur -= Time.Delta;
+        if (Dur <= 0 || BattleInfo.Ins.GameOver)
+        {
+            Node.Destroy();
+            return;
+        }
+        _next -= Time.Delta;
+        if (_next > 0) return;
+        _next += Math.Max(Interval, Time.Delta);
+        if (FindTarget() is not { } target) return;
+
+        Node.LookAt(target.Node.Position with { Y = Node.Position.Y });
+        GameObjectPool.GetObj("Skills/TurretBullet", needWaitInit: true).Get<TurretBullet>().Init(SC, target, Node.ToWorld(new(0, 5, 7)), PVPClient.Ins!.Ping / 1000f);
+        BattleFx.Play("BatteryHit", Node.Position);
+    }
+
+    ShipControl? FindTarget()
+    {
+        ShipControl? nearest = null;
+        float least = Range * Range;
+        foreach (var ship in PVPMgr.Ins.Ships.Values)
+        {
+            if (ship.Info.TeamID == SC.Info.TeamID || ship.Die) continue;
+            float away = Vector3.DistanceSquared(ship.Node.Position, Node.Position);
+            if (away >= least || !Sees(ship)) continue;
+            (nearest, least) = (ship, away);
+        }
+        return nearest;
+    }
+
+    bool Sees(ShipControl ship)
+    {
+        var way = ship.Node.Position + Vector3.UnitY * MastHeight - Node.Position;
+        return World.Collisions.Ray(Node.Position, way, way.Length(), Layers.Obstacle) == null;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Korvane;
+
+/// <summary>A shell of the gun on the raft.</summary>
+public sealed class TurretBullet : ArcShot
+{
+    const float Gravity = 1.96f, MoveSpeed = 100;
+
+    protected override uint Mask => Layers.Boss | Layers.ZhangYu | Layers.Shield | Layers.Ship | Layers.Land;
+    protected override float Speed => MoveSpeed;
+
+    public void Init(ShipControl sender, ShipControl target, Vector3 spos, float delay) =>
+        Launch(sender, target, spos, default, Gravity, delay, MoveSpeed);
+
+    protected override bool Stops(Collider other) => other.Layer switch
+    {
+        Layers.Ship => IsEnemy(other.Ship()),
+        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
+        _ => true,
+    };
+
+    protected override void Strike(Collider other)
+    {
+        if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.CapRd!.Sp2[Sender.Info.CaptainLv]);
+        else if (other.Layer == Layers.Ship && BattleInfo.Ins.IsAIHolder)
+            PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = Sender.Info.Id, TargetID = other.Ship().Info.Id });
+        BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
+        Recycle();
+    }
+}
