@@ -105,6 +105,7 @@ public partial class PVPMgr
         if (places.Find(number.ToString()) is not { } place) return;
         var ship = Make(player);
         place.Add(ship.Node);
+        ship.Node.Get<Body>().Floats = false;
         ship.Node.LocalPosition = new(0, 0, 5 - ship.Size.Z / 2);
     }
 

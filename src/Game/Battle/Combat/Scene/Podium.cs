@@ -1,20 +1,35 @@
 namespace Korvane;
 
-/// <summary>Where the winners' ships lie after the battle, their bows to the camera and the best one before the others.</summary>
+/// <summary>Where the winners' ships lie after the battle: on round stages out at sea, the best one in front and highest.</summary>
 static class Podium
 {
-    /// <summary>Side by side and further back from the second place on.</summary>
-    static readonly Vector3[] Places = [new(0, 0, 0), new(-46, 0, -20), new(46, 0, -20), new(-88, 0, -52), new(88, 0, -52)];
+    /// <summary>From the start of the battle away from its middle, where nothing is in the way.</summary>
+    const float Away = 420;
+
+    /// <summary>A ship lies behind the middle of her place by half her length, less 5 m: this brings her keel over the cradle.</summary>
+    const float Shift = 15;
+
+    /// <summary>Where water lines lie on the stages, and where the bows point.</summary>
+    static readonly (Vector3 At, float Heading)[] Berths =
+        [(new(0, 31.5f, 24), -36), (new(78, 20.5f, -48), 16), (new(-78, 20.5f, -48), -16), (new(146, 12.5f, -112), 29), (new(-146, 12.5f, -112), -29)];
 
     /// <param name="at">x, z and heading, as ships start there.</param>
     public static Node Build(Vector3 at)
     {
         var places = new Node("Pos");
-        foreach (var (i, place) in Places.Index()) places.Add(new Node($"{i + 1}") { LocalPosition = place });
-        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 40 } });
+        foreach (var (i, (berth, heading)) in Berths.Index())
+        {
+            var place = new Node($"{i + 1}") { Heading = heading };
+            place.LocalPosition = berth + place.Forward * Shift;
+            places.Add(place);
+        }
+        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44 } });
 
-        var podium = new Node("GameOverShips") { places };
-        (podium.Position, podium.Heading, podium.Active) = (new(at.X, 0, at.Y), at.Z, false);
+        var podium = new Node("GameOverShips") { new Node("Stand") { new Body("Scenery/WinnersStand") }, places };
+        podium.Get("Stand").Heading = 180;
+        (podium.Position, podium.Heading) = (new(at.X, 0, at.Y), at.Z);
+        podium.Position -= podium.Forward * Away;
+        podium.Active = false;
         return podium;
     }
 }

@@ -5,7 +5,7 @@ public sealed class PodiumCamera : Component
 {
     const float Seconds = 2.2f;
 
-    static readonly Vector3 From = new(-60, 62, 150), To = new(14, 20, 92), Best = new(0, 15, 0);
+    static readonly Vector3 From = new(-90, 84, 230), To = new(10, 36, 162), Best = new(0, 41, -30);
 
     protected override void OnShown() => Run(MVPAnim());
 

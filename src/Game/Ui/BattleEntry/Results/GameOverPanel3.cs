@@ -1,0 +1,42 @@
+namespace Korvane;
+
+/// <summary>Second page after a battle: the best player's name and figures before the winners' ships.</summary>
+public sealed class GameOverPanel3 : ResultPage
+{
+    Playing? _sound;
+
+    public required Text Name { get; init; }
+    public required Text Kill { get; init; }
+    public required Text Damage { get; init; }
+    public required Text Score { get; init; }
+
+    /// <summary>A free for all gives places instead.</summary>
+    public required Node ScoreText { get; init; }
+
+    public override void GameOver(Msg.GameOver mgo)
+    {
+        bool isAlone = GameData.Mode == Modes.Alone;
+        if (isAlone && mgo.Records.FirstOrDefault(record => record.Score == 1) is { } first) mgo.MvpID = first.PlayerID;
+        ScoreText.Active = !isAlone;
+        if (BattleInfo.Ins.PlayerMap.TryGetValue(mgo.MvpID, out var best)) Name.Content = best.Name.Plain();
+        if (mgo.Records.FirstOrDefault(record => record.PlayerID == mgo.MvpID) is { } record)
+            (Kill.Content, Damage.Content, Score.Content) = ($"{record.Kills}", BattleFigures.Thousands(record.Dps), BattleFigures.Score(record.Score));
+        _sound = SoundMgr.Play("MVP");
+        Run(Present());
+    }
+
+    public override void Continue()
+    {
+        base.Continue();
+        _sound?.Stop();
+    }
+
+    /// <summary>Waits until the camera has come down to the ship.</summary>
+    async Routine Present()
+    {
+        var group = Get<Group>();
+        group.Alpha = 0;
+        await Wait.Seconds(0.8f);
+        await group.FadeTo(1, 0.4f);
+    }
+}

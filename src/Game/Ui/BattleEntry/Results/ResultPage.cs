@@ -1,0 +1,12 @@
+namespace Korvane;
+
+/// <summary>A page after the battle. Its button leads to the next one.</summary>
+public abstract class ResultPage : Component
+{
+    /// <summary>It still opens, and takes no orders.</summary>
+    public bool IsUIAnimationing { get; protected set; }
+
+    public abstract void GameOver(Msg.GameOver mgo);
+
+    public virtual void Continue() => Node.FindAbove<GameOverUI>()?.Continue();
+}

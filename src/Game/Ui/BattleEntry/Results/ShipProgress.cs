@@ -1,0 +1,107 @@
+namespace Korvane;
+
+/// <summary>What the player's ship has learned in a battle: her bar fills, and runs over into the next level.</summary>
+public sealed class ShipProgress : Component
+{
+    const float FillTime = 0.8f;
+
+    public required Text Name { get; init; }
+    public required Text ShipLvText { get; init; }
+    public required Image ShipExpProgress { get; init; }
+    public required Node Bar { get; init; }
+    public required Text ShipAddExp { get; init; }
+
+    /// <summary>Says that she can learn no more for now.</summary>
+    public required Node MaxLvText { get; init; }
+
+    /// <summary>Experience to keep, for any ship.</summary>
+    public required Text ExpPackageNum { get; init; }
+
+    public int CurShipLv { get; private set; }
+
+    /// <summary>Within this level.</summary>
+    public int CurShipExp { get; private set; }
+
+    public int CurShipMaxExp { get; private set; }
+
+    /// <summary>Still to be added.</summary>
+    public int AddExp { get; private set; }
+
+    public int NewLv { get; private set; }
+
+    static IList<Config.ships_exp.Types.Record> Levels => CfgMgr.GetTable<Config.ships_exp>().Records;
+
+    public void Init(int shipId, Msg.BattleRecord record)
+    {
+        var ship = GameData.AllShips[shipId];
+        (CurShipLv, NewLv, AddExp) = (Math.Max(1, ship.Lv), record.NowShipLv, record.ShipExp);
+        (int start, CurShipMaxExp) = Span(CurShipLv);
+        CurShipExp = Math.Clamp(ship.Exp - start, 0, CurShipMaxExp);
+
+        Name.Content = LanguagesTool.Resolve(CfgMgr.GetTable<Config.ships>().GetRecordById(shipId)!.Name);
+        ShipLvText.Content = $"{CurShipLv}";
+        ShipAddExp.Content = $"+{AddExp}";
+        ShipAddExp.Node.Active = Bar.Active = AddExp > 0;
+        MaxLvText.Active = AddExp == 0;
+        ExpPackageNum.Content = record.ShipExpPackage.Split(',') is [_, var count] ? $"+{count}" : "+0";
+        ExpPackageNum.Node.Parent!.Active = record.ShipExpPackage.Contains(',');
+        ShowFill();
+    }
+
+    public async Routine Gain()
+    {
+        while (AddExp > 0)
+        {
+            int room = CurShipMaxExp - CurShipExp;
+            bool isOver = AddExp > room;
+            await FillTo(isOver ? CurShipMaxExp : CurShipExp + AddExp);
+            if (!isOver || CurShipLv >= NewLv) return;
+            AddExp -= room;
+            await RiseLevel();
+        }
+    }
+
+    async Routine RiseLevel()
+    {
+        CurShipLv++;
+        var banner = Resources.Load("Scenes/LvUpAnimPanel")!;
+        ShipLvText.Node.Parent!.Add(banner);
+        banner.Scale = 0.5f;
+        bool isOver = false;
+        banner.Get<LvUpAnimMgr>().NewLv(CurShipLv, () => isOver = true);
+        await Wait.Until(() => isOver);
+
+        if (CurShipLv < Levels.Count) CurShipMaxExp = Span(CurShipLv).Length;
+        CurShipExp = 0;
+        ShowFill();
+        ShipLvText.Content = $"{CurShipLv}";
+        _ = Pop(ShipLvText.Node);
+    }
+
+    async Routine FillTo(int target)
+    {
+        int from = CurShipExp;
+        await Node.Animate(FillTime, () => share =>
+        {
+            CurShipExp = (int)float.Lerp(from, target, share);
+            ShowFill();
+        }).Eased(Ease.Linear);
+        CurShipExp = target;
+        ShowFill();
+    }
+
+    void ShowFill() => ShipExpProgress.Fill = CurShipExp / (float)Math.Max(1, CurShipMaxExp);
+
+    /// <summary>Where a level begins, and how much leads to the next. The last one keeps the span of the one before.</summary>
+    static (int Start, int Length) Span(int level)
+    {
+        int next = Math.Min(level, Levels.Count - 1);
+        return (Levels[next - 1].Exp, Levels[next].Exp - Levels[next - 1].Exp);
+    }
+
+    static Tween Pop(Node number)
+    {
+        number.Scale = 1.3f;
+        return number.ScaleTo(1, 0.3f);
+    }
+}
