@@ -60,12 +60,12 @@ static class RecordRows
     static Node Row(RecordRow row, int side, float top, float height, string look, float ship, float face, float name)
     {
         float middle = height / 2, shipWidth = face - ship - 8;
-        var picture = new Node("Ship", At(side, ship, 4, shipWidth, height - 10).Around(Middle)) { row.ShipIcon };
+        var picture = new Node("Picture", Fill) { row.ShipIcon };
         if (side > 0) picture.LocalScale = new(-1, 1, 1);
         return new Node("Row", Area(side < 0 ? 36 : 996, top, Width, height, side < 0 ? Place.Left : Place.Right))
         {
             row, new Group(), row.BG,
-            picture,
+            new Node("Ship", At(side, ship, 4, shipWidth, height - 10)) { picture },
             new Node("Face", At(side, face, middle - 42, 84, 84)) { new Image("Skin/ResultFace" + look) },
             new Node("Captain", At(side, face - 2, middle - 50, 88, 90)) { row.CaptainIcon },
             new Node("Name", At(side, name, middle - 54, 216, 50)) { row.Name },

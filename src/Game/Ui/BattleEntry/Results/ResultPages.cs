@@ -54,7 +54,7 @@ static class ResultPages
     {
         var page = new GameOverPanel3
         {
-            Name = new Text(Lettering.Heading.At(82)), Kill = new Text(), Damage = new Text(), Score = new Text(),
+            Name = new Text(Lettering.Heading.At(82)), Kill = new Text(Lettering.Heading), Damage = new Text(Lettering.Heading), Score = new Text(Lettering.Heading),
             ScoreText = new Node("ScoreText", Spot(440, 54, 190, 96)),
         };
         Write(page.ScoreText, "star", "[[result_score]]", page.Score);

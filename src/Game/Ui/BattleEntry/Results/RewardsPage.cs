@@ -12,7 +12,7 @@ static class RewardsPage
         var extra = new LanguageLabel { Case = CharCase.None };
         Image pass = new("Icon/pass-energy"), gold = new("Icon/gold"), card = new("Skin/Quality1"), chest = new("RewardItem/TreasureBox1");
         var name = new LanguageLabel { Case = CharCase.None };
-        Text score = new(), points = new(), exp = new(), amount = new();
+        Text score = new(Lettering.Number), points = new(Lettering.Number), exp = new(Lettering.Number), amount = new(Lettering.Number);
         var page = new GameOverPanel1
         {
             Items =

@@ -1,0 +1,55 @@
+namespace Korvane.Tests;
+
+/// <summary>From the end of a battle to the way home, as a player sees it.</summary>
+public class ResultTests : BattleFixture
+{
+    static GameOverUI Result => BattleUI.Ins!.GameOverUI;
+
+    [Fact]
+    public void Three_pages_lead_home()
+    {
+        End(Record(1), Record(2), Record(3));
+        Result.Continue();
+        Assert.Equal(1, Result.Index);      // it still opens
+
+        Wait(3);
+        Assert.Equal([1, 2, 3], Result.Node.All<BattleRecordUI>().Select(row => row.PlayerId).Order());
+        Result.Continue();
+        Wait(0.1f);
+        Assert.Equal(("Player 2", true), (Result.Node.All<GameOverPanel3>().Single().Name.Content, PVPMgr.Ins.GameOverShips!.Active));
+
+        Result.Continue();
+        Wait(0.1f);
+        Assert.Equal((false, 28), (PVPMgr.Ins.GameOverShips!.Active, GameData.MyPlayerInfo!.Score));
+        Assert.IsType<GameOverPanel1>(Result.Page);
+    }
+
+    /// <summary>The ship lacks 20 of the second level and gains 50; the server says which level she may reach.</summary>
+    [Theory]
+    [InlineData(2, 2, 30)]
+    [InlineData(1, 1, null)]
+    public void Experience_runs_over_into_the_next_level(int allowed, int level, int? rest)
+    {
+        var levels = CfgMgr.GetTable<Config.ships_exp>().Records;
+        GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 1, Exp = levels[1].Exp - 20 };
+        var own = Record(1);
+        (own.ShipExp, own.NowShipLv) = (50, allowed);
+        End(own, Record(2));
+        Wait(3);
+        Result.Continue();
+        Result.Continue();
+        Wait(8);
+        var ship = Result.Node.All<ShipProgress>().Single();
+        Assert.Equal((level, rest ?? ship.CurShipMaxExp), (ship.CurShipLv, ship.CurShipExp));
+    }
+
+    static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 3, ChestLv = 1 };
+
+    void End(params Msg.BattleRecord[] records)
+    {
+        GameData.AllShips.TryAdd(5, new MyShip { CfgId = 5, Lv = 1 });
+        PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 1, MvpID = 2, Records = { records } });
+        for (int i = 0; i < 900 && Result.Page == null; i++) Wait(1 / 60f);
+        Assert.NotNull(Result.Page);
+    }
+}
