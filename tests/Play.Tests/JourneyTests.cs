@@ -48,6 +48,7 @@ public sealed class JourneyTests : IDisposable
     bool IsHome()
     {
         if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
+        if (_sailor.Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
         return _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
     }
 }
