@@ -3,7 +3,8 @@ namespace Korvane;
 /// <summary>Date and time that pass only when a frame runs: what client and servers share in a fast run.</summary>
 sealed class SharedClock : TimeProvider
 {
-    DateTimeOffset _now = DateTimeOffset.UtcNow;
+    // Always the same start: the time enters the sums, and a seed shall give the same battle again.
+    DateTimeOffset _now = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     public override DateTimeOffset GetUtcNow() => _now;
 
