@@ -1,11 +1,13 @@
 namespace Korvane;
 
 /// <summary>Sets the sea around his ship on fire.</summary>
-public sealed class Captain01 : Captain
+public sealed class Captain01 : RingCaptain
 {
+    protected override float Radius => Sp1;
+
     public override void Fire(long targetId, float delay)
     {
         base.Fire(targetId, delay);
-        SkillModels.Place(SkillModels.FireCircle(SC, Sp1), SC.Node.Position);
+        SkillModels.Place(SkillModels.FireCircle(SC, Radius), SC.Node.Position);
     }
 }

@@ -49,8 +49,17 @@ public partial class PVPMgr
             long id = ship.Info.Id;
             if (Info.ReConnTrans.TryGetValue(id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
             if (Info.ReConnTorpedoIds.TryGetValue(id, out int torpedo)) ship.TorpedoIdBegin = torpedo;
-            if (SecondsLeft(Info.ReConnFrozenDurs, id) is > 0 and var ice) ship.FrozenDur = ice;
-            if (SecondsLeft(Info.ReConnSealDurs, id) is > 0 and var seal) ship.BeSealDur = ship.MaxBeSealDur = seal;
+            if (SecondsLeft(Info.ReConnFrozenDurs, id) is > 0 and var ice)
+            {
+                ship.FrozenDur = ice;
+                ship.ShowFrozen();
+            }
+            if (SecondsLeft(Info.ReConnSealDurs, id) is > 0 and var seal)
+            {
+                ship.BeSealDur = ship.MaxBeSealDur = seal;
+                ship.ShowSealed();
+            }
+            if (SecondsLeft(Info.ReConnInvisibleDurs, id) is > 0 and var hidden && ship.Cap is Captain09) ship.SkillInvisible(hidden, ship.CapRd!.Sp2[ship.Info.CaptainLv]);
             foreach (var (item, times) in Info.ItemCds)
                 if (SecondsLeft(times, id) > 0) ship.PickItem(item);
         }
