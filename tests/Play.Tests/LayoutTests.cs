@@ -1,7 +1,7 @@
 namespace Korvane.Tests;
 
-/// <summary>Every screen that can be looked at alone opens, and stays readable and usable in other windows and languages.</summary>
-public sealed class StageTests : IDisposable
+/// <summary>Every stage stays readable and usable in other windows and languages.</summary>
+public sealed class LayoutTests : IDisposable
 {
     const float FrameTime = 1 / 30f, SecondsToOpen = 1;
 
@@ -10,17 +10,15 @@ public sealed class StageTests : IDisposable
 
     readonly World _world = new();
 
-    public StageTests() => Startup.Begin(_world);
-
-    public static IEnumerable<object[]> Stages()
+    public LayoutTests()
     {
-        var templates = new Templates();
-        templates.AddFrom(typeof(Startup).Assembly);
-        return templates.Paths.Where(path => path.StartsWith("Stages/")).Select(path => new object[] { path });
+        Settings.Run = new Settings { Seed = 1, Port = 0 };
+        Startup.Begin(_world);
+        _world.Templates.AddFrom(typeof(LayoutTests).Assembly);
     }
 
-    [Theory, MemberData(nameof(Stages))]
-    public void A_stage_opens_in_every_window_and_language(string stage)
+    [Theory, MemberData(nameof(StageTests.Stages), MemberType = typeof(StageTests))]
+    public void A_stage_has_room_for_all_words_and_buttons(string stage)
     {
         var faults = new List<string>();
         foreach (string language in _languages)
