@@ -16,7 +16,10 @@ partial class Library
 
     /// <summary>Models that are nowhere to be seen but on their pictures.</summary>
     public static IEnumerable<(Func<Model> Make, Photo Photo)> Portraits =>
-        Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288)));
+    [
+        .. Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288))),
+        (new Marlin { Team = Team.Enemy }.Make, new("foe-4", 138)), (new Salamander { Team = Team.Enemy }.Make, new("foe-14", 138)),
+    ];
 
     static Photo[] ShipPhotos(int id)
     {

@@ -32,12 +32,13 @@ public sealed partial class MainClient
         if (a.Ok) Me.NowCaptain = captainId;
     }
 
-    public async Routine ChangeCaptain4Ship(int shipId, int captainId)
+    public async Routine<bool> ChangeCaptain4Ship(int shipId, int captainId)
     {
         var a = await DoRequest<ChangeCaptain4ShipA>(new ChangeCaptain4ShipR { ShipId = shipId, CaptainCfgId = captainId });
-        if (!a.Ok) return;
+        if (!a.Ok) return false;
         GameData.AllShips[shipId].CaptainId = captainId;
         if (Me.NowShip == shipId) Me.NowCaptain = captainId;
+        return true;
     }
 
     public async Routine<HireCaptainA.Types.Rlt> HireCaptain(int captainId)

@@ -8,12 +8,12 @@ static class LaterScreens
         // Full screens
         "ActivePanel", "ActiveMatchListPanel", "ActiveMatchDetailPanel", "ActiveMatchRewardPanel", "PvePanel", "ShipsViewPanel",
         "ShipsDetailPanel", "CaptainsPanel", "CrewPanel", "AdventurePanel", "LeaguePanel", "RankPanel", "FriendsPanel", "GuildPanel",
-        "ShopPanel", "BattlePassPanel", "BattleReadyPanel", "BossBattlePanel", "TeamBattlePanel",
+        "ShopPanel", "BattlePassPanel", "BossBattlePanel", "TeamBattlePanel",
 
         // Dialogs
         "SignPanel", "ChatDialog", "MailPanel", "AchievementPanel", "AdPromotionDialog", "GiftsPanel", "DailyTaskPanel", "UnlockItemPanel",
-        "NewSeasonDialog", "WeekRankRewardPanel", "VipDialog", "CdkeyDialog", "ChooseBattleMode", "OnHookRewardPanel", "InviteJoinTeamDialog",
-        "WaitBeginBattle", "MainAdDialog", "PromotionDialog", "HolidayPromotionDialog", "TaskBoxPanel", "BattlePassVipPanel",
+        "NewSeasonDialog", "WeekRankRewardPanel", "VipDialog", "CdkeyDialog", "OnHookRewardPanel", "InviteJoinTeamDialog",
+        "MainAdDialog", "PromotionDialog", "HolidayPromotionDialog", "TaskBoxPanel", "BattlePassVipPanel",
     };
 
     public static bool Has(string name) => Names.Contains(name);

@@ -3,6 +3,8 @@ namespace Korvane;
 /// <summary>Leads the player through something new in the menu, from one button to the next.</summary>
 public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 {
+    int _step = 1;
+
     public static Guide4MainMgr? Ins => ISingle<Guide4MainMgr>.Ins;
 
     /// <summary>The ship or captain that it is about.</summary>
@@ -17,5 +19,16 @@ public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 
     public Node? Target { get; private set; }
 
-    public void Begin(int type, Node? target) => (Type, Target) = (type, target);
+    /// <summary>The guide and its step in one number: 1502 is the second step of guide 15.</summary>
+    public int GetStep() => Type * 100 + _step;
+
+    public void Begin(int type, Node? target) => (Type, Target, _step) = (type, target, 1);
+
+    public void NextStep(Node? target, int steps) => (Target, _step) = (target, _step + steps);
+
+    /// <summary>Goes one step on if a guide stands at this one.</summary>
+    public static void StepOn(int step, Node target)
+    {
+        if (GameData.IsGuide && Ins is { } guide && guide.GetStep() == step) guide.NextStep(target, 1);
+    }
 }

@@ -1,0 +1,50 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>The pieces of the way into a battle: the wall with its bills, and the glass through which others are looked for.</summary>
+static class EntryPieces
+{
+    /// <summary>Of a grade's bands, the lowest first.</summary>
+    static readonly Color[] _bands = [Palette.Wood.Lighter(0.3f), Palette.Quality[0].Lighter(0.4f), Palette.Gold, Palette.Gem];
+
+    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
+    {
+        ["Planks"] = new("the wall that bills are posted on", (canvas, area) => canvas.Planks(area)) { Margin = 80 },
+        ["PosterBattle"] = Poster("everybody against the others", Posters.Battle),
+        ["PosterTeam"] = Poster("friends side by side", Posters.Together),
+        ["PosterExpedition"] = Poster("an island ahead", Posters.Expedition),
+        ["PosterTraining"] = Poster("alone with a few targets", Posters.Training),
+        ["PosterEvents"] = Poster("open sea, for whatever is on", Posters.Events),
+
+        ["Grade1"] = Grade(1), ["Grade2"] = Grade(2), ["Grade3"] = Grade(3), ["Grade4"] = Grade(4),
+
+        ["Glass"] = new("the sea around, as seen from above", Glass) { Size = new(524, 524) },
+        ["GlassBeam"] = new("sweeps the glass; its edge points up", (canvas, area) => canvas.Sweep(area.Middle(), area.Height / 2, 0, 80, Palette.Foam)) { Size = new(480, 480), Margin = 0 },
+        ["GlassShip"] = new("somebody out there", (canvas, area) =>
+        {
+            canvas.Glow(area.Middle(), area.Height / 2, Palette.Warn, 0.7f);
+            canvas.Fill(Contour.Disc(area.Middle(), area.Height * 0.1f), Palette.Enemy.Lighter(0.2f));
+        }) { Size = new(110, 110), Margin = 0 },
+    };
+
+    static FlatThing Poster(string shows, Action<SKCanvas, SKRect> draw) => new(shows, (canvas, area) =>
+    {
+        canvas.Fill(Contour.Round(area, 6), Palette.WoodDark, grown: 5);
+        canvas.Within(Contour.Round(area, 6), () => draw(canvas, area));
+    }) { Size = new(480, 360), Margin = 6 };
+
+    static FlatThing Grade(int band) => new($"a ship's grade, band {band}", (canvas, area) => canvas.Pin(area.Middle(), area.Height * 0.38f, _bands[band - 1])) { Size = new(24, 24), Margin = 4 };
+
+    static void Glass(SKCanvas canvas, SKRect area)
+    {
+        var middle = area.Middle();
+        float radius = area.Height / 2 - 10;
+        canvas.Shadow(Contour.Disc(middle, radius), 10, 16);
+        canvas.Fill(Contour.Disc(middle, radius + 10), Palette.DeepInk, grown: 10);
+        canvas.Fade(Contour.Disc(middle, radius + 10), Palette.Brass.Lighter(0.4f), Palette.Brass.Mix(Palette.ActionLip, 0.6f));
+        canvas.Fill(Contour.Disc(middle, radius - 10), Palette.DeepInk, grown: 8);
+        canvas.Fade(Contour.Disc(middle, radius - 10), Palette.SeaBright, Palette.SeaDeep);
+        for (int ring = 1; ring < 4; ring++) canvas.Line(Contour.Disc(middle, radius * ring / 3.6f), Palette.Foam, 2.5f, 0.35f);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Korvane;
+
+/// <summary>The bills on the harbour wall: what kind of battle it is to be.</summary>
+public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBattleModeMgr>
+{
+    public static ChooseBattleModeMgr? Ins => ISingle<ChooseBattleModeMgr>.Ins;
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public required Bill Battle { get; init; }
+    public required Bill Team { get; init; }
+    public required Bill Pve { get; init; }
+    public required Bill Events { get; init; }
+
+    public required Amount Gold { get; init; }
+    public required Amount Gem { get; init; }
+
+    public void Btn1Callback() => Go(() => Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false));
+    public void Btn2Callback() => Go(Menu.ChangeToTeamBattle);
+    public void Btn3Callback() => Go(Menu.ChangeToPve);
+    public void Btn4Callback() => Go(Menu.ChangeToActiveMatch);
+
+    public void ToTraining()
+    {
+        SoundMgr.Play("ButtonOn");
+        Menu.ShowPromptDialog("[[training_mode_des]]", 2).SetBtn1ClickedEvent(ConfirmToTraining);
+    }
+
+    public void ConfirmToTraining() => Go(Menu.ChangeToBattleReady4Training);
+
+    public void Close()
+    {
+        SoundMgr.Play("ButtonOff");
+        Menu.SetBackCallBack(null);
+        Node.Destroy();
+        Resources.UnloadUnusedAssets();
+    }
+
+    /// <summary>A purse leads to the shop, which would open behind the wall.</summary>
+    public void CloseFor(Action there)
+    {
+        Close();
+        there();
+    }
+
+    protected override void OnCreated()
+    {
+        PlayAnimation = false;
+        var me = GameData.MyPlayerInfo!;
+        var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
+        (Gold.Value, Gem.Value) = (me.Gold, me.Gem);
+        Team.Lock(me.FightTimes < opens.TeamBattle, $"{opens.TeamBattle}");
+        Pve.Lock(GameData.GetArenaLvByScore(me.BestScore) < opens.Pve, LanguagesTool.ConvertKey($"league_lv{opens.Pve}"));
+        Events.Lock(me.Lv < opens.Guild, LanguagesTool.ConvertKey("lv") + opens.Guild);
+        Events.Dot.Active = GameData.ActiveMatchList.Exists(match => match.SettlementTime <= GameData.Now);
+        Pve.Dot.Active = GameData.CheckPveCanReveice();
+    }
+
+    protected override void OnShown()
+    {
+        Menu.SetBackCallBack(Close);
+        RefreshState();
+        Run(CheckGuide());
+    }
+
+    /// <summary>It disappears at once, without popping away.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.Back && Menu.DialogPanel.Children is [.., var topmost] && topmost == Node && CanClose && !GameData.IsGuide) Close();
+        else FollowMatch();
+    }
+
+    async Routine CheckGuide()
+    {
+        await Wait.Frame;
+        Guide4MainMgr.StepOn(1501, Node.Get("Bg/Btn1/GuideRect"));
+    }
+
+    static void Go(Action there)
+    {
+        SoundMgr.Play("ButtonOn");
+        there();
+    }
+}

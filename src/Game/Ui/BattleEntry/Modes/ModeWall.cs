@@ -1,0 +1,103 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The battle large, all else around it. Whoever presses a bill is on his way.</summary>
+static class ModeWall
+{
+    [Template("Scenes/ChooseBattleMode")]
+    static Node Build()
+    {
+        ChooseBattleModeMgr modes = null!;
+        var events = Bill("Btn4", Spot(900, 36, 912, 402), "PosterEvents", 96, "[[unlock_condition]]", () => modes.Btn4Callback());
+        var team = Bill("Btn2", Spot(900, 474, 284, 384), "PosterTeam", 78, "[[fight_unlock]]", () => modes.Btn2Callback(), "[[modes_team]]");
+        var pve = Bill("Btn3", Spot(1214, 474, 284, 384), "PosterExpedition", 78, "[[unlock_condition]]", () => modes.Btn3Callback(), "[[modes_expedition]]");
+        var training = Bill("Training", Spot(1528, 474, 284, 384), "PosterTraining", 78, "", () => modes.ToTraining(), "[[modes_training]]");
+        var battle = Bill("Btn1", Spot(36, 36, 828, 822), "PosterBattle", 204, "", () => modes.Btn1Callback());
+        modes = new ChooseBattleModeMgr
+        {
+            Battle = battle, Team = team, Pve = pve, Events = events,
+            Gold = new Amount(), Gem = new Amount(),
+            MatchView = new Node("Match", Fill),
+            ActiveMatchName = Label(), ShipName = Label(), RemainingLabel = Label(),
+            Icon = new Image { TakesTouches = false },
+            RemainingTime = new Countdown(),
+        };
+        battle.Node.Add(Face());
+        DrawMatch(modes);
+        return new Node("ChooseBattleMode", Fill)
+        {
+            modes, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.4f) with { A = 0.5f } },
+            Widgets.RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => modes.Close())),
+            Widgets.Words("Title", Area(144, 36, 900, 76, TopLeft), "[[modes_title]]", Lettering.Heading, Align.Left),
+            Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", modes.Gold, () => modes.CloseFor(MenuMgr.Ins!.ToGoldShop)),
+            Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", modes.Gem, () => modes.CloseFor(MenuMgr.Ins!.ToDiamondShop)),
+            new Node("Bg", Area(36, 150, 1848, 894, Middle))
+            {
+                new Image("Skin/Planks"), battle.Node, events.Node, team.Node, pve.Node, training.Node,
+            },
+        };
+    }
+
+    /// <summary>The large button of the large bill: it is what most come for.</summary>
+    static Node Face() => new("Face", Foot(21, 16, 176))
+    {
+        new Image("Skin/ButtonAction") { TakesTouches = false },
+        Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[home_battle]]", Case = CharCase.None }, Lettering.Button.At(96), "battle"),
+    };
+
+    static Bill Bill(string name, Place place, string picture, float foot, string opens, Action go, string title = "")
+    {
+        var bill = new Bill
+        {
+            Picture = new Image("Skin/" + picture) { TakesTouches = false },
+            Btn = Widgets.On(go),
+            LockView = new Node("Lock", Inset(15, foot, 15, 15)),
+            UnlockText = Label(opens),
+            Dot = Widgets.Dot(),
+        };
+        bill.LockView.Active = false;
+        bill.LockView.Add(Widgets.Icon("Icon", Box(84, 84).At(0, 30), "lock"));
+        bill.LockView.Add(new Node("Opens", new(Left, Right, Middle, new(0, -44), new(-12, 52)))
+        {
+            new Image("Skin/Well") { TakesTouches = false }, Widgets.Label("Text", Inset(12, 4, 12, 4), bill.UnlockText, Lettering.Small.In(Palette.Parchment)),
+        });
+        var node = Widgets.Pressed(name, place, "Skin/Card", bill.Btn,
+            new Node("Picture", Inset(15, foot, 15, 15)) { bill.Picture },
+            new Node("GuideRect", Fill), bill.LockView, bill.Dot);
+        node.Add(bill);
+        if (title != "") node.Add(Widgets.Words("Name", Foot(18, 8, foot - 16), title, Lettering.Chapter));
+        return bill;
+    }
+
+    static void DrawMatch(ChooseBattleModeMgr modes)
+    {
+        modes.MatchView.Add(new Node("Icon", Inset(300, 108, 300, 24)) { modes.Icon });
+        modes.MatchView.Add(Widgets.Label("Ship", Box(400, 48).On(BottomLeft).At(36, 108), modes.ShipName, Lettering.Title.At(34), Align.Left));
+        modes.MatchView.Add(Widgets.Label("About", Box(190, 48).On(BottomRight).At(-294, 28), modes.RemainingLabel, Lettering.Body.In(Palette.Wood), Align.Right));
+        modes.MatchView.Add(new Node("Timer", Box(264, 60).On(BottomRight).At(-24, 22))
+        {
+            new Image("Skin/Timer") { TakesTouches = false },
+            Widgets.Icon("Clock", Box(46, 46).On(Left).At(7, 0), "clock"),
+            new Node("Text", Inset(63, 0, 18, 0)) { new Text(Lettering.Number.At(32)), modes.RemainingTime },
+        });
+        modes.Events.Node.Add(modes.MatchView);
+        modes.Events.Node.Add(Widgets.Label("Name", Box(400, 64).On(BottomLeft).At(24, 18), modes.ActiveMatchName, Lettering.Chapter.At(48), Align.Left));
+    }
+
+    static Node Purse(string name, Place place, string icon, Amount amount, Action more)
+    {
+        var figure = new Text(Lettering.Number);
+        var purse = Widgets.Purse(name, place, icon, figure, Widgets.On(more));
+        purse.Get("Amount").Add(amount);
+        return purse;
+    }
+
+    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+
+    /// <summary>Along the lower edge of a bill.</summary>
+    static Place Foot(float aside, float above, float height) => new(BottomLeft, BottomRight, Bottom, new(0, above), new(-2 * aside, height));
+
+    /// <summary>As measured from the upper left of the wall.</summary>
+    static Place Spot(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
+}

@@ -1,0 +1,105 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The last look before she sails: the fleet on the left, on the right what she can do, and below her who comes along.</summary>
+static partial class BattleReadyPanel
+{
+    static readonly Place _list = Area(36, 144, 468, 900, BottomLeft), _about = Area(1404, 144, 480, 720, BottomRight), _start = Area(1404, 888, 480, 156, BottomRight);
+
+    [Template("Scenes/BattleReadyPanel")]
+    static Node Build()
+    {
+        BattleReadySceneMgr ready = null!;
+        ready = new BattleReadySceneMgr
+        {
+            FightBtn = Widgets.On(() => ready.Fight()),
+            FightText = Label("[[fight]]"),
+            NewTag = Hidden(new Node("NewTag", Box(100, 44).On(TopLeft).Around(Middle).At(54, -2))
+            {
+                new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(27)),
+            }),
+            RemainingTime = new Countdown(),
+            BackBtn = Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => ready.BackMain())),
+            ShipList = new ScrollView(),
+            SelectIcon = Widgets.Picture("SelectIcon", ShipPlace, "Skin/Chosen"),
+            ShipView = new Group(),
+            CaptainView = new Group(),
+            CaptainName = Label(),
+            ShipName = Label(), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
+            Stars = [.. Enumerable.Range(0, 5).Select(_ => StarRow())],
+            SubIcon = new Image { TakesTouches = false },
+            SkillIcon = new Image { TakesTouches = false },
+            YokeSkillBg = new Node("YokeSkillBg", Box(84, 84).On(TopLeft).At(27, -24)),
+            YokeSkillIcon = new Image(),
+            YokeSkillLv = new Text(Lettering.Number),
+            Tips = new Node("Tips", Area(978, 140, 378, 150, TopRight).Around(Right)),
+            CrewArea = new Node("CrewArea", Fill),
+            FormsPanel = new Group(),
+            BtnsList = new ListView { Cell = CrewCell, Spacing = 6 },
+            FormName = Label(),
+            FormsArrow = new Image { TakesTouches = false },
+            Sailors = new Node("Sailors", Box(402, 90).On(Top).Around(Bottom).At(0, -14)),
+        };
+        var fight = Widgets.TextButton("FightBtn", _start, ready.FightText, ready.FightBtn, "Action", "main-gun", size: 72);
+        fight.Add(ready.NewTag);
+        return new Node("BattleReadyPanel", Fill)
+        {
+            ready,
+            new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f, TakesTouches = false } },
+            ready.BackBtn,
+            Widgets.Words("Title", Area(144, 36, 900, 76, TopLeft), "[[battle_ready_title]]", Lettering.Heading, Align.Left),
+            Time(ready.RemainingTime),
+            Crew(ready),
+            Person("CaptainBtn", Area(540, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
+                ready.CaptainName, new Image("Icon/refresh") { TakesTouches = false }, Widgets.On(() => ready.ChangeCaptain())),
+            new Node("ShipView", Fill) { ready.ShipView, Fleet(ready), Ship(ready), fight },
+            Hidden(Captains(ready)),
+        };
+    }
+
+    static Node Time(Countdown time) => Hidden(new Node("Time", Area(1404, 42, 480, 66, TopRight))
+    {
+        new Image("Skin/Timer"),
+        Widgets.Icon("Clock", Box(50, 50).On(Left).At(8, 0), "clock"),
+        Widgets.Words("About", Inset(72, 8, 210, 8), "[[remaining_time]]", Lettering.Small.At(24), Align.Left),
+        new Node("RemainingTime", Inset(250, 2, 24, 2)) { new Text(Lettering.Number.At(36)) { Align = Align.Right }, time },
+    });
+
+    static Node Crew(BattleReadySceneMgr ready)
+    {
+        for (int i = 0; i < 5; i++) ready.Sailors.Add(Widgets.Icon($"Face{i + 1}", Box(78, 78).On(BottomLeft).At(18 + i * 72, i % 2 * -8), $"face-{i + 1}"));
+        var button = Person("CrewBtn", Area(966, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[home_crew]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
+            ready.FormName, ready.FormsArrow, Widgets.On(ready.ShowForms));
+        var sailors = new Node("Company", Area(966, 912, 402, 132, Bottom)) { ready.Sailors };
+        ready.CrewArea.Add(sailors);
+        ready.CrewArea.Add(button);
+        ready.CrewArea.Add(Hidden(new Node("FormsPanel", Area(966, 612, 402, 294, Bottom))
+        {
+            ready.FormsPanel, new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { ready.BtnsList },
+        }));
+        return ready.CrewArea;
+    }
+
+    static Node CrewCell()
+    {
+        var cell = new CrewBtnItemUI { Bg = new Image("Skin/Row"), Label = Label(), Check = Widgets.Icon("Check", Box(44, 44).On(Right).At(-20, 0), "check") };
+        return new Node("Crew", Row(74)) { cell, cell.Bg, Widgets.On(cell.Onclick), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check };
+    }
+
+    /// <summary>Who comes along, and a way to change it.</summary>
+    static Node Person(string name, Place place, Node kind, LanguageLabel who, Image change, Button button) => Widgets.Pressed(name, place, "Skin/ButtonPlain", button,
+        kind, Widgets.Label("Name", Line(50, 60), who, Lettering.Title.At(48), Align.Left), new Node("Change", Box(64, 64).On(Right).At(-28, 3)) { change });
+
+    static Place Line(float top, float height) => Box(274, height).On(TopLeft).At(28, -top);
+
+    static StarRow StarRow() => new() { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] };
+
+    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+
+    static Node Hidden(Node node)
+    {
+        node.Active = false;
+        return node;
+    }
+}

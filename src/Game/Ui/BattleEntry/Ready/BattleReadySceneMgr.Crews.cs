@@ -1,0 +1,84 @@
+namespace Korvane;
+
+/// <summary>Which of the player's crews goes on board.</summary>
+public sealed partial class BattleReadySceneMgr
+{
+    const float FormsFade = 0.15f;
+
+    Job? _formsFade;
+
+    /// <summary>All that is about crews; they come with a level.</summary>
+    public required Node CrewArea { get; init; }
+
+    public required Group FormsPanel { get; init; }
+    public required ListView BtnsList { get; init; }
+    public required LanguageLabel FormName { get; init; }
+
+    /// <summary>Points at the list when it is shut, and down when it is open.</summary>
+    public required Image FormsArrow { get; init; }
+
+    /// <summary>They look over the button until the list covers them.</summary>
+    public required Node Sailors { get; init; }
+
+    public bool IsShowForms { get; private set; }
+
+    /// <summary>The crew of a ship, from 0. What the server knows counts, not the copy.</summary>
+    public static int FormOf(MyShip ship) => Math.Max(0, GameData.AllShips[ship.CfgId].CrewFromIndex - 1);
+
+    public void ShowForms()
+    {
+        if (_formsFade is { IsRunning: true } || IsUIAnimationing) return;
+        SoundMgr.Play("ButtonOn");
+        _formsFade = Play(FadeForms(!IsShowForms));
+    }
+
+    public void FormBtnOnclick(int index)
+    {
+        if (index == FormOf(CurSelectedItem!.Ship)) ShowForms();
+        else Run(ISetForm(index));
+    }
+
+    void InitFormBtnsName()
+    {
+        CrewArea.Active = GameData.MyPlayerInfo!.Lv >= CfgMgr.GetTable<Config.unlock_sys>().Row.Crew;
+        BtnsList.Count = GameData.CrewFormList.Count;
+        BtnsList.Refill();
+    }
+
+    void SetForm(int index)
+    {
+        BtnsList.Redraw();
+        CrewBtnItemUI.Name(FormName, index);
+    }
+
+    void ForceHideForms()
+    {
+        _formsFade?.Stop();
+        SetFormsShown(false);
+        (FormsPanel.Alpha, FormsPanel.Node.Active) = (0, false);
+    }
+
+    void SetFormsShown(bool isShown)
+    {
+        IsShowForms = isShown;
+        Sailors.Active = !isShown;
+        FormsArrow.Sprite = isShown ? "Icon/arrow-down" : "Icon/arrow-up";
+    }
+
+    async Routine FadeForms(bool isShown)
+    {
+        SetFormsShown(isShown);
+        FormsPanel.Node.Active = true;
+        if (isShown) BtnsList.Refill(FormOf(CurSelectedItem!.Ship));
+        await FormsPanel.FadeTo(isShown ? 1 : 0, FormsFade);
+        FormsPanel.Node.Active = isShown;
+    }
+
+    async Routine ISetForm(int index)
+    {
+        SoundMgr.Play("ButtonOn");
+        if (!await Menu.Busy(Client.ChangeCrewForm4Ship(CurSelectedItem!.Ship.CfgId, index + 1))) return;
+        SetForm(index);
+        ShowForms();
+    }
+}

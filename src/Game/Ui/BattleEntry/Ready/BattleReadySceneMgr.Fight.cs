@@ -1,0 +1,117 @@
+namespace Korvane;
+
+/// <summary>What the large button does.</summary>
+public sealed partial class BattleReadySceneMgr
+{
+    /// <summary>The server draws what a battle is about; this is what it is asked for.</summary>
+    const int AnyMode = 1;
+
+    /// <summary>A clan's room that opens for players of all regions.</summary>
+    const int GlobalRoom = 1;
+
+    public void Fight()
+    {
+        if (IsUIAnimationing || CurSelectedItem is not { } chosen) return;
+        if (GameData.IsMaintaining) Refuse("[[will_maintain]]");
+        else if (chosen.Ship.CaptainId == 0) Refuse("[[no_captain_prompt]]");
+        else if (ActiveMatchInfo != null) StartActiveMatch(chosen.Ship);
+        else Run(Start(chosen));
+    }
+
+    async Routine Start(BattleShipItemUI chosen)
+    {
+        var ship = chosen.Ship;
+        if (!FromMenu || FromBoss) SoundMgr.Play("ButtonOn");
+        if (FromBoss) await StartBoss(ship);
+        else if (FromMenu) await StartNormal(ship);
+        else if (FromTeam) await Return(ship, Menu.BackTeam);
+        else if (FromPve) StartPve(ship);
+        else if (FromTraining) await StartTraining(ship);
+        else if (IsSelfCreate) await OpenRoom(ship);
+        else await Return(ship, Menu.BackGuild);
+    }
+
+    async Routine StartNormal(MyShip ship)
+    {
+        Guide4MainMgr.StepOn(1503, FightBtn.Node);
+        Client.PlayerActionToS(PlayAcionType.TapBeginBattle);
+        await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
+        WaitForMatch();
+    }
+
+    /// <summary>Where all ships of a quality sail, the others follow the chosen one.</summary>
+    void StartActiveMatch(MyShip chosen)
+    {
+        var ships = Fleet.Pool.Count == 0 ? [chosen] : Items.Select(item => item.Ship).OrderBy(ship => ship != chosen).ToList();
+        WaitForMatch().InitByActiveMatch(ActiveMatchInfo!.Type, string.Join(',', ships.Select(ship => ship.CfgId)), string.Join(',', ships.Select(ship => ship.CaptainId)));
+    }
+
+    static WaitBattleBeginMgr WaitForMatch()
+    {
+        SetKind(BattleMode.Normal);
+        GameData.Mode = AnyMode;
+        return Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+    }
+
+    async Routine StartBoss(MyShip ship)
+    {
+        await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
+        if (await Menu.Busy(Client.IChallengeBoss()))
+        {
+            SetKind(BattleMode.Boss);
+            World.Scenes.Load("loading");
+            return;
+        }
+        var boss = await Menu.Busy(Client.GetClanBossInfo());
+        var screen = Menu.OpenScreen("BossBattlePanel");
+        if (boss.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success)
+        {
+            screen?.Get<IShows<Msg.GetClanBossInfoA>>().Init(boss);
+            BackBossBattle();
+            return;
+        }
+        screen?.Destroy();
+        Node.Destroy();
+        Menu.ChangeToMain(forceBack: true);
+    }
+
+    void StartPve(MyShip ship)
+    {
+        SetKind(BattleMode.Pve);
+        GameData.UseShipId = ship.CfgId;
+        World.Scenes.Load("loading");
+    }
+
+    async Routine StartTraining(MyShip ship)
+    {
+        await Menu.Busy(Client.BeginTraining(ship.CfgId, ship.CaptainId));
+        World.Scenes.Load("loading");
+    }
+
+    async Routine OpenRoom(MyShip ship)
+    {
+        await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
+        if (await Menu.Busy(Client.CreateClanMatchRoom(GlobalRoom))) AutoBackGuild();
+    }
+
+    /// <summary>Back into the room, which goes on with the new ship.</summary>
+    async Routine Return(MyShip ship, Action back)
+    {
+        await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
+        if (RoomId != 0) await Menu.Busy(Client.EndChangeBattleShipAndCap(RoomId));
+        Node.Destroy();
+        back();
+    }
+
+    static void SetKind(BattleMode mode)
+    {
+        GameData.BattleMode = mode;
+        GameData.SetBattleKind();
+    }
+
+    static void Refuse(string why)
+    {
+        SoundMgr.Play("ErrorSound");
+        Menu.ShowPromptDialog(why, 1);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Korvane;
+
+/// <summary>What the battle is that is prepared. The menu says so right after it has opened the screen; else it is a normal one.</summary>
+public sealed partial class BattleReadySceneMgr
+{
+    const string ReadyText = "[[ready]]";
+
+    /// <summary>True for events and the clan's boss too.</summary>
+    public bool FromMenu { get; private set; } = true;
+
+    public bool FromBoss { get; private set; }
+    public bool FromTeam { get; private set; }
+    public bool FromPve { get; private set; }
+    public bool FromTraining { get; private set; }
+
+    /// <summary>The player opens the clan's room himself.</summary>
+    public bool IsSelfCreate { get; private set; }
+
+    /// <summary>The clan's room that waits for him, or 0.</summary>
+    public long RoomId { get; private set; }
+
+    public MyActiveMatchInfo? ActiveMatchInfo { get; private set; }
+
+    public void FromTrainingIn() => (FromMenu, FromTraining) = (false, true);
+    public void FromPveIn() => (FromMenu, FromPve) = (false, true);
+
+    public void FromTeamIn()
+    {
+        (FromMenu, FromTeam) = (false, true);
+        FightText.Value = ReadyText;
+    }
+
+    public void FromGuildBoss()
+    {
+        FromBoss = true;
+        CountDown(GameData.MyPlayerInfo!.ClanBossRemainingTime, BackBossBattle);
+    }
+
+    public void FromActiveMatch(int index)
+    {
+        ActiveMatchInfo = GameData.ActiveMatchList[index];
+        CountDown(ActiveMatchInfo.CurEndTime, () =>
+        {
+            Node.Destroy();
+            Menu.BackActiveMatch();
+        });
+    }
+
+    public void FromGuild(bool isSelfCreate)
+    {
+        (FromMenu, IsSelfCreate, RoomId) = (false, isSelfCreate, GameData.ClanMatchRoomId);
+        FightText.Value = ReadyText;
+        BackBtn.Active = isSelfCreate;
+        var match = GameData.GetNeerActiveMatch();
+        bool isClanMatch = match is { Type: (int)ActiveMatchKind.Clans or (int)ActiveMatchKind.ClansMixed } && match.CurEndTime > GameData.Now;
+        if (RoomId == 0)
+        {
+            if (isClanMatch) CountDown(match!.CurEndTime, AutoBackGuild);
+            return;
+        }
+        if (!GameData.ClanMatchRooms.TryGetValue(RoomId, out var room))
+        {
+            AutoBackGuild();
+            return;
+        }
+        var end = room.CreateTime.AddSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
+        CountDown(isClanMatch && match!.CurEndTime < end ? match.CurEndTime : end, AutoBackGuild);
+    }
+
+    void CountDown(DateTimeOffset end, Action leave)
+    {
+        RemainingTime.Node.Parent!.Active = true;
+        RemainingTime.End = end;
+        Run(LeaveWhenOver(leave));
+    }
+
+    async Routine LeaveWhenOver(Action leave)
+    {
+        await Wait.Until(() => RemainingTime.Seconds == 0);
+        leave();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Korvane;
+
+/// <summary>A captain as a card. What a template leaves out, it does not show.</summary>
+public sealed class CaptainItemUI : Component
+{
+    public required Image Bg { get; init; }
+    public required Image CaptainIcon { get; init; }
+    public LanguageLabel? CaptainName { get; init; }
+
+    /// <summary>On its shield, which is hidden while he is locked.</summary>
+    public Text? LV { get; init; }
+
+    public Image? SkillIcon { get; init; }
+    public Image? SkillBg { get; init; }
+
+    /// <summary>Locked, to be had, or ready for the next level.</summary>
+    public Image? StateIcon { get; init; }
+
+    /// <summary>He can be hired since a short while; a glow draws the eye to him.</summary>
+    public Node? NewTag { get; init; }
+
+    public Image? Light { get; init; }
+
+    /// <summary>A task of today wants him.</summary>
+    public Node? TaskIcon { get; init; }
+
+    public MyCaptain Captain { get; private set; } = null!;
+    public Config.captains.Types.Record Rd { get; private set; } = null!;
+
+    public bool IsLocked => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) < Rd.UnlockArena;
+
+    public void Init(MyCaptain captain)
+    {
+        Captain = captain;
+        ChangeState();
+    }
+
+    public void ChangeState()
+    {
+        Rd = CfgMgr.GetTable<Config.captains>().GetRecordById(Captain.CfgId)!;
+        bool isLocked = IsLocked;
+        Bg.Sprite = $"Skin/Quality{Rd.Quality}";
+        CaptainIcon.Sprite = ShipResources.GetCaptainCardSprById(Rd.Id);
+        CaptainIcon.Material = isLocked && StateIcon != null ? "locked" : null;
+        CaptainName?.Value = $"[[captain{Rd.Id}]]";
+        SkillIcon?.Sprite = ShipResources.GetCaptainSkillSprById(Rd.Id);
+        SkillBg?.Sprite = ShipResources.GetCaptainSkillBgSprByQ(Rd.Quality);
+        if (LV != null)
+        {
+            LV.Content = $"{Captain.Lv}";
+            LV.Node.Parent!.Active = !isLocked || StateIcon == null;
+        }
+        ShowNew(!isLocked && Captain is { Owned: false, IsLoked: false });
+        ShowState(isLocked);
+        TaskIcon?.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition
+            && (task.BattleTaskId == 4 && task.Param == Rd.Id || task.BattleTaskId == 6 && task.Param == Rd.Quality));
+    }
+
+    /// <summary>There are pieces enough for the next level.</summary>
+    public bool CheckPicesEnough() => Captain.Lv < Costs.Count - 1 && Captain.Pices >= Costs[Captain.Lv + 1];
+
+    /// <summary>There are pieces enough to hire him.</summary>
+    public bool CheckCanBuild() => Captain.Pices >= Costs[Captain.Lv];
+
+    IReadOnlyList<int> Costs => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(Rd.Quality)!.LvPices;
+
+    void ShowNew(bool isNew)
+    {
+        NewTag?.Active = isNew;
+        if (Light == null) return;
+        Light.Node.StopTweens();
+        Light.Node.Active = isNew;
+        Light.Alpha = 0;
+        if (isNew) Light.FadeTo(1, 1).Looping(Loop.PingPong);
+    }
+
+    void ShowState(bool isLocked)
+    {
+        if (StateIcon == null) return;
+        bool isReady = !isLocked && (Captain.Owned ? CheckPicesEnough() : CheckCanBuild());
+        if (isReady) Captain.IsLoked2 = true;
+        StateIcon.Node.Active = isReady || !Captain.Owned;
+        StateIcon.Sprite = isLocked ? "Icon/lock" : Captain.Owned ? "Icon/upgrade" : isReady ? "Icon/check" : "Icon/lock-open";
+    }
+}
