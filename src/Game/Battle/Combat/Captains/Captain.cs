@@ -60,7 +60,7 @@ public abstract class Captain : Component
         MagicCount = Math.Max(0, MagicCount - 1);
         if (App.IsBatchMode || !Node.IsShown) return;
         _gesture?.Stop();
-        _gesture = Run(ILeap());
+        _gesture = Run(ILeap(height: 1.5f));
     }
 
     public virtual void Cancel() { }
@@ -79,6 +79,7 @@ public abstract class Captain : Component
     {
         CurCD = 0;
         if (SC != null) MagicCount = MaxCount;
+        if (!App.IsBatchMode) Run(IIdle());
     }
 
     protected override void OnFrame()
@@ -107,10 +108,19 @@ public abstract class Captain : Component
         else Node.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>He leaps for joy at his own skill.</summary>
-    async Routine ILeap()
+    async Routine IIdle()
     {
-        const float duration = 0.6f, height = 1.5f;
+        while (true)
+        {
+            await Wait.Seconds(GameRandom.Range(10f, 20f));
+            if (!BattleInfo.Ins.GameOver && _gesture is not { IsRunning: true }) _gesture = Run(ILeap(height: 0.4f));
+        }
+    }
+
+    /// <summary>He leaps: high for joy at his own skill, a little when he is bored.</summary>
+    async Routine ILeap(float height)
+    {
+        const float duration = 0.6f;
         for (float t = 0; t < duration; t += Time.Delta)
         {
             Node.LocalPosition = new(0, height * MathF.Sin(MathF.PI * t / duration), 0);

@@ -3,7 +3,8 @@ namespace Korvane;
 /// <summary>What captains put on the sea.</summary>
 static class SkillModels
 {
-    const float FireBuiltFor = 14, StarBuiltFor = 52, WaveWidth = 60, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
+    const int Fires = 16;
+    const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveWidth = 60, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
 
     [Template("Skills/TurretBullet")]
     static Node TurretBullet() => new("TurretBullet") { new TurretBullet(), new Body("Cannons/Shell") };
@@ -18,9 +19,15 @@ static class SkillModels
 
     public static Node FireCircle(ShipControl by, float radius)
     {
-        float wide = radius / FireBuiltFor;
-        var flames = new Node("Flames") { new Effect("Skills/FireCircle") };
-        flames.LocalScale = new(wide, MathF.Sqrt(wide), wide);
+        var flames = new Node("Flames");
+        for (int i = 0; i < Fires; i++)
+        {
+            // Spread evenly, as the seeds of a sunflower.
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            float away = (radius - FireSize) * MathF.Sqrt((i + 0.5f) / Fires);
+            flames.Add(new Node("Fire") { new Effect("Skills/FireCircle") { Size = FireSize / FireBuiltFor } });
+            flames.Children[^1].Position = new(sin * away, 0, cos * away);
+        }
         return Area(by, Shape.Ball(radius), flames);
     }
 
