@@ -11,8 +11,9 @@ static class SamplePlayer
         Begin(new MyPlayer
         {
             Id = 1_234_567, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 5, NowCaptain = 1,
-            FightTimes = 300, TranningProgress = 4, AdGemRemainingTimes = 3, ShowAdPromotion = true, IsNewBattle = true, ClanTag = "TIDE", ClanIcon = 12, ClanLv = 3,
+            FightTimes = 300, WinTimes = 214, MvpTimes = 41, Exp = 1111, TranningProgress = 4, AdGemRemainingTimes = 3, ShowAdPromotion = true, IsNewBattle = true, ClanTag = "TIDE", ClanName = "Lantern Watch", ClanJob = Msg.ClanJob.Member, ClanIcon = 12, ClanLv = 3,
         });
+        (GameData.AllShips[5].Lv, GameData.AllShips[5].Grade, GameData.AllCaptains[1].Lv) = (12, 3, 8);
         GameData.MyPlayerInfo!.ClanBossRemainingTime = GameData.TimeIn(18_760);
         foreach (var ship in GameData.AllShips.Values) (ship.Builded, ship.IsLoked) = (_fleet.Contains(ship.CfgId), true);
         (GameData.AllShips[1].ArmorPices, GameData.AllShips[1].IsLoked2, GameData.AllCaptains[5].IsLoked) = (500, false, false);

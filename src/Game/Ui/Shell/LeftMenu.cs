@@ -4,7 +4,7 @@ namespace Korvane;
 
 static class LeftMenu
 {
-    const float EntryHeight = 84, Gap = 9, Edge = 24;
+    const float EntryHeight = 78, Gap = 6, Edge = 24;
 
     [Template("Scenes/LeftMenu")]
     static Node Build()
@@ -21,7 +21,7 @@ static class LeftMenu
             (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
         ];
         var vip = new Image("Icon/crown") { TakesTouches = false };
-        var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(Left)) { new Image("Skin/Plate") };
+        var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(Left).At(0, 30)) { new Image("Skin/Plate") };
         var menu = new LeftMenuMgr { Bg = bg, VipIcon = vip };
         for (int i = 0; i < entries.Length; i++)
         {

@@ -6,6 +6,8 @@ public sealed partial class MenuMgr
     /// <summary>How many voices the captains share, and how many lines each has.</summary>
     const int Speakers = 11, Lines = 14;
 
+    static readonly Vector3 _overHead = new(0.2f, 2.6f, 0);
+
     Job? _captainTalks, _captainActs;
     Node? _view;
 
@@ -156,6 +158,19 @@ public sealed partial class MenuMgr
         }
     }
 
+    /// <summary>It appears over his head, where he is in the picture.</summary>
+    public void LetCaptainSay(string words)
+    {
+        if (World.Seen.Camera is not { } camera) return;
+        var at = camera.ToScreen(CaptainPos.Position + _overHead);
+        var place = new Vector2(at.X, at.Y);
+        if (at.Z <= 0 || Vector2.Clamp(place, Vector2.Zero, World.Screen.Size) != place) return;
+        Bubble.Node.Position = at with { Z = 0 };
+        Bubble.Node.Active = true;
+        Bubble.SetStr(words);
+        Bubble.Show(3);
+    }
+
     /// <summary>He says something when nothing else is going on.</summary>
     async Routine ICaptainTips()
     {
@@ -164,8 +179,7 @@ public sealed partial class MenuMgr
             await Wait.Seconds(GameRandom.Range(10, 20));
             if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (OpenScreen("BattleReadyPanel") != null ? 1 : 0)) continue;
             int speaker = (GameData.MyPlayerInfo!.NowCaptain - 1) % Speakers + 1;
-            Bubble.SetStr($"[[captain_speak{speaker}_{GameRandom.Range(1, Lines + 1)}]]");
-            Bubble.Show(3);
+            LetCaptainSay($"[[captain_speak{speaker}_{GameRandom.Range(1, Lines + 1)}]]");
         }
     }
 }

@@ -29,7 +29,7 @@ static class MenuScene
             OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
-            CaptainPos = new Node("CaptainPos") { LocalPosition = _offing + new Vector3(-16, 0, 40), Heading = 0 },
+            CaptainPos = new Node("CaptainPos") { LocalPosition = _offing + new Vector3(2.5f, 18.1f, 78), Heading = 0 },
         };
         return new Node("menu1")
         {
@@ -64,7 +64,7 @@ static class MenuScene
 
     static BubbleUI Speech()
     {
-        var bubble = new BubbleUI { TipsText = new LanguageLabel() };
+        var bubble = new BubbleUI { TipsText = new LanguageLabel { Case = CharCase.None } };
         _ = Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
         return bubble;
     }

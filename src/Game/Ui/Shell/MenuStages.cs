@@ -80,28 +80,16 @@ static class MenuStages
         return scene;
     }
 
+    [Template("Stages/CaptainSpeaks")]
+    static Node CaptainSpeaks() => Scene(menu =>
+    {
+        menu.MainPanel.Active = false;
+        menu.CameraChange();
+        menu.LetCaptainSay("[[captain_speak1_1]]");
+    });
+
     [Template("Stages/LeftMenu")]
     static Node LeftMenu() => Scene(menu => menu.ShowLeftMenu());
 
-    static Node Scene(Action<MenuMgr>? then = null)
-    {
-        GameData.MyPlayerInfo = new MyPlayer { Id = 1_234_567, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 5, NowCaptain = 1, FightTimes = 300, WinTimes = 214, MvpTimes = 41, Exp = 2600 };
-        GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 12, Grade = 3, CaptainId = 1, Builded = true };
-        GameData.AllCaptains[1] = new MyCaptain { CfgId = 1, Lv = 8, Owned = true };
-        return new Node("Stage") { new Play { Then = then } };
-    }
-
-    sealed class Play : Component
-    {
-        public Action<MenuMgr>? Then { get; init; }
-
-        protected override void OnStarted() => Run(Begin());
-
-        async Routine Begin()
-        {
-            Node.Add(World.Templates.Make("menu1")!);
-            await Wait.Frame;
-            Then?.Invoke(MenuMgr.Ins!);
-        }
-    }
+    static Node Scene(Action<MenuMgr>? then = null) => Stage.Menu(SamplePlayer.SetOut, then);
 }
