@@ -12,7 +12,7 @@ static class ChestWay
         await pilot.Picture("home-after");
     }
 
-    static async Routine GoThroughPopUps(Pilot pilot)
+    public static async Routine GoThroughPopUps(Pilot pilot)
     {
         var menu = MenuMgr.Ins!;
         while (true)

@@ -10,6 +10,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     {
         ["start"] = StartWay.Go,
         ["chests"] = ChestWay.Go,
+        ["first"] = FirstWay.Go,
     };
 
     /// <summary>Name of the picture that it waits for.</summary>
@@ -31,10 +32,13 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     }
 
     /// <summary>Waits for a screen by its manager, and taps something in it, such as "Bg/Ok".</summary>
-    public async Routine Tap<T>(string path) where T : Component
+    public Routine Tap<T>(string path) where T : Component => Tap(() => Find<T>()?.Node.Find(path));
+
+    /// <summary>Waits for something to be on the screen, and taps it.</summary>
+    public async Routine Tap(Func<Node?> find)
     {
         Node? node = null;
-        await Wait.Until(() => (node = Find<T>()?.Node.Find(path)) is { IsShown: true });
+        await Wait.Until(() => (node = find()) is { IsShown: true });
         await Wait.RealSeconds(0.5f);       // it may still be popping up
         var point = PointOf(node!);
         Input.Press(0, point);

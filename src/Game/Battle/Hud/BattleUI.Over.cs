@@ -37,6 +37,7 @@ public sealed partial class BattleUI
     void ClearAway()
     {
         if (GuildTips.Exists()) GuildTips.Active = false;
+        foreach (string button in (string[])["SettingBtn", "RankBtn"]) Node.Get(button).Active = false;
         ControlUI.Node.Active = false;
         ShowPanel(null);
     }
