@@ -72,7 +72,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         if (TrainingTips == null) return;
         var rules = CfgMgr.GetTable<Config.game_config>().Row;
         int fights = GameData.MyPlayerInfo!.TranningProgress;
-        TrainingTips.Node.Active = GameData.IsTraning;
+        TrainingTips.Node.Parent!.Active = GameData.IsTraning;
         TrainingTips.Value = fights >= rules.SkillBtnUnlock ? "[[training_use_skill]]"
             : fights >= rules.SubgunBtnUnlock ? "[[training_use_torpedo]]" : "[[training_use_cannon]]";
     }

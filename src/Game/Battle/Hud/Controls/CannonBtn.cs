@@ -5,9 +5,6 @@ public sealed class CannonBtn : ShipButton
 {
     bool _cdOk = true;
 
-    /// <summary>Orange while a salvo is ready.</summary>
-    public required Image Face { get; init; }
-
     protected override string? WhyNot
     {
         get
@@ -36,10 +33,10 @@ public sealed class CannonBtn : ShipButton
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Face.Sprite = IsReady ? "Skin/RoundAction" : "Skin/RoundPlain";
+        Parts.Face.Sprite = IsReady ? "Skin/RoundAction" : "Skin/RoundPlain";
         foreach (var left in Ship.CurMainCDs.Values)
         {
-            Recharge.Show(left, Ship.MainGunCD);
+            Parts.Recharge.Show(left, Ship.MainGunCD);
             return;
         }
     }

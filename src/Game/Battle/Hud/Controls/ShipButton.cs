@@ -8,16 +8,10 @@ public abstract class ShipButton : Component, IPress
 {
     const float Lockout = 1;
 
-    public required Button Btn { get; init; }
-    public required ButtonTouch BtnUI { get; init; }
+    /// <summary>What it has like all the others.</summary>
+    public required RoundControl.Parts Parts { get; init; }
+
     public required CancelBtn Cancel { get; init; }
-    public required Recharge Recharge { get; init; }
-
-    /// <summary>The icon of the weapon, and the lock that lies on it in a new player's first trainings.</summary>
-    public required Node Img { get; init; }
-
-    /// <inheritdoc cref="Img"/>
-    public required Node Lock { get; init; }
 
     protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
     protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
@@ -45,7 +39,7 @@ public abstract class ShipButton : Component, IPress
 
     public void OnPress(Pointer pointer)
     {
-        Cancel.Btn = Btn;
+        Cancel.Btn = Parts.Button;
         if (Ship.IsFreezing || Ship.ToPause || IntervalCd > 0 || IsLocked) return;
         if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
         OnHeld(pointer);
@@ -65,8 +59,8 @@ public abstract class ShipButton : Component, IPress
 
     protected override void OnStarted()
     {
-        Lock.Active = IsLocked;
-        Img.Active = !IsLocked;
+        Parts.Lock.Active = IsLocked;
+        Parts.Img.Active = !IsLocked;
     }
 
     protected override void OnLateFrame()
@@ -74,9 +68,9 @@ public abstract class ShipButton : Component, IPress
         IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
         string? reason = IsLocked ? "[[can_not_use]]" : WhyNot;
         IsReady = reason == null;
-        BtnUI.SetInteractable(IsReady, reason ?? "");
-        BtnUI.CanScale = !Ship.IsFreezing;
-        if (Cancel.Btn != Btn) return;
+        Parts.Touch.SetInteractable(IsReady, reason ?? "");
+        Parts.Touch.CanScale = !Ship.IsFreezing;
+        if (Cancel.Btn != Parts.Button) return;
         bool mayCancel = IsReady && !Ship.IsFreezing && !GameData.IsGuide;
         if (Cancel.Node.Active != mayCancel) Cancel.Node.Active = mayCancel;
     }
@@ -84,7 +78,7 @@ public abstract class ShipButton : Component, IPress
     /// <summary>Sunk with a finger on it: that finger fires nothing any more.</summary>
     protected override void OnHidden()
     {
-        if (Cancel.Btn == Btn) Cancel.Btn = null;
+        if (Cancel.Btn == Parts.Button) Cancel.Btn = null;
         OnLetGo();
     }
 }

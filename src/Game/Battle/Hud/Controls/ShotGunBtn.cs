@@ -16,6 +16,6 @@ public sealed class ShotGunBtn : ShipButton
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Recharge.Show(Ship.CurSGCD, Ship.SubGunCD);
+        Parts.Recharge.Show(Ship.CurSGCD, Ship.SubGunCD);
     }
 }

@@ -94,9 +94,9 @@ public sealed class SkillBtn : ShipButton, IDrag
         if (Cap is not { } cap) return;
         bool isSealed = Ship.BeSealDur > 0;
         if (Sealed.Active != isSealed) ShowSeal(isSealed);
-        if (isSealed) Recharge.Show(Ship.BeSealDur, Ship.MaxBeSealDur);
-        else if (cap.MagicCount > 0) Recharge.Show(0, cap.CD);
-        else Recharge.Show(cap.CurCD, cap.CD);
+        if (isSealed) Parts.Recharge.Show(Ship.BeSealDur, Ship.MaxBeSealDur);
+        else if (cap.MagicCount > 0) Parts.Recharge.Show(0, cap.CD);
+        else Parts.Recharge.Show(cap.CurCD, cap.CD);
         _charges.Write(NumText, cap.MagicCount);
         NumText.Color = cap.MagicCount > 0 ? Palette.Parchment : Palette.Warn;
     }

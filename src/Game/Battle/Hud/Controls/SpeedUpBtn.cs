@@ -14,6 +14,6 @@ public sealed class SpeedUpBtn : ShipButton
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Recharge.Show(Ship.CurSpeedUpCd, Ship.SpeedUpCd);
+        Parts.Recharge.Show(Ship.CurSpeedUpCd, Ship.SpeedUpCd);
     }
 }

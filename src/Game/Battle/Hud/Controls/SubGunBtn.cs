@@ -34,7 +34,7 @@ public sealed class SubGunBtn : ShipButton
             if (_tooHot) SoundMgr.Play("OverHeat");
         }
         if (_tooHot) _firing?.Stop();
-        Recharge.Show(_tooHot ? Ship.CurNJCD : 0, Ship.SubGunCD);
+        Parts.Recharge.Show(_tooHot ? Ship.CurNJCD : 0, Ship.SubGunCD);
         ShowHeat(Ship.CurNJCD / (_tooHot ? Ship.SubGunCD : Ship.NJHeatFull));
     }
 

@@ -66,7 +66,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
             next = Math.Min(next, left[i]);
             if (i < Launchers.Count) Launchers[i].Fill = left[i] / Ship.SubGunCD;
         }
-        if (left.Length > 0) Recharge.Show(next, Ship.SubGunCD);
+        if (left.Length > 0) Parts.Recharge.Show(next, Ship.SubGunCD);
         if (_path != null) _path.IsOpen = IsReady && !Cancel.IsCancel;
     }
 

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The round controls under the right thumb: all are built alike, so that each state reads the same on each.</summary>
-static class RoundControl
+public static class RoundControl
 {
     public static readonly Vector2 Fire = new(1752, 912);
 
@@ -16,7 +16,7 @@ static class RoundControl
         return new(Fire.X + sin * Reach, Fire.Y - cos * Reach);
     }
 
-    /// <summary>What all of them have.</summary>
+    /// <summary>What all of them have: among it the icon, and the lock that lies on it in a new player's first trainings.</summary>
     public sealed record Parts(Image Face, Button Button, ButtonTouch Touch, Recharge Recharge, Node Img, Node Lock)
     {
         public static Parts For(string icon, float radius)
@@ -37,8 +37,9 @@ static class RoundControl
     }
 
     /// <param name="frozen">The ice that lies over it when the ship does.</param>
-    public static Node Build(string name, Vector2 middle, float radius, Parts parts, Component control, Image frozen, params Node[] more)
+    public static Node Build(string name, Vector2 middle, float radius, ShipButton control, Image frozen, params Node[] more)
     {
+        var parts = control.Parts;
         var pulse = new Node("Anim", Box(radius, radius)) { parts.Recharge.AnimIcon };
         var seconds = new Node("CD", Box(radius * 1.5f, radius)) { parts.Recharge.Seconds };
         var ice = new Node("Frozen", Box(radius * 2, radius * 2)) { frozen };

@@ -14,19 +14,13 @@ static class Weapons
     static Node Cannon(CancelBtn cancel, Image ice)
     {
         var parts = RoundControl.Parts.For("Icon/main-gun", 120);
-        return RoundControl.Build("cannon", RoundControl.Fire, 120, parts, new CannonBtn
-        {
-            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock, Face = parts.Face,
-        }, ice);
+        return RoundControl.Build("cannon", RoundControl.Fire, 120, new CannonBtn { Parts = parts, Cancel = cancel }, ice);
     }
 
     static Node SpeedUp(CancelBtn cancel, Image ice)
     {
         var parts = RoundControl.Parts.For("Icon/boost", 66);
-        return RoundControl.Build("speedUp", RoundControl.AroundFire(312), 66, parts, new SpeedUpBtn
-        {
-            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
-        }, ice);
+        return RoundControl.Build("speedUp", RoundControl.AroundFire(312), 66, new SpeedUpBtn { Parts = parts, Cancel = cancel }, ice);
     }
 
     static Node Skill(ShipControl ship, CancelBtn cancel, Image ice)
@@ -37,9 +31,9 @@ static class Weapons
         var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Num", Fill) { charges } };
         var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal") { TakesTouches = false }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") { TakesTouches = false } } };
         seal.Active = false;
-        return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, parts, new SkillBtn
+        return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, new SkillBtn
         {
-            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
+            Parts = parts, Cancel = cancel,
             SCUI = circle, NumBg = badge, NumText = charges, Sealed = seal,
         }, ice, circleNode, seal, badge);
     }
@@ -51,27 +45,27 @@ static class Weapons
         var (control, more) = ship.Rd.Type switch
         {
             2 => Crossbow(parts, cancel),
-            3 => (new ShotGunBtn { Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock }, []),
+            3 => (new ShotGunBtn { Parts = parts, Cancel = cancel }, []),
             _ => Torpedo(parts, cancel, ship),
         };
-        return RoundControl.Build("sub", RoundControl.AroundFire(266), Sub, parts, control, ice, more);
+        return RoundControl.Build("sub", RoundControl.AroundFire(266), Sub, control, ice, more);
     }
 
-    static (Component, Node[]) Crossbow(RoundControl.Parts parts, CancelBtn cancel)
+    static (ShipButton, Node[]) Crossbow(RoundControl.Parts parts, CancelBtn cancel)
     {
         var heat = new Image("Skin/HeatFull") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false };
-        var bow = new SubGunBtn { Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock, Progress = heat };
+        var bow = new SubGunBtn { Parts = parts, Cancel = cancel, Progress = heat };
         return (bow, [new Node("Progress", Box(Sub * 2 + 50, Sub * 2 + 50)) { new Image("Skin/Heat") { TakesTouches = false }, new Node("Fill", Fill) { heat } }]);
     }
 
-    static (Component, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
+    static (ShipButton, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
     {
         var (circle, circleNode) = Circle(isSkill: false);
         bool isTwin = ship.Rd.SubBatch == 2;
         var rings = Enumerable.Range(0, isTwin ? 2 : 0).Select(_ => new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false }).ToArray();
         var torpedo = new TorpedoBtn
         {
-            Btn = parts.Button, BtnUI = parts.Touch, Cancel = cancel, Recharge = parts.Recharge, Img = parts.Img, Lock = parts.Lock,
+            Parts = parts, Cancel = cancel,
             SCUI = circle, Launchers = rings,
         };
         // A twin launcher shows which of its two tubes still loads.
