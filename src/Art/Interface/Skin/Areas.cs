@@ -18,7 +18,6 @@ public static class Areas
     public static SKRect Move(this SKRect area, float x, float y) => new(area.Left + x, area.Top + y, area.Right + x, area.Bottom + y);
 
     public static SKRect FromLeft(this SKRect area, float width) => new(area.Left, area.Top, area.Left + width, area.Bottom);
-    public static SKRect FromRight(this SKRect area, float width) => new(area.Right - width, area.Top, area.Right, area.Bottom);
     public static SKRect FromTop(this SKRect area, float height) => new(area.Left, area.Top, area.Right, area.Top + height);
     public static SKRect FromBottom(this SKRect area, float height) => new(area.Left, area.Bottom - height, area.Right, area.Bottom);
 
@@ -33,7 +32,4 @@ public static class Areas
         float height = (area.Height - gap * (count - 1)) / count;
         return [.. Enumerable.Range(0, count).Select(i => At(area.Left, area.Top + i * (height + gap), area.Width, height))];
     }
-
-    /// <summary>Row after row, each from left to right.</summary>
-    public static SKRect[] Cells(this SKRect area, int columns, int rows, float gap = Gap) => [.. area.Rows(rows, gap).SelectMany(row => row.Columns(columns, gap))];
 }

@@ -39,21 +39,6 @@ public static class Bars
         canvas.Fill(Contour.Box(area.FromTop(area.Height * 0.36f)), Palette.Foam, 0.32f);
     }
 
-    /// <summary>How many there are of how many needed; green when it is enough.</summary>
-    public static void Count(this SKCanvas canvas, SKRect area, int have, int need, Color? colour = null)
-    {
-        canvas.Bar(area, Math.Min(1, have / (float)need), have >= need ? Palette.Confirm : colour ?? Palette.Own);
-        canvas.Write($"{have:N0} / {need:N0}", area.Inset(8, 0), Lettering.Number.At(Math.Min(30, area.Height * 0.82f)), 0.5f);
-    }
-
-    /// <summary>Covers what is not ready yet; the dark slice shrinks clockwise.</summary>
-    /// <param name="left">The share of the time that is still to pass.</param>
-    public static void Cooldown(this SKCanvas canvas, SKPoint middle, float radius, float left, string? seconds = null)
-    {
-        canvas.Within(Contour.Disc(middle, radius), () => canvas.Fill(Contour.Slice(middle, radius * 1.1f, 360 * (1 - left), 360 * left), Palette.DeepInk, 0.72f));
-        if (seconds is not null) canvas.Write(seconds, Areas.Around(middle, radius * 0.8f), Lettering.Number.At(radius * 0.72f), 0.5f);
-    }
-
     /// <summary>A ring of pieces: guns that reload, time that runs.</summary>
     public static void Ring(this SKCanvas canvas, SKPoint middle, float radius, float width, float part, Color colour, int pieces = 1)
     {
@@ -70,13 +55,6 @@ public static class Bars
     /// <summary>A whole ring, to be shown up to where it stands.</summary>
     public static void RingFilling(this SKCanvas canvas, SKRect area, Color colour) =>
         canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.44f), colour, area.Height * 0.1f);
-
-    public static void Slider(this SKCanvas canvas, SKRect area, float value)
-    {
-        var track = area.Inset(area.Height / 2, area.Height * 0.32f);
-        canvas.Bar(track, value, Palette.Action);
-        canvas.Handle(new(track.Left + track.Width * value, area.MidY), area.Height / 2);
-    }
 
     public static void Switch(this SKCanvas canvas, SKRect area, bool on)
     {

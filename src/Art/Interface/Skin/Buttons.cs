@@ -24,17 +24,6 @@ public static class Buttons
         if (text is not null) canvas.Write(text, inside, style, 0.5f);
     }
 
-    /// <summary>What it does, and below what it costs.</summary>
-    public static void PriceButton(this SKCanvas canvas, SKRect area, ButtonLook look, string text, string icon, string price)
-    {
-        canvas.Button(area, look);
-        var style = Lettering.Button with { Ink = Face(look).Mix(Palette.DeepInk, 0.8f) };
-        float size = area.Height * 0.31f, width = TextLine.Of(price, style.Face).Width * size, left = area.MidX - (width + size * 1.5f) / 2;
-        canvas.Write(text, new(area.Left + 24, area.Top + area.Height * 0.07f, area.Right - 24, area.Top + area.Height * 0.54f), style.At(area.Height * 0.36f), 0.5f);
-        Icons.Draw(canvas, icon, Areas.At(left, area.Top + area.Height * 0.52f, size * 1.2f, size * 1.2f));
-        canvas.Write(price, Areas.At(left + size * 1.45f, area.Top + area.Height * 0.52f, width + 1, size * 1.2f), style.At(size));
-    }
-
     public static void RoundButton(this SKCanvas canvas, SKPoint middle, float radius, ButtonLook look, string? icon = null, bool pressed = false)
     {
         var top = canvas.Knob(Areas.Around(middle, radius), radius, look, pressed);

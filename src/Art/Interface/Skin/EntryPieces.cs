@@ -10,7 +10,7 @@ static class EntryPieces
 
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["Planks"] = new("the wall that bills are posted on", (canvas, area) => canvas.Planks(area)) { Margin = 80 },
+        ["Planks"] = new("the wall that bills are posted on", Planks) { Margin = 80 },
         ["PosterBattle"] = Poster("everybody against the others", Posters.Battle),
         ["PosterTeam"] = Poster("friends side by side", Posters.Together),
         ["PosterExpedition"] = Poster("an island ahead", Posters.Expedition),
@@ -46,5 +46,31 @@ static class EntryPieces
         canvas.Fill(Contour.Disc(middle, radius - 10), Palette.DeepInk, grown: 8);
         canvas.Fade(Contour.Disc(middle, radius - 10), Palette.SeaBright, Palette.SeaDeep);
         for (int ring = 1; ring < 4; ring++) canvas.Line(Contour.Disc(middle, radius * ring / 3.6f), Palette.Foam, 2.5f, 0.35f);
+    }
+
+    /// <summary>Boards between two posts on the quay.</summary>
+    static void Planks(SKCanvas canvas, SKRect area)
+    {
+        const int planks = 7;
+        foreach (float x in (float[])[area.MidX - 276, area.MidX + 240])
+        {
+            var post = Contour.Round(new(x, area.Top - 30, x + 36, area.Bottom + 60), 8);
+            canvas.Fill(post, Palette.DeepInk, grown: 10);
+            canvas.Fade(post, Palette.Wood, Palette.WoodDark);
+        }
+        var whole = Contour.Round(area, 10);
+        canvas.Shadow(whole, 12, 18);
+        canvas.Fill(whole, Palette.DeepInk, grown: 12);
+        canvas.Within(whole, () =>
+        {
+            var rows = area.Rows(planks, 0);
+            for (int i = 0; i < planks; i++)
+            {
+                var wood = Palette.Wood.Mix(Palette.WoodLight, 0.25f + 0.4f * Noise.At(i, 5));
+                canvas.Fade(Contour.Box(rows[i]), wood.Lighter(0.06f), wood.Darker(0.12f));
+                canvas.Fill(Contour.Box(rows[i].FromTop(4)), Palette.WoodLight.Lighter(0.2f), 0.7f);
+                canvas.Fill(Contour.Box(rows[i].FromBottom(5)), Palette.WoodDark, 0.75f);
+            }
+        });
     }
 }

@@ -57,18 +57,6 @@ public static class Plates
         canvas.Within(whole, () => canvas.Line(Contour.Round(area.Move(0, 1.5f), 12), Palette.Sky, 3, 0.25f));
     }
 
-    /// <summary>A window over a dimmed screen. Answers where its content goes.</summary>
-    public static SKRect Dialog(this SKCanvas canvas, SKRect area, string title)
-    {
-        canvas.Plate(area, 22);
-        var paper = new SKRect(area.Left + 24, area.Top + 72, area.Right - 24, area.Bottom - 24);
-        canvas.Card(paper, 10);
-        float width = Math.Min(720, area.Width - 108);
-        canvas.Ribbon(Areas.At(area.MidX - width / 2, area.Top - 36, width, 92), title);
-        canvas.RoundButton(new(area.Right - 18, area.Top + 18), 36, ButtonLook.Warn, "close");
-        return paper.Inset(36, 36);
-    }
-
     /// <summary>Says in a word what the thing below it is.</summary>
     public static void Tip(this SKCanvas canvas, SKRect area, SKPoint points, string text)
     {
@@ -77,14 +65,6 @@ public static class Plates
         canvas.Fill(whole, Palette.Brass, grown: 5);
         canvas.Fade(whole, Palette.Ink.Mix(Palette.SeaMiddle, 0.3f), Palette.Ink);
         canvas.Write(text, area.Inset(18, 6), Lettering.Small.In(Palette.Parchment), 0.5f);
-    }
-
-    /// <summary>A short word that rises, holds and fades.</summary>
-    public static void Notice(this SKCanvas canvas, SKRect area, string text, string icon = "information")
-    {
-        canvas.Lozenge(area);
-        Icons.Draw(canvas, icon, area.FromLeft(area.Height).Inset(10));
-        canvas.Write(text, new(area.Left + area.Height * 0.9f, area.Top + 4, area.Right - area.Height * 0.4f, area.Bottom - 4), Lettering.Body.In(Palette.Parchment), 0.5f);
     }
 
     public static void Lozenge(this SKCanvas canvas, SKRect area)

@@ -23,30 +23,6 @@ public static class Writing
         return width;
     }
 
-    /// <summary>Several lines from the area's top, broken between words.</summary>
-    public static void WriteLines(this SKCanvas canvas, string text, SKRect area, Lettering style, float at = 0)
-    {
-        float height = style.Size * LineHeight, top = area.Top;
-        var line = "";
-        foreach (var word in text.Split(' '))
-        {
-            var longer = line.Length == 0 ? word : $"{line} {word}";
-            if (line.Length > 0 && TextLine.Of(longer, style.Face).Width * style.Size > area.Width)
-            {
-                Put(line);
-                longer = word;
-            }
-            line = longer;
-        }
-        Put(line);
-
-        void Put(string words)
-        {
-            canvas.Write(words, new(area.Left, top, area.Right, top + height), style, at);
-            top += height;
-        }
-    }
-
     static void Draw(SKCanvas canvas, SKPath figure, Lettering style)
     {
         if (style.Outline > 0)

@@ -1,3 +1,0 @@
-namespace Art;
-
-public sealed class IconsFirst() : IconSheet(0);
