@@ -7,10 +7,6 @@ public sealed class AIController : AIControllerBase
 
     static Config.ai_other.Types.Record Late => CfgMgr.GetTable<Config.ai_other>().Row;
 
-    protected override Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.aicfg>().GetRecordById(id) is { } row
-        ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
-        : null;
-
     protected override Vector3 GetTPos1() => GameData.IsGuide ? BattleInfo.Ins.StrongholdPos : NearStronghold();
 
     /// <summary>Towards the end, in good company, everybody wants the stronghold.</summary>
@@ -26,7 +22,6 @@ public sealed class AIController : AIControllerBase
     {
         Modes.Stronghold when GameData.IsGuide => BattleInfo.Ins.StrongholdPos + new Vector3(GameRandom.Range(0, 120), 0, GameRandom.Range(0, 120)),
         Modes.Stronghold => Draws(Skill.Heads) || !IsHeld() ? NearStronghold() : NearestItem() ?? RandomPoint(),
-        Modes.Flag => RandomPoint(),
         _ => TPos,
     };
 

@@ -26,8 +26,10 @@ public abstract partial class AIControllerBase : Component
 
     protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
 
-    /// <summary>The row of its mode's table for a score, which is a whole hundred; null if there is none.</summary>
-    protected abstract Skill? GetDateByRd(int id);
+    /// <summary>The row for a score, which is a whole hundred; null if there is none. Some modes have a table of their own.</summary>
+    protected virtual Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.aicfg>().GetRecordById(id) is { } row
+        ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
+        : null;
 
     /// <summary>Where to go first.</summary>
     protected abstract Vector3 GetTPos1();
@@ -106,10 +108,15 @@ public abstract partial class AIControllerBase : Component
     int AttackChance()
     {
         if (GameData.IsGuide) return GuidedAttacks;
+        bool seesAny = false;
         foreach (var enemy in Lookout.Enemies)
-            if (!enemy.IsHidden) return enemy.Distance > Ship.Rd.MainRange / 2 ? Skill.Attacks / 2 : Skill.Attacks;
-        return Skill.Attacks;
+        {
+            if (enemy.IsHidden) continue;
+            if (enemy.Distance <= Ship.Rd.MainRange / 2) return Skill.Attacks;
+            seesAny = true;
+        }
+        return seesAny ? Skill.Attacks / 2 : Skill.Attacks;
     }
 
-    static void Send(Google.Protobuf.IMessage order) => PVPClient.Ins?.Send(order);
+    protected static void Send(Google.Protobuf.IMessage order) => PVPClient.Ins?.Send(order);
 }

@@ -38,6 +38,7 @@ public sealed partial class PVPClient
         info.BeginTime = Time.Real + begin.BeginRemainSecond;
         info.UnlockTime = Time.Real + begin.UnlockRemainSecond;
         (info.Team1KillCout, info.Team2KillCout) = (begin.Team1Kill, begin.Team2Kill);
+        (info.TeamKillNum[1], info.TeamKillNum[2]) = (begin.Team1Kill, begin.Team2Kill);
         info.ReConnMyRebirthTime = In(begin.Reborth);
 
         info.ClearPlayers();

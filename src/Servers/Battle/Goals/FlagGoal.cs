@@ -48,8 +48,14 @@ sealed class FlagGoal : Goal
     {
         if (!_carried.Remove(ship, out int count)) return;
         var drop = new DropFlag { PlayerId = ship.Id };
-        for (int i = 0; i < count; i++) drop.Flags.Add(Put(ship.At));
+        for (int i = 0; i < count; i++) drop.Flags.Add(Put(NearBy(ship.At)));
         Room.Tell(drop);
+    }
+
+    public override void Tell(Fighter me)
+    {
+        foreach (var (flag, _) in _sea.Values) me.Caller!.Send(new GenerateFlag { Flag = flag });
+        foreach (var (carrier, count) in _carried) me.Caller!.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = count });
     }
 
     int Flags(int team) => _carried.Where(carrier => carrier.Key.Team == team).Sum(carrier => carrier.Value);

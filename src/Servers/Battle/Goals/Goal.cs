@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Korvane;
 
 /// <summary>What a battle is about: it tells clients each second how things stand, and ends the battle.</summary>
 abstract class Goal(Room room)
 {
+    const float Scattered = 40;     // m around a sunk ship
+
     public static Goal Of(Room room) => room.Mode switch
     {
         Modes.Stronghold => new StrongholdGoal(room),
@@ -24,12 +28,26 @@ abstract class Goal(Room room)
 
     public virtual void Sank(Fighter by, Fighter ship) { }
 
+    /// <summary>Somebody comes into the running battle. Most goals tell all there is every second.</summary>
+    public virtual void Tell(Fighter me) { }
+
     protected Room Room => room;
 
     protected float Left(int usualLength) => (float)Math.Max(0, (room.SetLength ?? usualLength) - room.Time);
 
-    protected int Inside(int team, System.Numerics.Vector2 middle, float radius) => room.Fighters.Count(fighter =>
-        fighter.Team == team && fighter.IsAfloat && fighter.Trans != null && System.Numerics.Vector2.Distance(fighter.At, middle) <= radius);
+    protected int Inside(int team, Vector2 middle, float radius) => room.Fighters.Count(fighter =>
+        fighter.Team == team && fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, middle) <= radius);
+
+    /// <summary>Open water around the place where a ship went down.</summary>
+    protected Vector2 NearBy(Vector2 place)
+    {
+        for (int tries = 0; tries < 8; tries++)
+        {
+            var at = place + new Vector2(room.Dice.NextSingle() * 2 - 1, room.Dice.NextSingle() * 2 - 1) * Scattered;
+            if (room.Map.IsWater(at)) return at;
+        }
+        return place;
+    }
 
     /// <summary>The better score wins, when even the side that sank more, then the one that did more damage.</summary>
     protected void Decide(double team1, double team2)

@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>Collect stars, hold them, and let the countdown run out. A sunk ship drops a part of its own.</summary>
 sealed class StarGoal(Room room) : Goal(room)
 {
-    const float Scattered = 40;     // m around a sunk ship
-
     readonly List<(Star Star, Vector2 At)> _sea = [];
     long _last;
     int _leader, _held;
@@ -70,14 +68,4 @@ sealed class StarGoal(Room room) : Goal(room)
     }
 
     void Drop(Vector2 at) => _sea.Add((new Star { StarID = ++_last, X = (int)at.X, Z = (int)at.Y }, at));
-
-    Vector2 NearBy(Vector2 place)
-    {
-        for (int tries = 0; tries < 8; tries++)
-        {
-            var at = place + new Vector2(Room.Dice.NextSingle() * 2 - 1, Room.Dice.NextSingle() * 2 - 1) * Scattered;
-            if (Room.Map.IsWater(at)) return at;
-        }
-        return place;
-    }
 }

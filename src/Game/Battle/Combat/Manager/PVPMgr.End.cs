@@ -14,7 +14,8 @@ public partial class PVPMgr
     /// <summary>A reconnection is under way.</summary>
     public bool WaitReconnectResult { get; private set; }
 
-    void OnDisconnectDo()
+    /// <summary>The line is cut. What happens until the player is back, nobody tells him later.</summary>
+    protected virtual void OnDisconnectDo()
     {
         if (Info.GameOver) return;
         Info.IsAIHolder = false;

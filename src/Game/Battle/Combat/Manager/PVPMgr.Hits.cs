@@ -29,6 +29,7 @@ public partial class PVPMgr
             if (target == MyShipControl) BattleUI.Ins?.ShowRebirth(hit.Reborth);
             BattleUI.Ins?.AddKillUI(hit.Kind, hit.PlayerID, hit.TargetID);
             attacker.HasSunk(hit);
+            if (target.Info.TeamID is 1 or 2) Info.TeamKillNum[3 - target.Info.TeamID]++;
         }
 
         bool wasAfloat = !target.Die;

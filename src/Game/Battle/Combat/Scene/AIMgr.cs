@@ -8,5 +8,7 @@ public sealed class AIMgr : Component, ISingle<AIMgr>
     /// <summary>Way points of team 1 and of team 2.</summary>
     public required Vector3[][] Points { get; init; }
 
+    public Vector3[] AllPoints => [.. Points.SelectMany(points => points)];
+
     public required Waters Waters { get; init; }
 }

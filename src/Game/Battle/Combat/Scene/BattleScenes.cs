@@ -5,14 +5,32 @@ static class BattleScenes
 {
     const float Depth = 20, Wall = 400, Sky = 200;
 
+    [Template("battle2_", 1, 4)]
+    static Node Flags(int map)
+    {
+        var sea = BattleMap.Get(map)!;
+        return Build(sea, new PVPMgrFlag(), more: new Node("FlagProducer") { new FlagProducer { Places = sea.Stars.Points } });
+    }
+
+    [Template("battle4_", 1, 4)]
+    static Node DeathMatch(int map) => Build(BattleMap.Get(map)!, new PVPMgrDeathMatch());
+
+    [Template("battle5_", 1, 4)]
+    static Node Stars(int map)
+    {
+        var sea = BattleMap.Get(map)!;
+        return Build(sea, new PVPMgrStar(), reef: ObjectiveModels.OctopusOutline(sea.Stars.Source), more: ObjectiveModels.Octopus(sea.Stars.Source));
+    }
+
     [Template("battle6_", 1, 4)]
     static Node Kill(int map) => Build(BattleMap.Get(map)!, new PVPMgrKill());
 
     [Template("battle7_", 1, 4)]
     static Node Alone(int map) => Build(BattleMap.Get(map)!, new PVPMgrAlone(), alone: true);
 
+    /// <param name="reef">Something in the way that the map doesn't know of.</param>
     /// <param name="more">What the mode has besides. It is there before the manager.</param>
-    public static Node Build(BattleMap map, PVPMgr manager, bool alone = false, params ReadOnlySpan<Node> more)
+    public static Node Build(BattleMap map, PVPMgr manager, bool alone = false, Vector2[]? reef = null, params ReadOnlySpan<Node> more)
     {
         var start = map.Start;
         var scene = new Node("Battle")
@@ -26,7 +44,7 @@ static class BattleScenes
                 new AIMgr
                 {
                     Points = [Places(map.Patrol.Team1), Places(map.Patrol.Team2)],
-                    Waters = new Waters(map.Middle, map.Size, [.. map.Land.Select(land => land.Outline)]),
+                    Waters = new Waters(map.Middle, map.Size, [.. map.Land.Select(land => land.Outline), .. reef == null ? [] : (Vector2[][])[reef]]),
                 },
             },
             new Node("Resources") { new BattleResources() },

@@ -29,13 +29,12 @@ public sealed class Item : Component
     async Routine IBeCatche(ShipControl sc)
     {
         Show(Thing, FlyFx);
-        var from = Node.Position;
-        float rise = (Deck - from.Y + Gravity * FlightTime * FlightTime / 2) / FlightTime;
+        var arc = new Arc(Node.Position, Deck, Gravity, FlightTime);
         for (float t = 0; t < FlightTime; await Wait.Frame)
         {
             if (BattleInfo.Ins.GameOver) return;
-            t = Math.Min(FlightTime, t + Time.Delta);
-            Node.Position = Vector3.Lerp(from, sc.Center, t / FlightTime) with { Y = from.Y + rise * t - Gravity * t * t / 2 };
+            t += Time.Delta;
+            Node.Position = arc.At(t, sc.Center);
         }
 
         Show(CatchFx);

@@ -86,9 +86,6 @@ public sealed partial class ShipControl
         BattleFx.Show("Particles/ShipBomb", FireFx.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
 
-        var kills = BattleInfo.Ins.TeamKillNum;
-        if (Info.TeamID is 1 or 2) kills[3 - Info.TeamID]++;
-
         if (Node.IsShown) Run(SkillRd?.Id == ExplodingWreck && GameData.BattleMode != BattleMode.Boss ? IExplode() : IWreck());
         else Node.Active = false;
     }

@@ -1,8 +1,8 @@
 namespace Korvane;
 
 /// <summary>
-/// The way of a shell: level straight towards its target, even as that moves; up and down as gravity wants, so that it comes
-/// in at the height that the target had.
+/// The way of a shell, or of anything thrown: level straight towards its target, even as that moves; up and down as gravity
+/// wants, so that it comes in at the height that the target had.
 /// </summary>
 public readonly struct Arc
 {
@@ -14,11 +14,14 @@ public readonly struct Arc
     /// <param name="speed">Metres a second in a straight line.</param>
     /// <param name="delay">Seconds that the order was on its way; the flight is that much shorter.</param>
     public Arc(Vector3 from, Vector3 aim, float speed, float gravity, float delay)
+        : this(from, aim.Y, gravity * GameRandom.Range(0.95f, 1.05f), Math.Max(Shortest, Vector3.Distance(from, aim) / speed - delay)) { }
+
+    /// <param name="height">Of the place where it comes down.</param>
+    /// <param name="duration">Seconds.</param>
+    public Arc(Vector3 from, float height, float gravity, float duration)
     {
-        _from = from;
-        _gravity = gravity * GameRandom.Range(0.95f, 1.05f);
-        Duration = Math.Max(Shortest, Vector3.Distance(from, aim) / speed - delay);
-        _rise = (aim.Y - from.Y + _gravity * Duration * Duration / 2) / Duration;
+        (_from, _gravity, Duration) = (from, gravity, duration);
+        _rise = (height - from.Y + gravity * duration * duration / 2) / duration;
     }
 
     public float Duration { get; }
