@@ -10,41 +10,29 @@ static class NetBench
 
     public static void Run()
     {
-        double messages = Best(() => Ours(Small, Messages)), bareMessages = Best(() => Bare(Small, Messages));
+        var (messages, bareMessages) = Best(Small, Messages);
         Measure.Print("net.messages", Messages / messages, "messages/s");
         Measure.Print("net.messages.bare", Messages / bareMessages, "messages/s");
 
-        double bodies = Best(() => Ours(Large, Bodies)), bareBodies = Best(() => Bare(Large, Bodies));
+        var (bodies, bareBodies) = Best(Large, Bodies);
         Measure.Print("net.throughput", Bodies / bodies, "MB/s");
         Measure.Print("net.throughput.bare", Bodies / bareBodies, "MB/s");
         Measure.Print("net.ratio", bareBodies / bodies, "");
         Measure.Print("net.allocated", Allocated(), "bytes a frame beyond its body");
     }
 
-    /// <summary>Seconds for so many bodies through one connection.</summary>
+    /// <summary>Seconds for so many bodies through one connection, ours and a bare one. They take turns, so that a busy machine disturbs both.</summary>
+    static (double Ours, double Bare) Best(int size, int count)
+    {
+        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Ours: Ours(size, count), Bare: Bare(size, count))).ToList();
+        return (rounds.Min(round => round.Ours), rounds.Min(round => round.Bare));
+    }
+
     static double Ours(int size, int count)
     {
-        using var listener = FrameListener.Open(0);
-        var client = new TCPClientEx();
-        client.BeginConnect(IPAddress.Loopback, listener.Port);
-        TCPClientEx? server = null;
-        SpinWait.SpinUntil(() => (server ??= listener.Accept()) != null && client.Connected);
-        int received = 0;
-        server!.OnMsgReceived = _ => received++;
-
+        using var line = new Line();
         var body = new byte[size];
-        double seconds = Measure.Milliseconds(() =>
-        {
-            var sending = Task.Run(() =>
-            {
-                for (int i = 0; i < count; i++) client.Send(body);
-            });
-            for (; received < count; Thread.Sleep(1)) server.Update();
-            sending.Wait();
-        }) / 1000;
-        client.Disconnect();
-        server.Disconnect();
-        return seconds;
+        return Measure.Milliseconds(() => line.Carry(body, count)) / 1000;
     }
 
     /// <summary>The same by hand: each message is one send, and gets an array of its own at the other end.</summary>
@@ -72,14 +60,46 @@ static class NetBench
         }) / 1000;
     }
 
+    /// <summary>In a connection that has been in use for a while, as many messages at a time as a busy frame has.</summary>
     static double Allocated()
     {
-        Ours(Small, Messages);
+        const int burst = 1000, arrayHead = 24;
+        using var line = new Line();
+        var body = new byte[Small];
+        for (int i = 0; i < Messages; i += burst) line.Carry(body, burst);
         long before = GC.GetTotalAllocatedBytes(precise: true);
-        Ours(Small, Messages);
-        const int arrayHead = 24;
+        for (int i = 0; i < Messages; i += burst) line.Carry(body, burst);
         return (double)(GC.GetTotalAllocatedBytes(precise: true) - before) / Messages - arrayHead - Small;
     }
 
-    static double Best(Func<double> run) => Enumerable.Range(0, Rounds).Min(_ => run());
+    /// <summary>Two ends of the game's own transport.</summary>
+    sealed class Line : IDisposable
+    {
+        readonly TCPClientEx _client = new();
+        readonly TCPClientEx _server;
+        int _received;
+
+        public Line()
+        {
+            using var listener = FrameListener.Open(0);
+            _client.BeginConnect(IPAddress.Loopback, listener.Port);
+            TCPClientEx? server = null;
+            SpinWait.SpinUntil(() => (server ??= listener.Accept()) != null && _client.Connected);
+            _server = server!;
+            _server.OnMsgReceived = _ => _received++;
+        }
+
+        public void Carry(byte[] body, int count)
+        {
+            _received = 0;
+            for (int i = 0; i < count; i++) _client.Send(body);
+            for (_server.Update(); _received < count; _server.Update()) Thread.Sleep(1);
+        }
+
+        public void Dispose()
+        {
+            _client.Disconnect();
+            _server.Disconnect();
+        }
+    }
 }

@@ -7,7 +7,9 @@ namespace Korvane;
 /// <summary>A wire over TCP. One thread connects and receives, another one sends; both end with the socket.</summary>
 sealed class SocketWire : IWire
 {
-    const int BufferSize = 65535;
+    /// <summary>So much is read and sent at a time. The system's own buffers grow with the traffic as long as nobody sets them.</summary>
+    const int BatchSize = 1 << 14;
+
     const int ReceiveTimeout = 180_000, SendTimeout = 10_000;    // ms
 
     readonly Socket _socket;
@@ -29,7 +31,6 @@ sealed class SocketWire : IWire
         _socket = socket;
         _events = events;
         socket.NoDelay = true;
-        socket.ReceiveBufferSize = socket.SendBufferSize = BufferSize;
         socket.ReceiveTimeout = ReceiveTimeout;
         socket.SendTimeout = SendTimeout;
     }
@@ -79,8 +80,9 @@ sealed class SocketWire : IWire
     {
         try
         {
-            using var stream = new BufferedStream(new NetworkStream(_socket), BufferSize);
-            while (Frame.Read(stream, percent => Percent = percent) is { } body)
+            using var stream = new BufferedStream(new NetworkStream(_socket), BatchSize);
+            Action<int> progress = percent => Percent = percent;
+            while (Frame.Read(stream, progress) is { } body)
                 _events.Enqueue(new(NetEventKind.ServerMsg, body));
         }
         catch (Exception e) when (IsEnd(e)) { }
@@ -91,18 +93,12 @@ sealed class SocketWire : IWire
     {
         try
         {
-            Span<byte> header = stackalloc byte[Frame.HeaderSize];
-            using var stream = new BufferedStream(new NetworkStream(_socket), BufferSize);
+            var batch = new Batch(_socket, BatchSize);
             while (!_isClosed)
             {
                 _wake.WaitOne();
-                while (_bodies.TryDequeue(out var body))
-                {
-                    Frame.WriteHeader(header, body.Length);
-                    stream.Write(header);
-                    stream.Write(body);
-                }
-                stream.Flush();
+                while (_bodies.TryDequeue(out var body)) batch.Add(body);
+                batch.Send();
             }
         }
         catch (Exception e) when (IsEnd(e))
