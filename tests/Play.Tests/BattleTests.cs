@@ -12,9 +12,15 @@ public class BattleTests
 
     static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : 4;
 
+    static readonly int[] _modes = [Modes.Kill, Modes.Alone, Modes.Stronghold, Modes.HuSong];
+
     /// <summary>Seed, mode and map.</summary>
-    public static IEnumerable<object[]> Battles =>
-        Enumerable.Range(0, Count).Select(i => new object[] { i + 1, i % 2 == 0 ? Modes.Kill : Modes.Alone, i % BattleMap.All.Count + 1 });
+    public static IEnumerable<object[]> Battles => Enumerable.Range(0, Count).Select(i =>
+    {
+        int mode = _modes[i % _modes.Length];
+        var maps = BattleMap.All.Where(map => mode != Modes.HuSong || map.Escort != null).ToArray();
+        return new object[] { i + 1, mode, maps[(i + i / _modes.Length) % maps.Length].Id };
+    });
 
     [Theory]
     [MemberData(nameof(Battles))]

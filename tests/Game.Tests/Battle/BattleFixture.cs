@@ -3,7 +3,7 @@ using Google.Protobuf;
 namespace Korvane.Tests;
 
 /// <summary>
-/// A kill race on open water without bots. The test is the battle server: it tells what happened and hears what the client
+/// A battle on open water without bots, a kill race unless a test asks for another mode. The test is the battle server: it tells what happened and hears what the client
 /// reports. The player's is ship 1; 2 is his friend, 3 and 4 are enemies.
 /// </summary>
 public abstract class BattleFixture : IDisposable
@@ -14,12 +14,12 @@ public abstract class BattleFixture : IDisposable
     readonly TCPClientEx _client;
     long _lastPing;
 
-    protected BattleFixture(int ownShip = 5)
+    protected BattleFixture(int ownShip = 5, int mode = Modes.Kill)
     {
         World.Time.Wall = new FrameClock(World.Time);
         Startup.Begin(World);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, FightTimes = 100, BestScore = 3000 };
-        (GameData.BattleMode, GameData.Mode) = (BattleMode.Normal, Modes.Kill);
+        (GameData.BattleMode, GameData.Mode, GameData.MapID) = (BattleMode.Normal, mode, 1);
         (GameData.PVPServerHost, GameData.PVPServerPort) = ("127.0.0.1", _port.Port);
 
         var link = new PVPClient();
@@ -32,7 +32,7 @@ public abstract class BattleFixture : IDisposable
         _client = _port.Accept()!;
         _client.OnMsgReceived = Hear;
 
-        World.Scenes.Load("battle6_1");
+        World.Scenes.Load($"battle{mode}_1");
         Wait(0.1f);
     }
 

@@ -9,6 +9,8 @@ static class BattlePieces
 
     static readonly SKPath _heart = SKPath.ParseSvgPathData("M0 40 C-52 6 -46 -36 -20 -36 C-8 -36 -2 -28 0 -20 C2 -28 8 -36 20 -36 C46 -36 52 6 0 40 Z");
 
+    static readonly SKPath _cloth = SKPath.ParseSvgPathData("M-25 -42 C-8 -52 12 -30 42 -42 L33 -19 L42 6 C12 18 -8 -6 -25 4 Z");
+
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Quiet"] = new("behind what is used between shots, and behind words over the sea", (canvas, area) => canvas.Fill(Contour.Round(area, area.Height / 2), Palette.DeepInk, 0.45f)) { Size = new(72, 72) },
@@ -50,6 +52,9 @@ static class BattlePieces
         ["BarShield"] = new("a shield over hit points", (canvas, area) => canvas.Fill(Contour.Round(area, area.Height / 2), Palette.Foam, 0.95f)),
         ["BarSplit"] = new("parts a bar into equal pieces", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.DeepInk, 0.75f)) { Size = new(3, 30) },
         ["Buoy"] = new("a life-buoy that holds the seconds until the return", (canvas, area) => Buoy(canvas, area.Middle(), area.Height / 2)),
+        ["Medal"] = new("in the middle of a score plate: what the battle is about, with the track of a ring around it", Medal) { Size = new(124, 124) },
+        ["MedalFull"] = new("the ring's filling, with FillKind.Radial; the colour comes from the image", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.38f), Palette.Parchment, area.Height * 0.08f)) { Size = new(124, 124) },
+        ["GoalFlag"] = new("a flag to be won; the colour comes from the image", GoalFlag) { Size = new(72, 72) },
         ["SideOwn"] = new("the own half of a score plate", (canvas, area) => Side(canvas, area, Palette.OwnSail)),
         ["SideEnemy"] = new("the enemy's half", (canvas, area) => Side(canvas, area, Palette.EnemySail)),
     };
@@ -192,6 +197,29 @@ static class BattlePieces
         for (int band = 0; band < 4; band++) canvas.Line(Contour.Arc(middle, ring, band * 90 + 27, 36), Palette.EnemySail, width, blunt: true);
         canvas.Line(Contour.Disc(middle, ring + width * 0.18f), Palette.Foam, width * 0.2f, 0.28f);
         canvas.Line(Contour.Disc(middle, ring - width * 0.4f), Palette.DeepInk, width * 0.2f, 0.18f);
+    }
+
+    static void Medal(SKCanvas canvas, SKRect area)
+    {
+        var disc = Contour.Disc(area.Middle(), area.Height / 2);
+        canvas.Shadow(disc);
+        canvas.Fill(disc, Palette.DeepInk, grown: 8);
+        canvas.Fade(disc, Palette.Ink.Mix(Palette.SeaMiddle, 0.4f), Palette.Ink);
+        canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.47f), Palette.Brass, area.Height * 0.03f);
+        canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.38f), Palette.DeepInk, area.Height * 0.11f, 0.8f);
+    }
+
+    static void GoalFlag(SKCanvas canvas, SKRect area)
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(area.Height / 100);
+        var pole = Contour.Round(Areas.At(-34, -46, 9, 92), 4);
+        canvas.Fill(pole, Palette.DeepInk, grown: 14);
+        canvas.Fill(_cloth, Palette.DeepInk, grown: 14);
+        canvas.Fill(pole, Palette.Parchment);
+        canvas.Fill(_cloth, Palette.Parchment);
+        canvas.Restore();
     }
 
     static void Side(SKCanvas canvas, SKRect area, Color colour)

@@ -38,6 +38,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         AdviseTraining();
         var controls = ControlLayer.Build(MyShip!);
         ControlUI = controls.Get<ControlUI>();
+        if (Resources.Load($"Scenes/ModePointer{GameData.Mode}") is { } pointer) ControlUIPanel.Add(pointer);
         ControlUIPanel.Add(controls);
         if (Resources.Load($"Scenes/ModePlate{GameData.Mode}") is { } plate) BaseUI.Add(plate);
         MakeShipWidgets();

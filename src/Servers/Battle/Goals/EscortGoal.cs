@@ -3,7 +3,7 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Team 1 brings a ship home along its route, team 2 stops it. It sails only while its own side has more ships around it.</summary>
+/// <summary>Team 1 brings a ship home along its route, team 2 stops it. It sails only while its own side has more ships around it, and drifts back when left alone.</summary>
 sealed class EscortGoal : Goal
 {
     const float Middle = 0.5f;
@@ -32,14 +32,15 @@ sealed class EscortGoal : Goal
     public override void Second()
     {
         int one = Inside(1, _at, Rules.Radius), two = Inside(2, _at, Rules.Radius);
-        if (Room.Time >= OpensAfter) Sail(one, two);
+        bool isOpen = Room.Time >= OpensAfter;
+        if (isOpen) Sail(one, two);
         foreach (var fighter in Room.Fighters)
             if (fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, _at) <= Rules.Radius) fighter.GoalSeconds++;
 
         float left = Left(_row.StartTime + (_isPastMiddle ? _row.AddTime : 0));
         Room.Tell(new HuSongProcess
         {
-            Team1 = _way, HoldState = _isPastMiddle ? 1 : 0, InState = one > two ? 1 : one > 0 ? 3 : two > 0 ? 2 : 0, Team1Num = one,
+            Team1 = _way, HoldState = _isPastMiddle ? 1 : 0, InState = !isOpen ? 0 : one > two ? 1 : one > 0 ? 3 : two > 0 ? 2 : 0, Team1Num = one,
             StrongholdX = _at.X, StrongholdZ = _at.Y, EndTime = left,
         });
         if (_way >= 1) Room.Finish(1);
@@ -49,7 +50,7 @@ sealed class EscortGoal : Goal
     void Sail(int one, int two)
     {
         if (one > two) _way = Math.Min(1, _way + _row.SpeedFactor[Math.Min(one, _row.SpeedFactor.Count - 1)] / _row.FullPathTime);
-        else if (two > 0 && one == 0) _way = Math.Max(_isPastMiddle ? Middle : 0, _way - _row.SpeedFactor[1] / _row.FullPathTime);
+        else if (one == 0) _way = Math.Max(_isPastMiddle ? Middle : 0, _way - _row.SpeedFactor[1] / _row.FullPathTime);
         _isPastMiddle |= _way >= Middle;
     }
 }

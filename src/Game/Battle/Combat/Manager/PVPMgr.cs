@@ -23,6 +23,9 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     /// <summary>What goes when the battle ends.</summary>
     public List<Node> NeedHideTransforms { get; init; } = [];
 
+    /// <summary>The line of advice that fits now, from 1, for players to whom the mode is new. Asked in every frame.</summary>
+    public virtual int Advise() => 1;
+
     protected static BattleInfo Info => BattleInfo.Ins;
 
     /// <summary>What this battle hears of the battle server, for as long as it lasts.</summary>

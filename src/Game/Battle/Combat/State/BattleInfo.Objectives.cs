@@ -17,7 +17,7 @@ public sealed partial class BattleInfo
 
     public Vector3 StrongholdPos { get; set; }
 
-    /// <summary>From -100 (held by team 2) to 100 (by team 1).</summary>
+    /// <summary>From -100 (taken by team 1) to 100 (by team 2).</summary>
     public float StrongholdProcess { get; set; }
 
     /// <summary>Whose ships are in the ring: 0 nobody's, 3 both teams'.</summary>

@@ -1,29 +1,34 @@
+using static Engine.Place;
+
 namespace Korvane;
 
-/// <summary>A line of advice for modes that a player may not know. Each mode that gives some keeps the state up to date.</summary>
+/// <summary>A line of advice for modes that a player may not know. The mode's manager says which one fits.</summary>
 public sealed class BattleGuideTipsUI : Component
 {
-    int _state = 1;
+    int _state;
 
-    public required LanguageLabel TipsText { get; init; }
+    public required Sentence Tips { get; init; }
 
-    /// <summary>Which advice, from 1.</summary>
-    public int State
+    protected override void OnStarted() => Show(1);
+
+    protected override void OnLateFrame()
     {
-        get => _state;
-        set
-        {
-            if (value == _state) return;
-            _state = value;
-            ChangeTips();
-        }
+        if (!BattleInfo.Ins.GameOver) Show(PVPMgr.Ins.Advise());
     }
 
-    protected override void OnStarted() => ChangeTips();
-
-    void ChangeTips()
+    /// <param name="state">Which advice, from 1.</param>
+    void Show(int state)
     {
-        string mode = GameData.Mode == 3 ? $"battle3_team{BattleInfo.Ins.MyInfo.TeamID}" : "battle5";
-        TipsText.Value = $"[[{mode}_guide_tips{_state}]]";
+        if (state == _state) return;
+        _state = state;
+        string mode = GameData.Mode == Modes.HuSong ? $"battle3_team{BattleInfo.Ins.MyInfo.TeamID}" : "battle5";
+        Tips.Say($"[[{mode}_guide_tips{state}]]");
+    }
+
+    [Template("Scenes/BattleGuildeTipsPanel")]
+    static Node Build()
+    {
+        var tips = new Sentence(30);
+        return new Node("BattleGuildeTipsPanel", Fill) { new BattleGuideTipsUI { Tips = tips }, Sentence.Build("Tips", Area(760, 866, 400, 56, Bottom), tips, "Skin/Notice") };
     }
 }

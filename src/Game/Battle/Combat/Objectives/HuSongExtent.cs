@@ -1,0 +1,20 @@
+namespace Korvane;
+
+/// <summary>The ring around the escorted ship, in the colour of whom it helps.</summary>
+public sealed class HuSongExtent : Component, ISingle<HuSongExtent>
+{
+    public static HuSongExtent? Ins => ISingle<HuSongExtent>.Ins;
+
+    public required GoalRing Ring { get; init; }
+
+    /// <summary>Within so many metres a ship counts.</summary>
+    public float R => Ring.R;
+
+    protected override void OnFrame()
+    {
+        var info = BattleInfo.Ins;
+        // Left alone she drifts back, which is what team 2 wants.
+        int holder = info is { HuSongIn: 0, HuSongProcess: > 0 } ? 2 : info.HuSongIn;
+        Ring.Color = holder is 0 or 3 ? GoalRing.Idle : holder == info.MyInfo.TeamID ? Palette.Own : Palette.Enemy;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Korvane;
+
+/// <summary>Hangs over what the battle is about, or points to it from the screen's edge.</summary>
+public abstract class GoalPointer : Component
+{
+    const float Sides = 100, Foot = 200, Head = 150;      // kept free, in units of the canvas
+
+    /// <summary>Points down at the thing, or towards it.</summary>
+    public required Node ArrImage { get; init; }
+
+    /// <summary>On an ellipse around the upper middle, where no control is covered, when the goal is out of sight.</summary>
+    protected void PointAt(Vector3 goal, float lift)
+    {
+        if (World.Seen.Camera is not { } camera || CanvasUI.Ins is not { } canvas) return;
+        var (screen, seen) = (World.Screen.Size, camera.ToScreen(goal));
+        // What lies behind appears upside down.
+        var at = seen.Z > 0 ? new Vector2(seen.X, seen.Y) : screen - new Vector2(seen.X, seen.Y);
+        if (seen.Z > 0 && at.X > 0 && at.Y > 0 && at.X < screen.X && at.Y < screen.Y)
+        {
+            Node.Position = new(at.X, at.Y + canvas.UI2ScreenWidth(lift), 0);
+            ArrImage.Roll = 0;
+            return;
+        }
+        var middle = new Vector2(screen.X / 2, screen.Y * 3 / 4);
+        var way = Vector2.Normalize(at - middle);
+        var (a, b) = (middle.X - canvas.UI2ScreenWidth(Sides), middle.Y - canvas.UI2ScreenWidth(Foot));
+        at = middle + way * (a * b / MathF.Sqrt(a * a * way.Y * way.Y + b * b * way.X * way.X));
+        Node.Position = new(at.X, Math.Min(at.Y, screen.Y - canvas.UI2ScreenWidth(Head)), 0);
+        ArrImage.Roll = float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y));
+    }
+}

@@ -1,0 +1,43 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>A medal with the flag that is fought for, between the scores of both sides.</summary>
+static class StrongholdPlate
+{
+    [Template("Scenes/ModePlate1")]
+    static Node Build()
+    {
+        var (own, enemy) = (Score(), Score());
+        var plate = new StrongholdUI
+        {
+            Flag1 = Flag("Flag1", Palette.Own, -15), Flag2 = Flag("Flag2", Palette.Enemy, 15),
+            FlagProcess = new Image("Skin/MedalFull") { FillKind = FillKind.Radial, TakesTouches = false },
+            SelfEmpty = Holder("Empty", Left, false), SelfFull = Holder("Full", Left, true),
+            EnemyEmpty = Holder("Empty", Right, false), EnemyFull = Holder("Full", Right, true),
+            SelfProcess = own, EnemyProcess = enemy,
+            LockIcon = new Node("Lock", Box(54, 54)) { new Image("Icon/lock") { TakesTouches = false } },
+            Tips = new Sentence(),
+        };
+        return new Node("Stronghold", Area(704, 24, 512, 96, Top))
+        {
+            plate,
+            new Node("self", Inset(0, 8, 256, 8)) { new Image("Skin/SideOwn") { TakesTouches = false }, plate.SelfEmpty, plate.SelfFull, new Node("Text", Inset(66, 4, 62, 4)) { own } },
+            new Node("enemy", Inset(256, 8, 0, 8)) { new Image("Skin/SideEnemy") { TakesTouches = false }, plate.EnemyEmpty, plate.EnemyFull, new Node("Text", Inset(62, 4, 66, 4)) { enemy } },
+            new Node("Medal", Box(124, 124))
+            {
+                new Image("Skin/Medal") { TakesTouches = false }, new Node("Fill", Fill) { plate.FlagProcess }, plate.Flag2, plate.Flag1, plate.LockIcon,
+            },
+            Sentence.Build("Text", Box(400, 46).On(Bottom).Around(Top).At(0, -22), plate.Tips),
+        };
+    }
+
+    static Text Score() => new(Lettering.Heading.At(46)) { Content = "0%" };
+
+    static Node Flag(string name, Color colour, float x) => new(name, Box(52, 52).At(x, 0)) { new Image("Skin/GoalFlag") { Color = colour, TakesTouches = false } };
+
+    static Node Holder(string name, Vector2 side, bool isFull) => new(name, Box(46, 46).On(side).At(side == Left ? 16 : -16, 0))
+    {
+        new Image("Skin/GoalFlag") { Color = isFull ? Palette.Gold : Palette.DeepInk with { A = 0.45f }, TakesTouches = false },
+    };
+}
