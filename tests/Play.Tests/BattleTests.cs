@@ -38,7 +38,7 @@ public class BattleTests
             world.Run(FrameTime);
             if (!Sparring.HasBegun) continue;
             result = PVPMgr.Ins.Result;
-            sunk = Math.Max(sunk, mode == Modes.Kill ? BattleInfo.Ins.Team1KillCout + BattleInfo.Ins.Team2KillCout : BattleInfo.Ins.AloneItems.Sum(item => item.KIlls));
+            sunk = Math.Max(sunk, mode == Modes.Alone ? BattleInfo.Ins.AloneItems.Sum(item => item.KIlls) : BattleInfo.Ins.TeamKillNum.Values.Sum());
         }
         Startup.End(world);
 

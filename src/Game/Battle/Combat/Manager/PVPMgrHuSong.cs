@@ -19,14 +19,11 @@ public sealed partial class PVPMgrHuSong : PVPMgr
         _ => true,
     };
 
-    /// <summary>The map's row: places to start from, times and speeds.</summary>
-    public required Config.mode3_config.Types.Record Times { get; init; }
-
     protected override AIControllerBase MakePilot() => new HuSongAIController();
 
     protected override void OnCreated()
     {
-        var row = Times;
+        var row = HuSongShip.Path.Times;
         Place(Info.BirthPos, Info.BirthRot, 1, row.BirthPosS1T1X, row.BirthPosS1T1Z, row.BirthPosS1T1R);
         Place(Info.BirthPos, Info.BirthRot, 2, row.BirthPosS1T2X, row.BirthPosS1T2Z, row.BirthPosS1T2R);
         Place(Info.BirthPos2, Info.BirthRot2, 1, row.BirthPosS2T1X, row.BirthPosS2T1Z, row.BirthPosS2T1R);

@@ -24,6 +24,13 @@ public sealed class PVPMgrStar : PVPMgr
 
     public int GetSelfStarNum() => StarsOf(Info.MyInfo.Id);
 
+    public override int Advise()
+    {
+        int team = Info.MyInfo.TeamID, own = GetStarNum(team);
+        if (own > GetStarNum(3 - team) && own >= CfgMgr.GetTable<Config.mode5_config>().Row.TeamFull) return 3;
+        return GetSelfStarNum() >= 2 ? 2 : 1;
+    }
+
     protected override AIControllerBase MakePilot() => new StarAIController();
 
     protected override void HearServer(MsgHandlers server)

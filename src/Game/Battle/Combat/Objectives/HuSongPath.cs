@@ -16,7 +16,7 @@ public sealed class HuSongPath : Component, ISingle<HuSongPath>
     /// <summary>Length in metres.</summary>
     public required float TotalDistance { get; init; }
 
-    /// <summary>The map's row of times and speeds.</summary>
+    /// <summary>The map's row: places to start from, times and speeds.</summary>
     public required Config.mode3_config.Types.Record Times { get; init; }
 
     /// <summary>Marks what is to be reached: the middle of the way, then its end.</summary>

@@ -10,6 +10,14 @@ public sealed class Stronghold : Component
     /// <summary>Within so many metres a ship counts.</summary>
     public float R => Ring.R;
 
+    public static Node Build(BattleMap.Circle place)
+    {
+        var ring = new GoalRing(place.Radius);
+        var node = new Node("Stronghold") { new Stronghold { Ring = ring }, ring };
+        node.Position = new(place.At.X, 0, place.At.Y);
+        return node;
+    }
+
     protected override void OnStarted()
     {
         var at = Node.Position;

@@ -5,11 +5,27 @@ static class BattleScenes
 {
     const float Depth = 20, Wall = 400, Sky = 200;
 
+    [Template("battle1_", 1, 4)]
+    static Node Stronghold(int map)
+    {
+        var sea = BattleMap.Get(map)!;
+        return Build(sea, new PVPMgrStronghold(), more: Korvane.Stronghold.Build(sea.Ring));
+    }
+
     [Template("battle2_", 1, 4)]
     static Node Flags(int map)
     {
         var sea = BattleMap.Get(map)!;
         return Build(sea, new PVPMgrFlag(), more: new Node("FlagProducer") { new FlagProducer { Places = sea.Stars.Points } });
+    }
+
+    [Template("battle3_", 1, 3)]
+    static Node Escort(int map)
+    {
+        var sea = BattleMap.Get(map)!;
+        var way = EscortModels.Way(sea);
+        var ship = EscortModels.Ship(way);
+        return Build(sea, new PVPMgrHuSong { HuSongShip = ship }, more: [ship.Node, way.Node]);
     }
 
     [Template("battle4_", 1, 4)]
