@@ -57,6 +57,10 @@ public sealed class LocalServers : IDisposable
 
     internal Room? FindBattle(long player) => _battles.Find(player);
 
+    /// <summary>Gives bot clients this battle to fight, for who compares ships and captains.</summary>
+    public void Arrange(int mode, int map, IReadOnlyList<Msg.PVPPlayer> players, Action<Msg.GameOver> onOver) =>
+        _battles.Hire = () => _battles.Open(new BattlePlan { Mode = mode, Map = map, Players = players, OnOver = (_, result) => onOver(result) });
+
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
     public void Advance(double seconds)
     {

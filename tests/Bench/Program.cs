@@ -4,6 +4,7 @@ using Korvane.Benches;
 var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
+    ["captains"] = CaptainBench.Run,
     ["start"] = StartBench.Run,
     ["screens"] = ScreenBench.Run,
     ["net"] = NetBench.Run,

@@ -18,6 +18,9 @@ sealed class Sparring(Settings settings) : Component
     /// <summary>Whether a bot sails the player's ship too.</summary>
     public bool HasNoPlayer { get; init; } = true;
 
+    /// <summary>Sets the servers up before anybody comes.</summary>
+    public Action<LocalServers>? Arrange { get; init; }
+
     /// <summary>Whether the ships are there.</summary>
     public static bool HasBegun => PVPMgr.Ins.Exists();
 
@@ -30,6 +33,7 @@ sealed class Sparring(Settings settings) : Component
     protected override void OnCreated()
     {
         _servers = LocalServers.Start(settings, inMemory: true, _wall);
+        Arrange?.Invoke(_servers);
         World.Time.Wall = _wall;
         GameConfig.MainServerHost = GameData.PVPServerHost = IPAddress.Loopback.ToString();
         (GameConfig.MainServerPort, GameData.PVPServerPort) = (_servers.Ports.Main, _servers.Ports.Battle);
@@ -54,7 +58,8 @@ sealed class Sparring(Settings settings) : Component
         Node.Add(new BattleInfo());
         await battle.Connect();
         await battle.AIH();
-        GameData.MyPlayerInfo!.FightTimes = int.MaxValue;       // bots use what the player who runs them has learnt
+        // Bots use what the player who runs them has learnt, and are kind to one who is new.
+        GameData.MyPlayerInfo!.FightTimes = GameData.MyPlayerInfo.BestScore = int.MaxValue;
         await battle.Ready();
         BattleInfo.Ins.ProcessingData();
         World.Scenes.Load($"battle{GameData.Mode}_{GameData.MapID}");

@@ -28,7 +28,7 @@ sealed class CaptainTactics(ShipControl ship, Lookout lookout)
             case 2 or 15 when enemies.Exists(enemy => enemy.IsClear): Fire(); break;
             case 3 or 8 or 9 or 10 or 13: FireAt(enemies.Find(enemy => enemy.IsClear)); break;
             case 4 or 6 or 14: FireAt(enemies.Find(enemy => enemy is { IsClear: true, IsVisible: true })); break;
-            case 5: FireAt(friends.Where(friend => friend is { IsClear: true, IsVisible: true } && Share(friend) < Hurt).MinBy(Share)); break;
+            case 5: FireAt(friends.Where(friend => friend is { IsClear: true, IsVisible: true } && Share(friend) < Hurt).OrderBy(Share).FirstOrDefault()); break;
             case 7 when enemies.Exists(enemy => enemy.IsClear): PutMine(); Fire(); break;
             case 11 when enemies.Count > 0 && enemies[0].Distance < Range: Fire(); break;
             case 12 when enemies.Count > 0 && (enemies[0].Distance < Range || friends.Exists(friend => Share(friend) < 1 && friend.Distance < Range)): Fire(); break;
