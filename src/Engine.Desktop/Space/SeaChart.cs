@@ -42,6 +42,7 @@ sealed class SeaChart(Quality quality) : IDisposable
         foreach (var body in world.Seen.Bodies)
         {
             if ((body.Layer & layers) == 0 || body.Node.Position.Y is > Highest or < -Highest * 3) continue;
+            if (body.Covering is { Opacity: 0 }) continue;      // who is not seen leaves no trace
             var marks = figures.Of(body).Marks;
             if (marks.Foam == null) continue;
             var forward = body.Node.Forward;

@@ -65,9 +65,15 @@ public abstract class Captain : Component
 
     public virtual void Cancel() { }
 
-    /// <summary>His blow has struck a ship that was not proof against it.</summary>
+    /// <summary>His blow has struck a ship.</summary>
+    public virtual void ShowHit(ShipControl target) { }
+
+    /// <summary>The ship that he struck was not proof against it.</summary>
     /// <param name="effectDur">Seconds that its effect lasts, as the server says.</param>
     public virtual void HasHit(ShipControl target, float effectDur) { }
+
+    /// <summary>His blow has sunk somebody.</summary>
+    public virtual void HasSunk() { }
 
     protected override void OnCreated()
     {

@@ -6,12 +6,16 @@ public sealed class Captain06 : ShellCaptain
     const float Jolt = 0.1f;
 
     protected override string Shell => "Skills/SlowBullet";
+    protected override Color Tail => Palette.Rope;
 
     public override void HasHit(ShipControl target, float effectDur)
     {
         target.FrozenDur = Jolt;
         target.SkillSlow(effectDur);
     }
+
+    /// <summary>Then he can do it again at once.</summary>
+    public override void HasSunk() => CurCD = 0;
 
     protected override void Arrive(ShipControl target)
     {

@@ -13,5 +13,5 @@ public sealed class Captain12 : RingCaptain
         SkillModels.Place(SkillModels.Nova(SC, Radius), SC.Node.Position);
     }
 
-    public override void HasHit(ShipControl target, float effectDur) => target.ShowStatus("Skills/NovaDamageFx", Shown);
+    public override void ShowHit(ShipControl target) => target.ShowStatus("Skills/NovaDamageFx", Shown);
 }

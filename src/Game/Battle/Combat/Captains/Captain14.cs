@@ -4,6 +4,7 @@ namespace Korvane;
 public sealed class Captain14 : ShellCaptain
 {
     protected override string Shell => "Skills/SealBullet";
+    protected override Color Tail => Palette.Gold;
 
     public override void HasHit(ShipControl target, float effectDur)
     {

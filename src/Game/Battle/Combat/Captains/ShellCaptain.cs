@@ -8,10 +8,12 @@ public abstract class ShellCaptain : Captain
     /// <summary>Path of its model.</summary>
     protected abstract string Shell { get; }
 
+    protected abstract Color Tail { get; }
+
     public override void Fire(long targetId, float delay)
     {
         base.Fire(targetId, delay);
-        if (PVPMgr.Ins.Ships.TryGetValue(targetId, out var target)) SkillBullet.Launch(Shell, SC, target, SC.CapRd!.BulletSpeed, delay, Arrive);
+        if (PVPMgr.Ins.Ships.TryGetValue(targetId, out var target)) SkillBullet.Launch(Shell, Tail, SC, target, SC.CapRd!.BulletSpeed, delay, Arrive);
     }
 
     protected virtual void Arrive(ShipControl target) =>

@@ -3,20 +3,23 @@ namespace Korvane;
 /// <summary>A captain's shell. It always reaches its ship, however that turns.</summary>
 public sealed class SkillBullet : Component
 {
-    const float Gravity = 29.4f;
+    const float Gravity = 29.4f, Size = 2, TailWidth = 5;
 
     ShipControl _target = null!;
     Action<ShipControl> _arrive = null!;
     Arc _arc;
     float _time;
 
+    /// <param name="tail">Tells the spell from afar.</param>
     /// <param name="delay">Seconds since it was ordered.</param>
     /// <param name="arrive">What happens to a ship that is still afloat by then.</param>
-    public static void Launch(string path, ShipControl sender, ShipControl target, float speed, float delay, Action<ShipControl> arrive)
+    public static void Launch(string path, Color tail, ShipControl sender, ShipControl target, float speed, float delay, Action<ShipControl> arrive)
     {
         var from = sender.CaptainPos.Position;
         var shell = new SkillBullet { _target = target, _arrive = arrive, _arc = new Arc(from, target.Center, speed, Gravity, delay) };
-        SkillModels.Place(new Node("SkillBullet") { shell, new Body(path) }, from, target.Center);
+        var thing = new Node("SkillBullet") { shell, new Body(path), new Trail { Color = tail with { A = 0.7f }, Width = TailWidth } };
+        thing.Scale = Size;
+        SkillModels.Place(thing, from, target.Center);
     }
 
     protected override void OnFrame()

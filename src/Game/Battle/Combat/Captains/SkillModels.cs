@@ -4,6 +4,9 @@ namespace Korvane;
 static class SkillModels
 {
     const int Fires = 16;
+    /// <summary>What lies on the water is larger than life, so that one sees it from a ship.</summary>
+    const float MineSize = 2.2f, RaftSize = 1.8f, SharkSize = 1.6f;
+
     const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveWidth = 60, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
 
     [Template("Skills/TurretBullet")]
@@ -54,6 +57,7 @@ static class SkillModels
     public static Node Mine(ShipControl owner, int id)
     {
         var seen = new Node("Mine") { new Body(owner.Body.Team == Team.Own ? "Skills/SkillMineBlue" : "Skills/SkillMineRed") };
+        seen.Scale = MineSize;
         return new("SkillMine")
         {
             new SkillMine { Owner = owner, MineId = id, Seen = seen }, seen,
@@ -63,15 +67,18 @@ static class SkillModels
 
     public static Node Shark(ShipControl by) => new("SkillShayu")
     {
-        new SkillShayu { SC = by }, new Effect("Skills/SkillShayu"),
+        new SkillShayu { SC = by }, new Effect("Skills/SkillShayu") { Size = SharkSize },
         new Collider { Shape = Shape.Ball(6), Layer = Layers.CaptainBullet },
     };
 
-    public static Node Turret(ShipControl by, float seconds, float interval, float range) => new("SkillTurret")
+    public static Node Turret(ShipControl by, float seconds, float interval, float range)
     {
-        new SkillTurret { SC = by, Dur = seconds, Interval = interval, Range = range },
-        new Body(by.Body.Team == Team.Own ? "Skills/SkillTurretBlue" : "Skills/SkillTurretRed"),
-    };
+        var raft = new Body(by.Body.Team == Team.Own ? "Skills/SkillTurretBlue" : "Skills/SkillTurretRed");
+        var turret = new SkillTurret { SC = by, Dur = seconds, Interval = interval, Range = range, Rotate = raft.Part("turret")!, Gun = raft.Part("gun")! };
+        var made = new Node("SkillTurret") { turret, raft };
+        made.Scale = RaftSize;
+        return made;
+    }
 
     static Node Area(ShipControl by, Shape shape, Node seen)
     {

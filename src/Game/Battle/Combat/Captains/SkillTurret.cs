@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A gun on a raft, which fires at the nearest enemy that it sees.</summary>
 public sealed class SkillTurret : Component
 {
-    const float FirstShot = 1, MastHeight = 2;
+    const float FirstShot = 1, MastHeight = 2, Pace = 5, BarrelLength = 8;
 
     float _next = FirstShot;
 
@@ -17,6 +17,12 @@ public sealed class SkillTurret : Component
 
     public required float Range { get; init; }
 
+    /// <summary>The part that turns, and its barrel.</summary>
+    public required Node Rotate { get; init; }
+
+    /// <inheritdoc cref="Rotate"/>
+    public required Node Gun { get; init; }
+
     protected override void OnFrame()
     {
         Dur -= Time.Delta;
@@ -25,13 +31,19 @@ public sealed class SkillTurret : Component
             Node.Destroy();
             return;
         }
+        var target = FindTarget();
+        if (target != null) Rotate.Rotation = Quaternion.Slerp(Rotate.Rotation, Angles.Looking((target.Node.Position - Node.Position) with { Y = 0 }), Math.Min(1, Pace * Time.Delta));
         _next -= Time.Delta;
         if (_next > 0) return;
         _next += Math.Max(Interval, Time.Delta);
-        if (FindTarget() is not { } target) return;
+        if (target != null) Fire(target);
+    }
 
-        Node.LookAt(target.Node.Position with { Y = Node.Position.Y });
-        GameObjectPool.GetObj("Skills/TurretBullet", needWaitInit: true).Get<TurretBullet>().Init(SC, target, Node.ToWorld(new(0, 5, 7)), PVPClient.Ins!.Ping / 1000f);
+    void Fire(ShipControl target)
+    {
+        var muzzle = Gun.ToWorld(new(0, 0, BarrelLength));
+        GameObjectPool.GetObj("Skills/TurretBullet", needWaitInit: true).Get<TurretBullet>().Init(SC, target, muzzle, PVPClient.Ins!.Ping / 1000f);
+        BattleFx.Show("Particles/MuzzleSmoke", muzzle, Gun.Rotation, BattleFx.Sounds);
         BattleFx.Play("BatteryHit", Node.Position);
     }
 

@@ -7,6 +7,7 @@ public partial class PVPMgr
 
     Job? _reconnect;
     bool _isRefused;
+    Node? _badBattle;
 
     /// <summary>How the battle ended; null while it goes on.</summary>
     public Msg.GameOver? Result { get; private set; }
@@ -112,8 +113,8 @@ public partial class PVPMgr
 
     void ShowBadBattle()
     {
-        if (BattleUI.Ins is not { } display) return;
-        var prompt = Resources.Load("Scenes/PromptDialog")!;
+        if (BattleUI.Ins is not { } display || _badBattle.Exists()) return;
+        var prompt = _badBattle = Resources.Load("Scenes/PromptDialog")!;
         display.Node.Add(prompt);
         var dialog = prompt.Get<PromptDialogMgr>();
         dialog.Init("[[bad_battle_tips]]", 1);

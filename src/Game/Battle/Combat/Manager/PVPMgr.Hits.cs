@@ -49,7 +49,10 @@ public partial class PVPMgr
     void OnMsgCaptainHit(Msg.CaptainHit hit)
     {
         var target = Ships[hit.TargetID];
-        if (!hit.ActiveSkill) Ships[hit.PlayerID].Cap?.HasHit(target, hit.EffectDur);
+        var captain = Ships[hit.PlayerID].Cap;
+        captain?.ShowHit(target);
+        if (!hit.ActiveSkill) captain?.HasHit(target, hit.EffectDur);
+        if (hit.Killed) captain?.HasSunk();
         Take(new(HitKind.Captain, hit.PlayerID, hit.TargetID, hit.Damage, hit.CurHP, hit.Killed, hit.Reborth, ActiveSkill: hit.ActiveSkill));
     }
 

@@ -35,6 +35,7 @@ public partial class PVPMgr
     /// <summary>Without the server nobody knows who is to sail them. It says so again afterwards.</summary>
     void RemovePilots()
     {
-        foreach (var ship in Ships.Values) ship.Node.Find<AIControllerBase>()?.Destroy();
+        foreach (var player in Info.Players)
+            if (Ships.TryGetValue(player.Id, out var ship)) ship.Node.Find<AIControllerBase>()?.Destroy();
     }
 }

@@ -15,8 +15,8 @@ public sealed partial class ShipControl
 
     public void HasSunk(HitResult hit)
     {
-        if (hit.Kind == HitKind.Final || SkillRd == null) return;
-        switch (SkillRd.Id)
+        if (hit.Kind == HitKind.Final) return;
+        switch (SkillRd?.Id)
         {
             case GunsLoadFaster when hit.Kind == HitKind.Main:
                 foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = Math.Max(0, CurMainCDs[gun.Idx] - SkillRd.Param1);

@@ -92,14 +92,22 @@ public sealed partial class ShipControl
         Node.Rotation = Quaternion.Normalize(Quaternion.Lerp(turned, Node.Rotation, share));
     }
 
-    /// <summary>Friends see the outline of a hidden ship.</summary>
+    /// <summary>Hides a ship that is invisible and not hurt just now.</summary>
     void Veil(float dt)
     {
         (InvisibleDur, HideShowDur) = (Math.Max(0, InvisibleDur - dt), Math.Max(0, HideShowDur - dt));
         bool isHidden = InvisibleDur > 0 && HideShowDur <= 0;
         if (isHidden == IsInvisible) return;
         IsInvisible = isHidden;
-        Body.Cover = !isHidden ? null : Body.Team == Team.Own ? "Materials/Outline" : "Materials/Hidden";
-        if (!App.IsBatchMode) SkillModels.Place(new Node("Veil") { new Effect("Particles/Invisible") { RemovesItself = true } }, Center);
+        if (App.IsBatchMode) return;
+        Cover(!isHidden ? null : Body.Team == Team.Own ? "Materials/Outline" : "Materials/Hidden");
+        SkillModels.Place(new Node("Veil") { new Effect("Particles/Invisible") { RemovesItself = true } }, Center);
+    }
+
+    /// <summary>All that is aboard goes with the ship. Friends see her outline; enemies see nothing, nor what burns or foams on her.</summary>
+    void Cover(string? material)
+    {
+        foreach (var body in Node.All<Body>()) body.Cover = material;
+        foreach (var effect in Node.All<Effect>()) effect.Layer = material == null || Body.Team == Team.Own ? 1u : 0;
     }
 }

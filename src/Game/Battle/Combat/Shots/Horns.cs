@@ -45,5 +45,11 @@ public sealed class Horns : Component, ITouch
         else Follow();
     }
 
-    void Follow() => (Node.Position, Node.Rotation) = (_followPoint.Position, _followPoint.Rotation);
+    /// <summary>It is as visible as its ship.</summary>
+    void Follow()
+    {
+        (Node.Position, Node.Rotation) = (_followPoint.Position, _followPoint.Rotation);
+        var model = Get<Body>();
+        if (model.Cover != _sc.Body.Cover) model.Cover = _sc.Body.Cover;
+    }
 }
