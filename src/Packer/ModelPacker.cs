@@ -3,8 +3,11 @@ namespace Packer;
 /// <summary>Turns a model of the art library into what the game loads.</summary>
 static class ModelPacker
 {
-    /// <summary>Sizes of the smallest detail that is left, as shares of the whole model.</summary>
-    const float MiddleDetail = 0.0082f, FarDetail = 0.019f, HintDetail = FarDetail * 1.85f;
+    /// <summary>Sizes of the smallest detail that is left, as shares of the whole model: of its parts, and of what is seen from afar.</summary>
+    const float Middle = 0.0082f, Far = 0.019f;
+
+    /// <summary>In the last of them a ship is a spot.</summary>
+    const int StepsAfar = 5;
 
     public static void Save(string path, Recipe recipe)
     {
@@ -20,16 +23,28 @@ static class ModelPacker
             Afloat = all.FindIndex(p => p.Part.IsAfloat), Low = low, High = high, Waterline = recipe.Film != null ? [] : [.. Waterline.Of(whole, size > 15 ? 2 : 0.3f)],
             Film = recipe.Film,
         };
-        bool isFilm = recipe.Film != null;      // over before one is far away, and its pages are no whole
+        bool isFilm = recipe.Film != null;
+        Mesh[][] parts = Parts(shape => shape), simpler = Parts(shape => shape.Simpler(size * Middle));
+        var cells = Enumerable.Range(0, StepsAfar).Select(step => size * Far * MathF.Pow(Form.Farther, step));
         Pack.SaveModel(path, skeleton, new Form
         {
-            Near = [.. all.Select(p => MeshPacker.Pack((p.Part.Shape, p.Part.Zone)))],
-            Middle = isFilm ? [] : [.. all.Select(p => MeshPacker.Pack((p.Part.Shape.Simpler(size * MiddleDetail), p.Part.Zone)))],
-            Far = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * FarDetail), z.Zone))),
-            Hint = isFilm ? [] : MeshPacker.Pack(zones.Select(z => (z.Shape.Simpler(size * HintDetail), z.Zone))),
+            Parts = isFilm ? [parts, simpler, .. cells.Select(cell => Parts(shape => FromAfar(shape, cell)))] : [parts, simpler],
+            Whole = isFilm ? [] : [.. cells.Select(cell => MeshPacker.Pack(zones.Select(z => (FromAfar(z.Shape, cell), z.Zone))))],
         });
         PhotoPacker.Take(path, model);
+
+        Mesh[][] Parts(Func<Shape, Shape> seen) => [.. all.Select(p => MeshPacker.Pack((seen(p.Part.Shape), p.Part.Zone)))];
     }
+
+    /// <summary>Simpler by far, but as large as it is: a shell must not vanish because it is small.</summary>
+    static Shape FromAfar(Shape shape, float cell)
+    {
+        const float kept = 0.6f;
+        var simpler = shape.Simpler(cell);
+        return Extent(simpler) >= kept * Extent(shape) ? simpler : FromAfar(shape, cell / Form.Farther);
+    }
+
+    static float Extent(Shape shape) => shape.Triangles.Length > 0 && shape.Bounds() is var (low, high) ? Vector3.Distance(low, high) : 0;
 
     /// <summary>Parents first. The model's own node is no part of the list when nothing is to be seen on it.</summary>
     static List<(Model Part, int Parent)> Number(Model model)

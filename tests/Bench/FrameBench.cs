@@ -17,14 +17,17 @@ static class FrameBench
         Startup.Begin(world);
         using var window = new Window(world, "Bench", Width, Height, hidden: true);
 
-        world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) });
+        var battle = new Sparring(Settings.Run);
+        world.Root.Add(new Node("Sparring") { battle });
         var draw = world.Draw;
         world.Draw = null;
         for (float at = 0; at < SecondsOfBattle; at += Frame) world.Run(Frame);
         world.Draw = draw;
         Fill(world);
 
-        world.Time.Scale = 0;       // the same picture again and again
+        // The same picture again and again, without the servers' share.
+        world.Time.Scale = 0;
+        battle.Enabled = false;
         using var painter = new WorldPainter(world);
         double ratio = 0, bytes = 0;
         foreach (var (name, quality) in new[] { ("high", Screen.BestQuality), ("low", Screen.LowQuality) })
@@ -68,7 +71,7 @@ static class FrameBench
 
     static double At(List<double> values, double share) => values.Order().ElementAt((int)(values.Count * share));
 
-    static void Fill(World world)
+    internal static void Fill(World world)
     {
         var ships = world.Seen.Bodies.Where(body => body.Wake != null).Select(body => body.Node.Position).ToArray();
         for (int i = 0; i < Shells; i++)

@@ -64,9 +64,9 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
             if ((effect.Layer & layers) == 0 || effect.Page < 0 || effect.Size == 0 || !Wears(effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
             var figure = figures.Of(effect);
             var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
-            if (!Sees(lens, figure, place, out _)) continue;
+            if (!Sees(lens, figure, place, out float far)) continue;
             if (effect.Color is { } color) _wardrobe.Tint(program, color);
-            figure.DrawPage(program, effect.Page, place);
+            figure.DrawPage(program, effect.Page, place, far, quality);
         }
     }
 

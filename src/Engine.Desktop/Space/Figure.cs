@@ -4,10 +4,13 @@ namespace Desktop;
 sealed class Figure : IDisposable
 {
     /// <summary>In lengths of the model itself, so that a gull and an island lose detail when they look equally small.</summary>
-    const float Near = 1.5f, Far = 2.9f, FarAtLow = 1.9f, Farther = 1.85f;
+    const float Near = 1.5f, Far = 2.9f, FarAtLow = 1.9f;
 
-    readonly Geometry[][] _near, _middle;
-    readonly Geometry[] _far, _hint;
+    /// <summary>How detailed a shadow has to be.</summary>
+    const int InShadow = 1;
+
+    readonly Geometry[][][] _parts;
+    readonly Geometry[][] _whole;
     readonly Skeleton _skeleton;
     readonly Matrix4x4[] _places;
     readonly float _size;
@@ -17,8 +20,8 @@ sealed class Figure : IDisposable
         _skeleton = skeleton;
         _size = skeleton.Size;
         Reach = 1.1f * Vector3.Max(Vector3.Abs(skeleton.Low), Vector3.Abs(skeleton.High)).Length();
-        (_near, _middle) = (Array.ConvertAll(form.Near, Load), Array.ConvertAll(form.Middle, Load));
-        (_far, _hint) = (Load(form.Far), Load(form.Hint));
+        _parts = Array.ConvertAll(form.Parts, static parts => Array.ConvertAll(parts, Load));
+        _whole = Array.ConvertAll(form.Whole, Load);
         _places = new Matrix4x4[skeleton.Bones.Length];
         Marks = new SeaMarks(skeleton);
     }
@@ -33,36 +36,54 @@ sealed class Figure : IDisposable
     /// <param name="far">How far away it is seen, in its own measure; 0 asks for every detail.</param>
     public void Draw(GpuProgram program, Body body, in Matrix4x4 origin, float far, Quality quality)
     {
-        float atRest = (quality == Quality.Low ? FarAtLow : Far) * _size;
-        if (far > atRest && _far.Length > 0)
-        {
-            program.Set("model", _skeleton.Afloat < 0 ? origin : body.Parts[_skeleton.Afloat].Matrix);
-            Draw(far > atRest * Farther ? _hint : _far);
-            return;
-        }
-        var detail = far > Near * _size ? _middle : _near;
-        for (int i = 0; i < _places.Length; i++)
-        {
-            int parent = _skeleton.Bones[i].Parent;
-            _places[i] = body.Parts[i].LocalMatrix * (parent < 0 ? origin : _places[parent]);
-            if (detail[i].Length == 0 || !body.Parts[i].IsShown) continue;
-            program.Set("model", _places[i]);
-            Draw(detail[i]);
-        }
+        int step = Step(far, quality) - _parts.Length;
+        if (step >= 0 && _whole.Length > 0) DrawWhole(program, body, origin, Math.Min(step, _whole.Length - 1));
+        else DrawParts(program, body, origin, _parts[Math.Min(step + _parts.Length, _parts.Length - 1)]);
+    }
+
+    public void DrawShadow(GpuProgram program, Body body, in Matrix4x4 origin, Quality quality)
+    {
+        if (quality == Quality.Photo || _whole.Length == 0) DrawParts(program, body, origin, _parts[0]);
+        else DrawWhole(program, body, origin, InShadow);
     }
 
     /// <summary>One page of an effect.</summary>
-    public void DrawPage(GpuProgram program, int page, in Matrix4x4 place)
+    public void DrawPage(GpuProgram program, int page, in Matrix4x4 place, float far, Quality quality)
     {
         program.Set("model", place);
-        Draw(_near[page]);
+        Draw(_parts[Math.Min(Step(far, quality), _parts.Length - 1)][page]);
     }
 
     public void Dispose()
     {
-        foreach (var part in (Geometry[][])[.. _near, .. _middle, _far, _hint])
+        foreach (var part in (Geometry[][])[.. _parts.SelectMany(parts => parts), .. _whole])
             foreach (var piece in part) piece.Dispose();
         Marks.Dispose();
+    }
+
+    /// <summary>How many times it has grown simpler at that distance.</summary>
+    int Step(float far, Quality quality)
+    {
+        float afar = (quality == Quality.Low ? FarAtLow : Far) * _size;
+        return far <= Near * _size ? 0 : far <= afar ? 1 : 2 + (int)MathF.Log(far / afar, Form.Farther);
+    }
+
+    void DrawWhole(GpuProgram program, Body body, in Matrix4x4 origin, int step)
+    {
+        program.Set("model", _skeleton.Afloat < 0 ? origin : body.Parts[_skeleton.Afloat].Matrix);
+        Draw(_whole[step]);
+    }
+
+    void DrawParts(GpuProgram program, Body body, in Matrix4x4 origin, Geometry[][] parts)
+    {
+        for (int i = 0; i < _places.Length; i++)
+        {
+            int parent = _skeleton.Bones[i].Parent;
+            _places[i] = body.Parts[i].LocalMatrix * (parent < 0 ? origin : _places[parent]);
+            if (parts[i].Length == 0 || !body.Parts[i].IsShown) continue;
+            program.Set("model", _places[i]);
+            Draw(parts[i]);
+        }
     }
 
     static void Draw(Geometry[] pieces)

@@ -15,7 +15,8 @@ sealed class SeaChart(Quality quality) : IDisposable
     const float Highest = 3;
 
     readonly Target _target = new(quality == Quality.Photo ? 2048 : 512, quality == Quality.Photo ? 2048 : 512);
-    readonly GpuProgram _program = new("stamp", Quality.Low);
+    readonly GpuProgram _stamp = new("stamp", Quality.Low), _print = new("print", Quality.Low);
+    readonly Geometry _sheet = ScreenGrid.Whole(1, 1);
     readonly Wakes _wakes = new();
     Vector3 _area;
 
@@ -26,34 +27,36 @@ sealed class SeaChart(Quality quality) : IDisposable
         ahead = ahead.LengthSquared() < 1e-6f ? default : Vector2.Normalize(ahead);
         _area = new(lens.Eye.X + ahead.X * Width * 0.42f, lens.Eye.Z + ahead.Y * Width * 0.42f, 1 / Math.Max(Width, lens.Eye.Y * 2));
 
-        _target.Begin();
-        Gl.ClearColor(0, 0, 0, 0);
-        Gl.ClearScreenBuffers();
-        Gl.Viewport(1, 1, _target.Width - 2, _target.Height - 2);     // an empty rim, for it goes on beyond the map
         Gl.DisableDepthTest();
         Gl.DisableBackfaceCulling();
         const int one = 1, largest = 0x8008;
         Gl.EnableColorBlend();
         Gl.SetBlendFactors(one, one, largest);
         Gl.SetBlendMode(BlendMode.Custom);
-        _program.Use();
-        _program.Set("chartArea", _area);
+        foreach (var body in world.Seen.Bodies)
+            if (Marks(body, figures, layers) is { } marks) marks.Prepare(_stamp);
+
+        _target.Begin();
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.ClearScreenBuffers();
+        Gl.Viewport(1, 1, _target.Width - 2, _target.Height - 2);     // an empty rim, for it goes on beyond the map
         _wakes.Clear();
+        _print.Use();
+        _print.Set("chartArea", _area);
         foreach (var body in world.Seen.Bodies)
         {
-            if ((body.Layer & layers) == 0 || body.Node.Position.Y is > Highest or < -Highest * 3) continue;
-            if (body.Covering is { Opacity: 0 }) continue;      // who is not seen leaves no trace
-            var marks = figures.Of(body).Marks;
-            if (marks.Foam == null) continue;
+            if (Marks(body, figures, layers) is not { } marks) continue;
             var forward = body.Node.Forward;
-            _program.Set("model", Matrix4x4.CreateScale(body.Node.Scale) * Matrix4x4.CreateRotationY(MathF.Atan2(forward.X, forward.Z)) * Matrix4x4.CreateTranslation(body.Node.Position));
-            Press(marks.Foam, Vector3.UnitX);
-            Press(marks.Shallow, Vector3.UnitY);
-            Press(marks.Shade, Vector3.UnitZ);
+            _print.Use();
+            _print.SetTexture("picture", marks.Print);
+            _print.Set("model", marks.Place * Matrix4x4.CreateScale(body.Node.Scale) * Matrix4x4.CreateRotationY(MathF.Atan2(forward.X, forward.Z)) * Matrix4x4.CreateTranslation(body.Node.Position));
+            _sheet.Draw();
             _wakes.Add(body, marks);
         }
-        _program.Set("ink", Vector3.UnitX);
-        _program.Set("model", Matrix4x4.Identity);
+        _stamp.Use();
+        _stamp.Set("chartArea", _area);
+        _stamp.Set("ink", Vector3.UnitX);
+        _stamp.Set("model", Matrix4x4.Identity);
         _wakes.Draw();
         Gl.SetBlendMode(BlendMode.Alpha);
         Gl.DisableColorBlend();
@@ -70,14 +73,17 @@ sealed class SeaChart(Quality quality) : IDisposable
     public void Dispose()
     {
         _target.Dispose();
-        _program.Dispose();
+        _stamp.Dispose();
+        _print.Dispose();
+        _sheet.Dispose();
         _wakes.Dispose();
     }
 
-    void Press(Geometry? stamp, Vector3 ink)
+    /// <summary>None of what flies, and who is not seen leaves no trace.</summary>
+    static SeaMarks? Marks(Body body, Figures figures, uint layers)
     {
-        if (stamp == null) return;
-        _program.Set("ink", ink);
-        stamp.Draw();
+        if ((body.Layer & layers) == 0 || body.Node.Position.Y is > Highest or < -Highest * 3 || body.Covering is { Opacity: 0 }) return null;
+        var marks = figures.Of(body).Marks;
+        return marks.IsEmpty ? null : marks;
     }
 }

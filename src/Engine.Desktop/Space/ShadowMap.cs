@@ -34,7 +34,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
             if ((body.Layer & layers) == 0) continue;
             var figure = figures.Of(body);
             if (Vector3.Distance(body.Node.Position, middle) < radius + figure.Reach)
-                figure.Draw(_program, body, body.Node.Matrix, far: quality == Quality.Photo ? 0 : 1e6f, quality);
+                figure.DrawShadow(_program, body, body.Node.Matrix, quality);
         }
         Gl.EnableBackfaceCulling();
     }

@@ -1,57 +1,45 @@
 namespace Engine;
 
-/// <summary>What is seen of a model, from near to far.</summary>
+/// <summary>What is seen of a model, from near to far: each step is for <see cref="Farther"/> times the distance.</summary>
 public sealed class Form
 {
-    /// <summary>By part, all details.</summary>
-    public required Mesh[][] Near { get; init; }
+    public const float Farther = 1.85f;
 
-    /// <summary>By part, simpler.</summary>
-    public required Mesh[][] Middle { get; init; }
+    /// <summary>The first ones by part: all details, then fewer. An effect is over soon and its parts are pages, so it has no others.</summary>
+    public required Mesh[][][] Parts { get; init; }
 
-    /// <summary>All of it as one, at rest: a turned gun would be a pixel wide.</summary>
-    public required Mesh[] Far { get; init; }
-
-    /// <summary>Once more simpler: most of a map's islands are seen like that.</summary>
-    public required Mesh[] Hint { get; init; }
+    /// <summary>Then all of it as one, at rest: a turned gun would be a pixel wide.</summary>
+    public required Mesh[][] Whole { get; init; }
 
     internal static Form Read(BinaryReader reader) => new()
     {
-        Near = ReadParts(reader), Middle = ReadParts(reader), Far = ReadMeshes(reader), Hint = ReadMeshes(reader),
+        Parts = ReadAll(reader, static reader => ReadAll(reader, ReadMeshes)), Whole = ReadAll(reader, ReadMeshes),
     };
 
     internal void Write(BinaryWriter writer)
     {
-        foreach (var parts in (Mesh[][][])[Near, Middle])
-        {
-            writer.Write(parts.Length);
-            foreach (var part in parts) Write(writer, part);
-        }
-        Write(writer, Far);
-        Write(writer, Hint);
+        WriteAll(writer, Parts, static (writer, parts) => WriteAll(writer, parts, Write));
+        WriteAll(writer, Whole, Write);
     }
 
-    static void Write(BinaryWriter writer, Mesh[] meshes)
+    static void Write(BinaryWriter writer, Mesh[] meshes) => WriteAll(writer, meshes, static (writer, mesh) =>
     {
-        writer.Write(meshes.Length);
-        foreach (var mesh in meshes)
-        {
-            writer.WriteArray(mesh.Corners);
-            writer.WriteArray(mesh.Triangles);
-        }
+        writer.WriteArray(mesh.Corners);
+        writer.WriteArray(mesh.Triangles);
+    });
+
+    static Mesh[] ReadMeshes(BinaryReader reader) => ReadAll(reader, static reader => new Mesh(reader.ReadArray<Corner>(), reader.ReadArray<ushort>()));
+
+    static void WriteAll<T>(BinaryWriter writer, T[] all, Action<BinaryWriter, T> write)
+    {
+        writer.Write(all.Length);
+        foreach (var one in all) write(writer, one);
     }
 
-    static Mesh[][] ReadParts(BinaryReader reader)
+    static T[] ReadAll<T>(BinaryReader reader, Func<BinaryReader, T> read)
     {
-        var parts = new Mesh[reader.ReadInt32()][];
-        for (int i = 0; i < parts.Length; i++) parts[i] = ReadMeshes(reader);
-        return parts;
-    }
-
-    static Mesh[] ReadMeshes(BinaryReader reader)
-    {
-        var meshes = new Mesh[reader.ReadInt32()];
-        for (int i = 0; i < meshes.Length; i++) meshes[i] = new(reader.ReadArray<Corner>(), reader.ReadArray<ushort>());
-        return meshes;
+        var all = new T[reader.ReadInt32()];
+        for (int i = 0; i < all.Length; i++) all[i] = read(reader);
+        return all;
     }
 }
