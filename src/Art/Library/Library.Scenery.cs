@@ -14,6 +14,7 @@ partial class Library
         .. Sided("Scenery/StrongholdRing", () => new StrongholdRing()),
         .. Sided("Scenery/StrongholdTower", () => new StrongholdTower()),
         .. Sided("Scenery/CaptureFlag", () => new CaptureFlag()),
+        Entry("Scenery/FreeFlag", () => new CaptureFlag { IsFree = true }.Make()),
         Entry("Scenery/Star", () => new Star().Make()),
         Entry("Scenery/Podium", () => new Podium().Make()),
         Entry("Scenery/Turntable", () => new Turntable().Make()),

@@ -41,6 +41,7 @@ static class SignIcons
         ["clock"] = IconParts.Clock,
         ["eye"] = Eye,
         ["flag"] = Flag,
+        ["flag-free"] = pen => Flag(pen, Tints.Orange),
         ["report"] = pen => pen.Solid(Form.Half("M0 -42 C5 -42 8 -40 10 -36 L46 28 C49 35 45 40 38 40 L0 40 Z"), Tints.Yellow)
             .Flat(Form.Of("M-7 -18 L7 -18 L4 12 L-4 12 Z").Soft(3) + Form.Disc(6).Move(0, 24), Tints.Ink),
         ["pencil"] = pen => pen.Place(Pencil, turn: 45),
@@ -59,9 +60,11 @@ static class SignIcons
         .Flat(Form.Disc(9), Tints.Ink)
         .Flat(Form.Disc(5).Move(-6, -7), Palette.Foam);
 
-    public static void Flag(Pen pen) => pen
+    public static void Flag(Pen pen) => Flag(pen, Tints.Red);
+
+    static void Flag(Pen pen, Color cloth) => pen
         .Solid(Form.Box(9, 90, 4).Move(-30, 0), Tints.Wood)
-        .Solid(Form.Of("M-29 -38 C-10 -48 10 -26 40 -36 L30 -14 L40 8 C10 18 -10 -4 -29 8 Z").Soft(2), Tints.Red);
+        .Solid(Form.Of("M-29 -38 C-10 -48 10 -26 40 -36 L30 -14 L40 8 C10 18 -10 -4 -29 8 Z").Soft(2), cloth);
 
     static void Speaker(Pen pen) => pen.Solid(Form.Of("M-44 -15 L-26 -15 L-2 -36 L-2 36 L-26 15 L-44 15 Z").Soft(5), Tints.Silver).Glint(-13, -14, 14, -40);
 

@@ -55,6 +55,8 @@ static class BattlePieces
         ["Medal"] = new("in the middle of a score plate: what the battle is about, with the track of a ring around it", Medal) { Size = new(124, 124) },
         ["MedalFull"] = new("the ring's filling, with FillKind.Radial; the colour comes from the image", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.38f), Palette.Parchment, area.Height * 0.08f)) { Size = new(124, 124) },
         ["GoalFlag"] = new("a flag to be won; the colour comes from the image", GoalFlag) { Size = new(72, 72) },
+        ["Cell"] = new("one of several that fill as a team collects", (canvas, area) => canvas.Fill(Contour.Round(area, 7), Palette.Gold)) { Size = new(27, 29) },
+        ["CellFree"] = new("the hollow for it", (canvas, area) => canvas.Fill(Contour.Round(area, 7), Palette.DeepInk, 0.5f)) { Size = new(27, 29) },
         ["SideOwn"] = new("the own half of a score plate", (canvas, area) => Side(canvas, area, Palette.OwnSail)),
         ["SideEnemy"] = new("the enemy's half", (canvas, area) => Side(canvas, area, Palette.EnemySail)),
     };

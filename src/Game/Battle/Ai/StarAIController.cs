@@ -34,7 +34,7 @@ public sealed class StarAIController : AIControllerBase
             base.GetEscs(enemies);
             return;
         }
-        Sighting[] richFirst = [.. enemies.OrderByDescending(enemy => Battle.StarsOf(enemy.Ship.Info.Id))];
+        Sighting[] richFirst = [.. enemies.OrderByDescending(enemy => BattleInfo.Ins.Carried.GetValueOrDefault(enemy.Ship.Info.Id))];
         enemies.Clear();
         enemies.AddRange(richFirst);
     }

@@ -29,6 +29,7 @@ public sealed partial class BattleUI
     public void AddAiUI(ShipControl ship)
     {
         var label = ShipUIControl.Build(ship);
+        if (PVPMgr.Ins.Cargo is { } cargo) label.StarPos.Add(CargoUI.Build(cargo, ship.Info.Id));
         ship.ShipTopPoint.Add(label.Node);
         _shipUIs[ship.Info.Id] = label;
     }

@@ -6,6 +6,31 @@ static class ModeStages
     [Template("Stages/Stronghold")]
     static Node Stronghold() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 46, Team2 = 31, HoldState = 1, Process = -62, InState = 3 });
 
+    [Template("Stages/Flags")]
+    static Node Flags() => BattleStage.Open(Modes.Flag, 3,
+        new Msg.GrabFlagProcess { Countdown = 97 }, Carry(2, 3), Carry(3, 1), Carry(5, 2), Carry(8, 1),
+        new Msg.GenerateFlag { Flag = new() { Id = 1, X = 60, Z = -190 } }, new Msg.GenerateFlag { Flag = new() { Id = 2, X = -70, Z = -60 } });
+
     [Template("Stages/Escort")]
     static Node Escort() => BattleStage.Open(Modes.HuSong, 2, new Msg.HuSongProcess { Team1 = 0.36f, InState = 1, Team1Num = 2, StrongholdX = 10, StrongholdZ = -180, EndTime = 84 });
+
+    [Template("Stages/DeathMatch")]
+    static Node DeathMatch() => BattleStage.Open(Modes.DeathMatch, 4,
+        new Msg.MainHit { PlayerID = 2, TargetID = 3, Killed = true }, new Msg.MainHit { PlayerID = 4, TargetID = 5, Killed = true }, new Msg.MainHit { PlayerID = 1, TargetID = 6, Killed = true });
+
+    [Template("Stages/Stars")]
+    static Node Stars() => BattleStage.Open(Modes.Star, 1, Collected(4, 3, 5, 2, 4, 1, 3, 0, 1));
+
+    /// <summary>The others have enough and only need to hold out.</summary>
+    [Template("Stages/StarCountdown")]
+    static Node StarCountdown() => BattleStage.Open(Modes.Star, 2, Collected(7, 3, 6, 2, 5, 1, 5, 0, 4), new Msg.StarProcess { LastDown = 17.4f });
+
+    static Msg.PickFlagA Carry(int player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
+
+    /// <param name="counts">Of all players but the own.</param>
+    static Msg.StarsSync Collected(params int[] counts) => new()
+    {
+        Players = { Enumerable.Range(1, counts.Length).Select(id => (long)id) }, Counts = { counts },
+        Stars = { new Msg.Star { StarID = 1, X = 50, Z = -190 }, new Msg.Star { StarID = 2, X = -70, Z = -170 }, new Msg.Star { StarID = 3, X = -30, Z = -240 } },
+    };
 }

@@ -26,6 +26,9 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     /// <summary>The line of advice that fits now, from 1, for players to whom the mode is new. Asked in every frame.</summary>
     public virtual int Advise() => 1;
 
+    /// <summary>Icon of what players carry about in this mode: <see cref="BattleInfo.Carried"/>.</summary>
+    public virtual string? Cargo => null;
+
     protected static BattleInfo Info => BattleInfo.Ins;
 
     /// <summary>What this battle hears of the battle server, for as long as it lasts.</summary>

@@ -3,21 +3,10 @@ namespace Korvane;
 /// <summary>Two teams catch flags: who carries more of them when the time is up wins.</summary>
 public sealed class PVPMgrFlag : PVPMgr
 {
-    readonly Dictionary<long, int> _playerFlags = [];
-
     /// <summary>Flags on the sea, by the server's ids.</summary>
     public OrderedDictionary<int, Flag> Flags { get; } = [];
 
-    /// <summary>How many flags a player carries.</summary>
-    public int FlagsOf(long playerId) => _playerFlags.GetValueOrDefault(playerId);
-
-    public int GetFlagNum(int teamId)
-    {
-        int sum = 0;
-        foreach (var player in Info.Players)
-            if (player.TeamID == teamId) sum += FlagsOf(player.Id);
-        return sum;
-    }
+    public override string Cargo => "Icon/flag-free";
 
     protected override AIControllerBase MakePilot() => new FlagAIController();
 
@@ -55,7 +44,7 @@ public sealed class PVPMgrFlag : PVPMgr
     void OnMsgDropFlag(Msg.DropFlag news)
     {
         foreach (var flag in news.Flags) Raise(flag);
-        _playerFlags[news.PlayerId] = 0;
+        Info.Carried[news.PlayerId] = 0;
     }
 
     void OnMsgReturnFlag(Msg.ReturnFlag news)
@@ -68,7 +57,7 @@ public sealed class PVPMgrFlag : PVPMgr
     {
         Log.Info($"收到PickFlagA{news}");
         if (Flags.Remove(news.FlagId, out var flag)) flag.Node.Destroy();
-        _playerFlags[news.PlayerId] = news.OwnFlagCnt;
+        Info.Carried[news.PlayerId] = news.OwnFlagCnt;
     }
 
     void Raise(Msg.Flag news)

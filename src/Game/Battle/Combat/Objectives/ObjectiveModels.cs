@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What the battles for stars and for flags are about.</summary>
 static class ObjectiveModels
 {
-    const float StarSize = 6, FlyingSize = 4, FlagReach = 16, OctopusGirth = 17;
+    const float StarSize = 7.5f, FlyingSize = 5, FlagReach = 16, OctopusGirth = 17;
     const int OctopusSides = 8;
 
     /// <summary>Where no ship gets through, around its middle.</summary>
@@ -33,20 +33,29 @@ static class ObjectiveModels
     [Template("Items/Flag")]
     static Node Flag() => new("Flag")
     {
-        new Flag(), new Body("Scenery/CaptureFlag"), new Collider { Shape = Shape.Ball(FlagReach), Layer = Layers.PickUp },
+        new Flag(), new Body("Scenery/FreeFlag"), new Collider { Shape = Shape.Ball(FlagReach), Layer = Layers.PickUp },
+        new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new(2 * FlagReach), Color = Palette.Action } },
     };
+
+    /// <summary>Rings that its arms stir up.</summary>
+    static Node Foam()
+    {
+        var foam = new Node("LangFx");
+        for (int i = 0; i < 3; i++) foam.Add(new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new Vector2(44 + 22 * i), Color = Palette.Foam with { A = 0.5f - 0.14f * i } } });
+        return foam;
+    }
 
     /// <summary>At the place from which the stars come.</summary>
     public static Node Octopus(Vector2 at)
     {
         var body = new Body("Scenery/Octopus");
-        var octopus = new StarZhangYu(body) { PaoFx = new Node("PaoFx") { new Effect("Particles/BowWave") }, LangFx = new Node("LangFx") { new Effect("Particles/AuraWave") } };
+        var octopus = new StarZhangYu(body) { PaoFx = new Node("PaoFx") { new Effect("Particles/BowWave") }, LangFx = Foam() };
         var node = new Node("StarZhangYu")
         {
             octopus, new Node("Body") { body }, octopus.PaoFx, octopus.LangFx,
             new Collider { Shape = Shape.Ball(OctopusGirth), Layer = Layers.ZhangYu },
         };
-        node.Position = new(at.X, 0, at.Y);
+        (node.Position, node.Heading) = (new(at.X, 0, at.Y), 180);
         return node;
     }
 }

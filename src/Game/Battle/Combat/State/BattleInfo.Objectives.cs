@@ -53,8 +53,20 @@ public sealed partial class BattleInfo
     public float TotalDistance { get; set; }
     public float HalfDistance { get; set; }
 
+    /// <summary>Stars or flags that players carry, by their ids.</summary>
+    public Dictionary<long, int> Carried { get; } = [];
+
     public Dictionary<int, Msg.FlagProducer> FlagProducers { get; } = [];
     public Msg.GrabFlagProcess? FlagProcess { get; set; }
 
     public int Damage2Boss { get; set; }
+
+    /// <summary>What a team's players carry together.</summary>
+    public int CarriedBy(int teamId)
+    {
+        int sum = 0;
+        foreach (var player in Players)
+            if (player.TeamID == teamId) sum += Carried.GetValueOrDefault(player.Id);
+        return sum;
+    }
 }

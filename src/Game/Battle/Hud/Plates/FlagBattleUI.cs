@@ -1,0 +1,19 @@
+namespace Korvane;
+
+/// <summary>Flags that each team carries, and the time that is left.</summary>
+public sealed class FlagBattleUI : RacePlate
+{
+    Number _self, _enemy;
+
+    public required Text SelfFlagsText { get; init; }
+    public required Text EnemyFlagsText { get; init; }
+
+    public override Routine PresentEnd(bool isWon, int winTeam) => Swell(isWon ? SelfFlagsText : EnemyFlagsText);
+
+    protected override void ShowScore()
+    {
+        var info = BattleInfo.Ins;
+        _self.Write(SelfFlagsText, info.CarriedBy(info.MyInfo.TeamID));
+        _enemy.Write(EnemyFlagsText, info.CarriedBy(3 - info.MyInfo.TeamID));
+    }
+}
