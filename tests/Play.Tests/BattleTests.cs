@@ -10,9 +10,9 @@ public class BattleTests
 {
     const float FrameTime = 1 / 30f, Longest = 400;
 
-    static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : 4;
+    static readonly int[] _modes = [Modes.Kill, Modes.Alone, Modes.Stronghold, Modes.HuSong, Modes.Star, Modes.Flag, Modes.DeathMatch];
 
-    static readonly int[] _modes = [Modes.Kill, Modes.Alone, Modes.Stronghold, Modes.HuSong];
+    static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : _modes.Length;
 
     /// <summary>Seed, mode and map.</summary>
     public static IEnumerable<object[]> Battles => Enumerable.Range(0, Count).Select(i =>

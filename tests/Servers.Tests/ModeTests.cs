@@ -42,6 +42,26 @@ public class ModeTests
         if (mode == Modes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
     }
 
+    /// <summary>Nobody tells later what lies on the sea and who carries what.</summary>
+    [Fact]
+    public void Who_comes_back_hears_of_every_flag()
+    {
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Flags, 1));
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
+        var battle = new Seat(harbour, port, id);
+        battle.Line.Send(new GameConfigM2 { FlagProducers = { Map.Stars.Points.Select((place, i) => new FlagProducer { Id = i + 1, X = (int)place.X, Z = (int)place.Y }) } });
+        battle.Sail();
+        battle.Line.Ask<PickFlagA>(new PickFlag { PlayerID = id, FlagID = battle.Line.Next<GenerateFlag>(within: 15).Flag.Id });
+        var lying = battle.Line.Next<GenerateFlag>(within: 15).Flag;
+
+        var again = new Seat(harbour, port, id);
+        again.Sail();
+        Assert.Equal(lying, again.Line.Next<GenerateFlag>().Flag);
+        Assert.Equal(new PickFlagA { PlayerId = id, OwnFlagCnt = 1 }, again.Line.Next<PickFlagA>());
+    }
+
     static void Sink(Seat battle, long id)
     {
         long foe = battle.Begin.Players.First(player => player.TeamID == 2).Id;

@@ -19,18 +19,18 @@ static class ModeStages
         new Msg.MainHit { PlayerID = 2, TargetID = 3, Killed = true }, new Msg.MainHit { PlayerID = 4, TargetID = 5, Killed = true }, new Msg.MainHit { PlayerID = 1, TargetID = 6, Killed = true });
 
     [Template("Stages/Stars")]
-    static Node Stars() => BattleStage.Open(Modes.Star, 1, Collected(4, 3, 5, 2, 4, 1, 3, 0, 1));
+    static Node Stars() => BattleStage.Open(Modes.Star, 1, Collected(3, 4, 3, 5, 2, 4, 1, 3, 0, 1));
 
     /// <summary>The others have enough and only need to hold out.</summary>
     [Template("Stages/StarCountdown")]
-    static Node StarCountdown() => BattleStage.Open(Modes.Star, 2, Collected(7, 3, 6, 2, 5, 1, 5, 0, 4), new Msg.StarProcess { LastDown = 17.4f });
+    static Node StarCountdown() => BattleStage.Open(Modes.Star, 2, Collected(2, 7, 3, 6, 2, 5, 1, 5, 0, 4), new Msg.StarProcess { LastDown = 17.4f });
 
     static Msg.PickFlagA Carry(int player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
 
-    /// <param name="counts">Of all players but the own.</param>
+    /// <param name="counts">The player's own first.</param>
     static Msg.StarsSync Collected(params int[] counts) => new()
     {
-        Players = { Enumerable.Range(1, counts.Length).Select(id => (long)id) }, Counts = { counts },
+        Players = { Enumerable.Range(0, counts.Length).Select(i => i == 0 ? SamplePlayer.Id : i) }, Counts = { counts },
         Stars = { new Msg.Star { StarID = 1, X = 50, Z = -190 }, new Msg.Star { StarID = 2, X = -70, Z = -170 }, new Msg.Star { StarID = 3, X = -30, Z = -240 } },
     };
 }

@@ -3,6 +3,8 @@ namespace Korvane;
 /// <summary>Somebody to look at screens with: a player who has come some way, or one who has just begun.</summary>
 static class SamplePlayer
 {
+    public const long Id = 1_234_567;
+
     /// <summary>Ships that he has built by now.</summary>
     static readonly int[] _fleet = [1, 2, 3, 5, 6];
 
@@ -10,7 +12,7 @@ static class SamplePlayer
     {
         Begin(new MyPlayer
         {
-            Id = 1_234_567, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 5, NowCaptain = 1,
+            Id = Id, Name = "Juniper", Region = "GB", Lv = 12, Score = 486, BestScore = 512, Gold = 12_480, Gem = 345, NowShip = 5, NowCaptain = 1,
             FightTimes = 300, WinTimes = 214, MvpTimes = 41, Exp = 1111, TranningProgress = 4, AdGemRemainingTimes = 3, ShowAdPromotion = true, IsNewBattle = true, ClanTag = "TIDE", ClanName = "Lantern Watch", ClanJob = Msg.ClanJob.Member, ClanIcon = 12, ClanLv = 3,
         });
         (GameData.AllShips[5].Lv, GameData.AllShips[5].Grade, GameData.AllCaptains[1].Lv) = (12, 3, 8);

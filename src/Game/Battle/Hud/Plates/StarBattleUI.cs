@@ -10,7 +10,7 @@ public sealed class StarBattleUI : ModePlate
     public required StarHold Self { get; init; }
     public required StarHold Enemy { get; init; }
 
-    /// <summary>Makes room for <see cref="LastSecond"/>.</summary>
+    /// <summary>A star with the player's own number. It makes room for <see cref="LastSecond"/>.</summary>
     public required Node MidIcon { get; init; }
 
     public required Node LastSecond { get; init; }
@@ -51,7 +51,8 @@ public sealed class StarBattleUI : ModePlate
         Self.Light.Active = own > others && own >= Rules.TeamFull;
         Enemy.Light.Active = others > own && others >= Rules.TeamFull;
         bool isRunning = Self.Light.Active || Enemy.Light.Active;
-        (MidIcon.Active, LastSecond.Active) = (!isRunning, isRunning);
+        LastSecond.Active = isRunning;
+        (MidIcon.Scale, MidIcon.AnchoredY) = isRunning ? (0.55f, -62) : (1, 4);
         if (!isRunning) return;
         _left.Write(LastSecondTxt, (int)MathF.Ceiling(info.EndTime));
         (LastSecondRing.Fill, LastSecondRing.Color) = (info.EndTime / Rules.LastSecond, Self.Light.Active ? Palette.Own : Palette.Enemy);

@@ -1,0 +1,29 @@
+namespace Korvane.Tests;
+
+public class BattleEndTests
+{
+    [Theory]
+    [InlineData(Modes.Stronghold)]
+    [InlineData(Modes.Flag)]
+    [InlineData(Modes.HuSong)]
+    [InlineData(Modes.DeathMatch)]
+    [InlineData(Modes.Star)]
+    [InlineData(Modes.Kill)]
+    public void Every_team_battle_shows_what_decided_and_goes_on_to_the_result(int mode)
+    {
+        using var battle = new Battle(mode);
+        Assert.InRange(battle.End(), 3, 6);
+    }
+
+    sealed class Battle(int mode) : BattleFixture(mode: mode)
+    {
+        /// <summary>Seconds until the first page of the result.</summary>
+        public float End()
+        {
+            PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 1, MvpID = 2, Records = { new[] { 1, 2, 3, 4 }.Select(id => new Msg.BattleRecord { PlayerID = id, Score = id }) } });
+            float time = 0;
+            for (; time < 10 && BattleUI.Ins!.GameOverUI.Page == null; time += FrameTime) Wait(FrameTime);
+            return time;
+        }
+    }
+}
