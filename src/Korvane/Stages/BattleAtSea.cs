@@ -13,6 +13,10 @@ static class BattleAtSea
     [Template("Stages/BattleOfBots")]
     static Node Watch() => Open(hasNoPlayer: true);
 
+    /// <summary>The clan's boss, whom no server sails.</summary>
+    [Template("Stages/Boss")]
+    static Node Boss() => new("Boss") { new Challenge() };
+
     static Node Open(bool hasNoPlayer) => new("Battle") { new Opening { HasNoPlayer = hasNoPlayer } };
 
     sealed class Opening : Component
@@ -20,5 +24,16 @@ static class BattleAtSea
         public required bool HasNoPlayer { get; init; }
 
         protected override void OnCreated() => World.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasNoPlayer = HasNoPlayer } });
+    }
+
+    sealed class Challenge : Component
+    {
+        protected override void OnCreated()
+        {
+            SamplePlayer.SetOut();
+            (GameData.BattleMode, GameData.BossMaxHP, GameData.BossCurHP) = (BattleMode.Boss, 900_000, 640_000);
+            World.Root.Add(new Node("Battle") { new BattleInfo() });
+            World.Scenes.Load("battle_boss");
+        }
     }
 }

@@ -48,6 +48,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
         if (GameData.IsGuide) BringAlone(ship: GameData.GuideBattleMode switch { 1 => 7, 3 => 14, _ => 5 }, captain: 2);
         else if (GameData.BattleMode == BattleMode.Normal)
             foreach (var player in Info.Players) Bring(player);
+        else if (GameData.BattleMode == BattleMode.Boss) BringBoss();
     }
 
     protected override void OnStarted()

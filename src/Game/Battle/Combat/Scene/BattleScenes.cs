@@ -53,7 +53,7 @@ static class BattleScenes
         {
             MapLand.Build(map.Art),
             new Node("Obstacles") { map.Land.Select(Shore) },
-            new Node("Edge") { Edge(map) },
+            new Node("Edge") { Edge(map.Middle, map.Size) },
             new Node("BirthPoints") { new BirthPoints { Teams = alone ? [.. start.Alone.Select(place => (Vector3[])[place])] : [start.Team1, start.Team2] } },
             new Node("AIMgr")
             {
@@ -87,14 +87,14 @@ static class BattleScenes
     };
 
     /// <summary>Four walls around the square.</summary>
-    static IEnumerable<Node> Edge(BattleMap map)
+    public static IEnumerable<Node> Edge(Vector2 middle, float size)
     {
-        float away = (map.Size + Wall) / 2;
+        float away = (size + Wall) / 2;
         foreach (var side in (Vector2[])[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
         {
-            var size = side.X != 0 ? new Vector3(Wall, 2 * Sky, map.Size + 2 * Wall) : new Vector3(map.Size + 2 * Wall, 2 * Sky, Wall);
-            var wall = new Node("Wall") { new Collider { Shape = Shape.Box(size), Layer = Layers.Edge } };
-            wall.Position = new(map.Middle.X + side.X * away, 0, map.Middle.Y + side.Y * away);
+            var thickness = side.X != 0 ? new Vector3(Wall, 2 * Sky, size + 2 * Wall) : new Vector3(size + 2 * Wall, 2 * Sky, Wall);
+            var wall = new Node("Wall") { new Collider { Shape = Shape.Box(thickness), Layer = Layers.Edge } };
+            wall.Position = new(middle.X + side.X * away, 0, middle.Y + side.Y * away);
             yield return wall;
         }
     }

@@ -10,10 +10,11 @@ public sealed partial class ShipControl
     /// <summary>Share of hit points that a campaign stage adds.</summary>
     public float ExtraLvAdd { get; set; }
 
-    public int MaxHP => _attributes.MaxHP(ExtraLvAdd + Buff(4));
+    public int MaxHP => Lesson.MaxHP(this) ?? _attributes.MaxHP(ExtraLvAdd + Buff(4));
     public float MaxSpeed => _attributes.MaxSpeed(Buff(8));
     public int MainGunDamage => _attributes.MainGunDamage;
     public int SubGunDamage => _attributes.SubGunDamage;
+    public int RamDamage => _attributes.RamDamage;
     public int MainGunRange => _attributes.MainGunRange;
     public int MainCnt => Rd.MainCnt;
 
@@ -22,13 +23,13 @@ public sealed partial class ShipControl
 
     /// <summary>Seconds that the main guns load.</summary>
     public float MainGunCD =>
-        _attributes.MainGunCD(HpShare, IsBeginner ? Rules.TrainingMainCd : null, Buff(5) + (GetItemCd(BattleItem.Loading) > 0 ? _items.Param(BattleItem.Loading) : 0));
+        _attributes.MainGunCD(HpShare, IsBeginner ? Rules.TrainingMainCd : IsPupil ? Lesson.MainGunCD : null, Buff(5) + (GetItemCd(BattleItem.Loading) > 0 ? _items.Param(BattleItem.Loading) : 0));
 
     /// <summary>Seconds that a launcher or flame gun loads, or an overheated crossbow cools.</summary>
-    public float SubGunCD => _attributes.SubGunCD(IsMine && GameData.IsTraning ? Rules.TrainingTorpedoCd : null, Buff(6));
+    public float SubGunCD => _attributes.SubGunCD(IsMine && GameData.IsTraning ? Rules.TrainingTorpedoCd : IsPupil ? Lesson.SubGunCD : null, Buff(6));
 
     /// <summary>Seconds between two speed-ups.</summary>
-    public float SpeedUpCd => _attributes.SpeedUpCd(Buff(7));
+    public float SpeedUpCd => Lesson.IsAboutWeapon ? Lesson.SpeedUpCd : _attributes.SpeedUpCd(Buff(7));
 
     /// <summary>Chance of a critical hit in per cent.</summary>
     public float MainCrit => _attributes.MainCrit(HpShare, Buff(9));
@@ -49,6 +50,7 @@ public sealed partial class ShipControl
     {
         get
         {
+            if (GameData.IsGuide) return Lesson.TorpedoSpeed;
             float speed = Rd.SubSpeed + Info.GetCrewAddAttr(Rd.SubBatch == 2 ? CrewAttr.DoubleTorpedoSpeedup : CrewAttr.SingleTorpedoSpeedup);
             if (YokeSkillRd?.Id != FasterTorpedoesWhenWeak || Info.YokeSkillLv == 0) return speed;
             float percent = YokeSkillRd.Param2[Info.YokeSkillLv];
@@ -60,6 +62,9 @@ public sealed partial class ShipControl
 
     /// <summary>In training, and in the first battles, the player's own guns load at another pace.</summary>
     bool IsBeginner => IsMine && (GameData.IsTraning || GameData.MyPlayerInfo!.FightTimes < Rules.SelfSubgunUnlock);
+
+    /// <summary>The player's own ship in a lesson.</summary>
+    bool IsPupil => GameData.IsGuide && IsMine;
 
     static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
 

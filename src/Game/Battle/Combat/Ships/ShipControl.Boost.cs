@@ -51,7 +51,7 @@ public sealed partial class ShipControl
 
         SpeedFx.Active = true;
         if (IsMine) _sailSound ??= SoundMgr.Play("Sailflapping");
-        if (Info.BestScore >= Rules.RamUnlockScore) MountRam();
+        if (Info.BestScore >= Rules.RamUnlockScore || Lesson.IsAboutRam) MountRam();
     }
 
     void MountRam()

@@ -46,7 +46,7 @@ public sealed partial class ShipControl
     public LocalHit SubHit(HitKind kind) => Roll(Enraged(SubGunDamage), SubCrit, kind);
 
     /// <summary>What the ram does to somebody just now.</summary>
-    public LocalHit RamHit() => Roll(Enraged(_attributes.RamDamage), RamCrit, HitKind.Ram);
+    public LocalHit RamHit() => Roll(Enraged(RamDamage), RamCrit, HitKind.Ram);
 
     /// <summary>What the exploding wreck does.</summary>
     public LocalHit WreckHit() => new((int)(SkillRd!.Param1 * MaxHP / 100), this, HitKind.Final);

@@ -56,8 +56,8 @@ public sealed class CannonBullet : ArcShot
     {
         ship.BeShoot();
         BattleFx.Play("ShipWoodBreak", ship.Node.Position);
-        if (!BattleInfo.Ins.IsAIHolder) return;
-        PVPClient.Ins?.Send(new Msg.MainHitVote
+        if (GameData.IsGuide) PVPMgr.Ins.Judge(Sender, ship, HitKind.Main);
+        else if (BattleInfo.Ins.IsAIHolder) PVPClient.Ins?.Send(new Msg.MainHitVote
         {
             PlayerID = Sender.Info.Id, TargetID = ship.Info.Id, SenderShipID = Sender.Rd.Id,
             Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,

@@ -32,6 +32,7 @@ public sealed class Horns : Component, ITouch
         _sc.SpeedUpRemainingTime = 0;
         BattleFx.Play("ShipWoodBreak", _sc.Node.Position);
         if (GameData.BattleMode != BattleMode.Normal) _sc.RamHit().Strike(other);
+        else if (GameData.IsGuide) PVPMgr.Ins.Judge(_sc, ship!, HitKind.Ram);
         else if (ship != null) PVPClient.Ins?.Send(new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
         BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Node.Destroy();

@@ -58,7 +58,7 @@ public sealed class TorpedoBullet : Shot, ITouch
     {
         Layers.Ship => other.Ship() != Sender,
         Layers.Shield => other.Shield().Stops(TeamID),
-        Layers.Torpedo => BattleInfo.Ins.IsAIHolder && other.Torpedo().TeamID != TeamID,
+        Layers.Torpedo => (BattleInfo.Ins.IsAIHolder || GameData.IsGuide) && other.Torpedo().TeamID != TeamID,
         _ => true,
     };
 
@@ -77,6 +77,11 @@ public sealed class TorpedoBullet : Shot, ITouch
     void Strike(ShipControl ship)
     {
         bool isHolder = BattleInfo.Ins.IsAIHolder, isEnemy = IsEnemy(ship);
+        if (GameData.IsGuide)
+        {
+            if (isEnemy) PVPMgr.Ins.Judge(Sender, ship, HitKind.Torpedo1, Batch);
+            return;
+        }
         if (isHolder || !isEnemy) PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
         if (isHolder && isEnemy) PVPClient.Ins?.Send(new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch });
     }

@@ -50,7 +50,13 @@ public sealed class WreckBomb : Component, ITouch
 
     void Strike(ShipControl ship)
     {
-        if (ship.Info.TeamID == SC.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
+        if (ship.Info.TeamID == SC.Info.TeamID) return;
+        if (GameData.IsGuide)
+        {
+            PVPMgr.Ins.Judge(SC, ship, HitKind.Flame);
+            return;
+        }
+        if (!BattleInfo.Ins.IsAIHolder) return;
         long own = SC.Info.Id, target = ship.Info.Id;
         PVPClient.Ins?.Send(_isShotBullet
             ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }

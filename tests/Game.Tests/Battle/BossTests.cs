@@ -1,0 +1,41 @@
+namespace Korvane.Tests;
+
+/// <summary>The clan's boss is fought without a server.</summary>
+public class BossTests
+{
+    [Fact]
+    public void The_player_meets_the_boss_and_every_hit_counts()
+    {
+        var world = new World();
+        Startup.Begin(world);
+        (GameData.BattleMode, GameData.BossMaxHP, GameData.BossCurHP) = (BattleMode.Boss, 9000, 4000);
+        GameData.MyPlayerInfo = new MyPlayer { Id = 1, NowShip = 5, NowCaptain = 3, FightTimes = 100, BestScore = 3000 };
+        GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 10, Grade = 1, CoatingId = 1, CoatingOverTime = GameData.TimeAgo(1) };
+        GameData.AllCaptains[3] = new MyCaptain { Lv = 2 };
+        world.Root.Add(new Node("Battle") { new BattleInfo() });
+        world.Scenes.Load("battle_boss");
+        Run(0.5f);
+
+        var (ship, boss) = (PVPMgr.Ins.MyShipControl, ShipBoss.Ins!);
+        var at = ship.Node.Position;
+        Assert.True(Math.Abs(at.X) is >= 200 and <= 250 && Math.Abs(at.Z) is >= 200 and <= 250);
+        Assert.Equal((0, false), (ship.Info.CoatingId, ship.Cap!.Node.Active));
+
+        ship.InitPos(new(0, 0, -150), Quaternion.Identity);
+        ship.TargetShip = boss.Node;
+        Run(1);
+        ship.FireMain2();
+        ship.FireTorpedo2(boss.Node.Position);
+        Run(8);
+        Assert.InRange(BattleInfo.Ins.Damage2Boss, ship.MainGunDamage + ship.SubGunDamage, 4000);
+        Assert.Equal(4000 - BattleInfo.Ins.Damage2Boss, boss.HP);
+
+        ship.Node.Get<BossShip>().BeShoot(new(ship.CurHP, null, HitKind.Main));
+        Assert.True(ship.Die && BattleInfo.Ins.GameOver);
+
+        void Run(float seconds)
+        {
+            for (float time = 0; time < seconds; time += 1 / 30f) world.Run(1 / 30f);
+        }
+    }
+}
