@@ -10,7 +10,7 @@ namespace Korvane;
 sealed record ServerRules(
     ServerRules.BattleRules Battle, ServerRules.ModeRules Modes, ServerRules.MatchingRules Matching, ServerRules.BestPlayerRules BestPlayer,
     ServerRules.RewardRules Rewards, ServerRules.ChestRules Chests, ServerRules.IdleRules Idle, ServerRules.WelcomeRules Welcome,
-    ServerRules.BotRules Bots)
+    ServerRules.BotRules Bots, ServerRules.ClanRules Clans, ServerRules.EventRules Events)
 {
     public sealed record BattleRules(
         int RespawnSeconds, int QuietSeconds, double SameHitSeconds, double BondResetShare, float MineBlastRadius, float ShockWaveWidth,
@@ -39,6 +39,8 @@ sealed record ServerRules(
         int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests);
 
     public sealed record BotRules(string[] Names, string[] Regions);
+    public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes);
+    public sealed record ClanRules(int BeatSeconds, string[] Names, string[] Greetings);
 
     public static ServerRules Of { get; } = Load();
 

@@ -17,6 +17,10 @@ sealed class MainServer
     readonly TaskOffice _tasks;
     readonly IdleOffice _idle;
     readonly MatchOffice _matches;
+    readonly FriendOffice _friends;
+    readonly TeamRoomOffice _teams;
+    readonly ClanRoomOffice _clanRooms;
+    readonly ClanLife _clanLife;
     double _unsaved;
 
     public MainServer(Port port, BattleServer battles, Settings settings, TimeProvider wall, Random dice)
@@ -26,6 +30,8 @@ sealed class MainServer
         Accounts = new Accounts(settings.Data);
         Dice = dice;
         Battles = battles;
+        People = new People(this);
+        Clans = new Clans(this);
         _reception = new Reception(this);
 
         _ = new PlayerOffice(this);
@@ -46,7 +52,21 @@ sealed class MainServer
         _ = new CampaignOffice(this);
         _ = new MailOffice(this);
         _ = new ChatOffice(this);
-        _matches = new MatchOffice(this, new ResultOffice(this, chests, _tasks, pass));
+        _friends = new FriendOffice(this);
+        _ = new AdOffice(this);
+        _ = new ReportOffice(this);
+
+        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass));
+        _matches = new MatchOffice(this, matches);
+        _teams = new TeamRoomOffice(this, matches);
+        _matches.OnCancel = _teams.Cancel;
+        var events = new EventMatchOffice(this, matches);
+
+        _ = new RegisterOffice(this);
+        _ = new MemberOffice(this);
+        _ = new ClanShopOffice(this);
+        _clanRooms = new ClanRoomOffice(this, matches, events);
+        _clanLife = new ClanLife(this, new MeansOffice(this), new ClanChatOffice(this), new BossOffice(this), _clanRooms);
         port.OnCall = Welcome;
     }
 
@@ -56,8 +76,14 @@ sealed class MainServer
     public Random Dice { get; }
     public BattleServer Battles { get; }
 
+    public People People { get; }
+    public Clans Clans { get; }
+
     /// <summary>Completes the snapshot of a player with the times that an office keeps.</summary>
     public event Action<Account, Player>? OnSnapshot;
+
+    /// <summary>Somebody has signed in, and somebody's connection has ended.</summary>
+    public event Action<Account>? OnCame, OnLeft;
 
     public void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() =>
         _rules[Messages.TypeOf<TAsk>()] = (me, body) => rule(me, Common.UnpackMsg<TAsk>(body));
@@ -72,6 +98,11 @@ sealed class MainServer
     /// <summary>Somebody has done something that a daily task may ask for.</summary>
     public void Done(Account me, int task, int times = 1) => _tasks.Count(me, task, times);
 
+    public void Came(Account me) => OnCame?.Invoke(me);
+
+    /// <summary>Tells somebody what others have done to him.</summary>
+    public static void Notify(Account me, NoticeType type, string text) => me.Caller?.Send(new Notice { MsgType = type, Msg = text });
+
     /// <summary>Tells something to everybody who is there.</summary>
     public void Tell(IMessage message)
     {
@@ -81,6 +112,9 @@ sealed class MainServer
     public void Advance(double seconds)
     {
         _matches.Advance(seconds);
+        _teams.Advance(seconds);
+        _friends.Advance(seconds);
+        _clanLife.Advance(seconds);
         _idle.Advance(seconds);
         _unsaved += seconds;
         if (_unsaved < SaveEvery) return;
@@ -88,7 +122,11 @@ sealed class MainServer
         Save();
     }
 
-    public void Save() => Accounts.Save();
+    public void Save()
+    {
+        Accounts.Save();
+        Clans.Save();
+    }
 
     void Welcome(Caller caller)
     {
@@ -111,7 +149,9 @@ sealed class MainServer
         };
         caller.OnGone = () =>
         {
-            if (me?.Caller == caller) me.Caller = null;
+            if (me?.Caller != caller) return;
+            (me.Caller, me.LeftAt, me.IsChanged) = (null, Calendar.Now, true);
+            OnLeft?.Invoke(me);
         };
     }
 

@@ -18,4 +18,10 @@ sealed partial class Account
 
     /// <summary>The most stages of the endless chapter, by ship.</summary>
     public Dictionary<int, int> EndlessBest { get; set; } = [];
+
+    /// <summary>The most stages of the endless chapter by week, and the weeks whose rewards he has taken.</summary>
+    public Dictionary<int, int> EndlessWeeks { get; set; } = [];
+
+    public int EndlessRankPaid { get; set; }
+    public int EndlessBestPaid { get; set; }
 }

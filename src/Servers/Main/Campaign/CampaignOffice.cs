@@ -11,8 +11,11 @@ sealed class CampaignOffice : Office
     const int Endless = 11, Repair = 0, Choices = 3;
     const int GiveUp = 0, ForGems = 1;
 
+    readonly EndlessOffice _endless;
+
     public CampaignOffice(MainServer server) : base(server)
     {
+        _endless = new EndlessOffice(server);
         On<GetPveInfoR>(Show);
         On<StartPveBattleR>(Start);
         On<BackToPveBattleR>(GoOn);
@@ -20,16 +23,15 @@ sealed class CampaignOffice : Office
         On<ChoosePveBuffR>((me, ask) => new ChoosePveBuffA { IsSuccess = Choose(me, ask) });
         On<PveRebornR>((me, ask) => new PveRebornA { Rlt = Return(me, ask.RebornType), CurGem = me.Info.Gem });
         On<ReceivePveRewardR>((me, ask) => new ReceivePveRewardA { Rlt = TakeReward(me, ask) });
-        On<GetPveFMRankR>(Rank);
     }
 
     static Config.pve_config.Types.Record Rules => CfgMgr.GetTable<Config.pve_config>().Row;
 
-    GetPveInfoA Show(Account me, GetPveInfoR ask) => new()
+    GetPveInfoA Show(Account me, GetPveInfoR ask) => _endless.Complete(me, new GetPveInfoA
     {
         PveIndex = me.Chapter, PveSubIndex = me.Chapter < Endless ? me.Run?.Stage ?? 0 : 0, BestSubIndex = me.BestStage,
         PveRewardProcess = string.Join(',', me.ChapterRewards), IsCanPlayFinal = CanPlayEndless(me), NextCanPlayFinalTime = UntilEndless(me),
-    };
+    });
 
     bool CanPlayEndless(Account me)
     {
@@ -73,7 +75,7 @@ sealed class CampaignOffice : Office
     void Win(Account me, CampaignRun run, FinishPveBattleR report)
     {
         me.BestStage = Math.Max(me.BestStage, run.Stage);
-        if (me.Chapter == Endless) me.EndlessBest[run.Ship] = Math.Max(me.EndlessBest.GetValueOrDefault(run.Ship), run.Stage);
+        if (me.Chapter == Endless) _endless.Count(me, run.Ship, run.Stage);
         else if (run.Stage >= Stages(me.Chapter))
         {
             me.Chapter++;
@@ -141,18 +143,5 @@ sealed class CampaignOffice : Office
         me.ChapterRewards[ask.Idx - 1]++;
         me.Info.Gem += gems;
         return ReceivePveRewardA.Types.Rlt.Success;
-    }
-
-    /// <summary>The best of the endless chapter with a ship, among the players of these servers.</summary>
-    GetPveFMRankA Rank(Account me, GetPveFMRankR ask)
-    {
-        int ship = ask.ShipId != 0 ? ask.ShipId : me.Info.NowShip, rank = 0;
-        var rows = Server.Accounts.All.Where(account => account.EndlessBest.ContainsKey(ship)).OrderByDescending(account => account.EndlessBest[ship])
-            .Select(account => new Player4PveRank
-            {
-                Id = account.Id, Name = account.Info.Name, Score = account.Info.Score, Region = account.Info.Region, Level = account.EndlessBest[ship], Rank = ++rank,
-            }).ToList();
-        var own = rows.Find(row => row.Id == me.Id) ?? new Player4PveRank { Id = me.Id, Name = me.Info.Name, Score = me.Info.Score, Region = me.Info.Region };
-        return new GetPveFMRankA { ShipId = ship, SelfInfo = own, Players = { rows } };
     }
 }

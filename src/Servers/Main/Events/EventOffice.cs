@@ -2,25 +2,105 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Events: one event match that opens at weekends, and no calendars that would pop up.</summary>
+/// <summary>
+/// Gifts of new players and of the festival that opens each season. Events around purchases don't run here, since nothing is sold
+/// for money.
+/// </summary>
 sealed class EventOffice : Office
 {
-    const int AllSigned = 8, Saturday = 5, DaySeconds = 86400;
-    const int FreeChoice = 1;
+    const int NewPlayerDays = 30, FestivalDays = 9;
 
     public EventOffice(MainServer server) : base(server)
     {
-        On<GetActiveInfoR>((_, _) => new GetActiveInfoA { NewSignIndex = AllSigned });
-        On<ActiveMatchListR>((_, _) => new ActiveMatchListA { MatchList = { Weekend() } });
+        On<GetActiveInfoR>(Show);
+        On<ReceiveNewSignR>((me, ask) =>
+        {
+            var rows = CfgMgr.GetTable<Config.new_sign>().Records;
+            bool isDue = me.NewSigns < rows.Count && me.NewSignedOn != Calendar.Day;
+            if (isDue)
+            {
+                var row = rows[me.NewSigns++];
+                me.NewSignedOn = Calendar.Day;
+                EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
+            }
+            return new ReceiveNewSignA { Success = isDue, NewSignIndex = me.NewSigns, NewSignNextTime = Next(me.NewSignedOn) };
+        });
+        On<ReceiveTimeLimitSignR>((me, ask) =>
+        {
+            var rows = CfgMgr.GetTable<Config.time_limit_sign>().Records;
+            bool isDue = IsFestival(me) && me.FestivalSigns < rows.Count && me.FestivalSignedOn != Calendar.Day;
+            if (isDue)
+            {
+                var row = rows[me.FestivalSigns++];
+                me.FestivalSignedOn = Calendar.Day;
+                EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
+            }
+            return new ReceiveTimeLimitSignA { Success = isDue, SignIndex = me.FestivalSigns, SignNextTime = Next(me.FestivalSignedOn) };
+        });
+        On<ReceiveNewPlayerScoreRewardR>(RewardScore);
+        On<ExchangeCdkeyR>((me, ask) => new ExchangeCdkeyA { Rlt = Redeem(me, ask.Cdkey.Trim().ToUpperInvariant()) });
+        On<ReceiveGiveSkinTokenR>((me, _) => new ReceiveGiveSkinTokenA { CurToken = me.Info.SkinToken });
+        server.OnCame += me =>
+        {
+            if (me.FirstDay == default) me.FirstDay = Calendar.Now;
+        };
     }
 
-    ActiveMatchInfo Weekend()
+    int Next(int signedOn) => signedOn == Calendar.Day ? Calendar.DayEnds : 0;
+
+    int NewPlayerLeft(Account me) => Calendar.Until(me.FirstDay.AddDays(NewPlayerDays));
+
+    /// <summary>Whether the festival runs; a new one begins with its first gift.</summary>
+    bool IsFestival(Account me)
     {
-        int left = Calendar.WeekEnds, weekend = (7 - Saturday) * DaySeconds;
-        return new ActiveMatchInfo
+        if (me.FestivalSeason != Calendar.Season) (me.FestivalSeason, me.FestivalSigns) = (Calendar.Season, 0);
+        return Calendar.Day % Calendar.SeasonDays < FestivalDays;
+    }
+
+    GetActiveInfoA Show(Account me, GetActiveInfoR ask)
+    {
+        var answer = new GetActiveInfoA { NewSignIndex = me.NewSigns, NewSignNextTime = Next(me.NewSignedOn) };
+        if (IsFestival(me))
         {
-            Type = FreeChoice, MatchId = Calendar.Week, SettlementTime = left, SelfRank = 1,
-            NextBeginTime = left > weekend ? left - weekend : left + Saturday * DaySeconds, CurEndTime = left > weekend ? 0 : left,
+            var first = Calendar.Now.AddDays(-(Calendar.Day % Calendar.SeasonDays));
+            answer.TimeLimitsign = new TimeLimitSign
+            {
+                TimeLimitSignIndex = me.FestivalSigns, TimeLimitSignNextTime = Next(me.FestivalSignedOn),
+                TimeLimitSignTime = $"{first:yyyy.M.d}~{first.AddDays(FestivalDays - 1):yyyy.M.d}",
+            };
+        }
+        if (NewPlayerLeft(me) > 0 && me.ScoreRewards < CfgMgr.GetTable<Config.new_player_score>().Records.Count)
+            answer.NewPlayerActive = new NewPlayerScoreActive { ReceiveIndex = me.ScoreRewards, EndTime = NewPlayerLeft(me) };
+        return answer;
+    }
+
+    ReceiveNewPlayerScoreRewardA RewardScore(Account me, ReceiveNewPlayerScoreRewardR ask)
+    {
+        var answer = new ReceiveNewPlayerScoreRewardA { Rlt = ReceiveNewPlayerScoreRewardA.Types.Rlt.ErrBadIndex };
+        var rows = CfgMgr.GetTable<Config.new_player_score>().Records;
+        if (ask.Index == me.ScoreRewards + 1 && ask.Index <= rows.Count && me.Info.BestScore >= rows[ask.Index - 1].NeedScore && NewPlayerLeft(me) > 0)
+        {
+            var row = rows[me.ScoreRewards++];
+            answer.Rlt = ReceiveNewPlayerScoreRewardA.Types.Rlt.Success;
+            answer.Pices.AddRange(EventGifts.GivePack(me, row.TypeId, row.RewardId, row.Num, Dice));
+        }
+        answer.ReceiveIndex = me.ScoreRewards;
+        return answer;
+    }
+
+    /// <summary>A code works once for each player; its gems come by mail.</summary>
+    ExchangeCdkeyA.Types.Rlt Redeem(Account me, string code)
+    {
+        if (!ServerRules.Of.Events.GiftCodes.TryGetValue(code, out int gems)) return ExchangeCdkeyA.Types.Rlt.ErrInvalid;
+        if (!me.GiftCodes.Add(code)) return ExchangeCdkeyA.Types.Rlt.ErrRepeated;
+        var mail = new Mail
+        {
+            Id = me.NextNumber(), Title = "[[mail_welcome_title]]", Content = "[[mail_welcome_text]]",
+            Rewards = { new MailReward { RewardType = MailRewardType.Gem, Num = gems } },
         };
+        me.Mails.Add(mail);
+        me.MailTimes[mail.Id] = Calendar.Now;
+        me.Caller?.Send(mail);
+        return ExchangeCdkeyA.Types.Rlt.Success;
     }
 }

@@ -25,6 +25,14 @@ sealed class Crews(Random dice)
         };
     }
 
+    /// <summary>One of the made-up rivals, who sails beside the players who know him.</summary>
+    public static PVPPlayer Rival(PlayerPublish who) => new()
+    {
+        Id = who.Id, IsAI = true, Name = who.Name, Region = who.Region, Lv = who.Lv, Score = who.Score, BestScore = who.BestScore,
+        ClanTag = who.ClanTag, ClanName = who.ClanName, ClanLv = who.ClanLv, ClanIcon = who.ClanIcon, ShipCfgId = who.NowShip, ShipLv = who.ShipLv,
+        ShipGrade = who.ShipGrade, CaptainCfgId = who.NowCaptain, CaptainLv = who.CaptainLv, YokeSkillId = Row(who.NowShip).YokeSkillId, EnemyAIDamage = 1,
+    };
+
     /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
     /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
     public PVPPlayer Bot(int league, int score, int fights, float damage)

@@ -2,6 +2,9 @@ using Msg;
 
 namespace Korvane;
 
+/// <summary>What a result means for a player beside the usual pay.</summary>
+delegate void Settlement(Account me, BattleRecord record, bool won, bool isBest);
+
 /// <summary>What a battle pays. The result stays here until the client has shown it, however long that takes.</summary>
 sealed class ResultOffice : Office
 {
@@ -26,7 +29,8 @@ sealed class ResultOffice : Office
         });
     }
 
-    public void Settle(Room room, GameOver over, IReadOnlyList<Account> players)
+    /// <param name="settle">Called for each player who has stayed.</param>
+    public void Settle(Room room, GameOver over, IReadOnlyList<Account> players, Settlement? settle = null)
     {
         // Bot clients have no other connection on which they could hear of the end.
         foreach (var fighter in room.Fighters)
@@ -40,7 +44,10 @@ sealed class ResultOffice : Office
             var own = over.Clone();
             // In a free for all the first three may feel as winners.
             if (isAlone && won) own.WinTeam = fighter.Team;
-            Pay(me, room, fighter, own.Records.First(record => record.PlayerID == me.Id), won, hasLeft, isBest: over.MvpID == me.Id);
+            var record = own.Records.First(record => record.PlayerID == me.Id);
+            bool isBest = over.MvpID == me.Id;
+            Pay(me, room, fighter, record, won, hasLeft, isBest);
+            if (!hasLeft) settle?.Invoke(me, record, won, isBest);
             me.Result = new CheckGameOverA { Mgo = own, Players = { room.Fighters.Select(other => other.Info) } };
             me.IsChanged = true;
             me.Caller?.Send(own);
@@ -84,6 +91,7 @@ sealed class ResultOffice : Office
     static void Train(Account me, Fighter fighter, BattleRecord record, int exp)
     {
         var ship = me.Ship(fighter.Info.ShipCfgId)!;
+        if (!ship.Builded) return;      // lent to him for an event
         FleetOffice.Train(ship, exp);
         (record.ShipExp, record.NowShipLv) = (exp, ship.Lv);
     }

@@ -23,6 +23,14 @@ sealed partial class Account
     /// <summary>His last results, the newest at the end: W and L.</summary>
     public string Results { get; set; } = "";
 
+    /// <summary>The last number that one of his mails or lines has had. None comes twice: clients remember which they have seen.</summary>
+    public long LastNumber { get; set; } = 1000;
+
+    public long NextNumber() => ++LastNumber;
+
+    /// <summary>When he was last there.</summary>
+    public DateTime LeftAt { get; set; }
+
     /// <summary>His connection while he is there.</summary>
     [JsonIgnore]
     public Caller? Caller { get; set; }

@@ -12,6 +12,7 @@ sealed class Reception(MainServer server)
         switch (type)
         {
             case MsgType.TheVerConfigR: return new VerConfigA { Rlt = VerConfigA.Types.Rlt.Success };
+            case MsgType.TheQueuingR: return new QueuingA();        // there is always room
             case MsgType.TheTableR: return Tables(Common.UnpackMsg<TableR>(body));
             case MsgType.TheDeviceLoginR:
                 var device = Common.UnpackMsg<DeviceLoginR>(body);
@@ -31,11 +32,12 @@ sealed class Reception(MainServer server)
 
     /// <summary>A player is in one place at a time: whoever signs in last stays.</summary>
     /// <param name="isBack">The client has lost its connection, and may sit in a battle that has ended meanwhile.</param>
-    static void SignIn(Account me, Caller caller, bool isBack)
+    void SignIn(Account me, Caller caller, bool isBack)
     {
         if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
         me.Caller = caller;
         if (isBack && me.Result is { } missed) caller.Send(missed.Mgo);
+        server.Came(me);
     }
 
     /// <summary>Sends the tables of which this client has an older copy.</summary>

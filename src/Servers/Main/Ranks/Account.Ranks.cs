@@ -1,3 +1,5 @@
+using Msg;
+
 namespace Korvane;
 
 sealed partial class Account
@@ -6,4 +8,7 @@ sealed partial class Account
     public int WeekScore { get; set; }
 
     public int RankWeek { get; set; }
+
+    /// <summary>What his place and his clan's in past weeks were worth, until he is told.</summary>
+    public List<WeekRankReward> WeekPrizes { get; set; } = [];
 }

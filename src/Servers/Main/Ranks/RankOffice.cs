@@ -7,22 +7,32 @@ sealed class RankOffice : Office
 {
     const int ForPlayers = 1;
 
-    readonly Rivals _rivals;
-
     public RankOffice(MainServer server) : base(server)
     {
-        _rivals = new Rivals(Calendar);
         On<WeeklyRankMembersR>(Week);
         On<TotalRankMembersR>(Season);
-        On<WeekRankRewardR>((me, _) => new WeekRankRewardA { WeekRankEnd = Calendar.WeekEnds, WeekRankRewards = { Close(me) } });
-        On<WeeklyRankClansR>((_, _) => new WeeklyRankClansA { SelfInfo = new ClanData4Rank() });
-        On<GetPlayerPublishR>((_, ask) => new GetPlayerPublishA { Player = Profile(ask.PlayerId) });
+        On<WeekRankRewardR>((me, _) => new WeekRankRewardA { WeekRankEnd = Calendar.WeekEnds, WeekRankRewards = { Collect(me) } });
+        On<WeeklyRankClansR>((me, ask) =>
+        {
+            var rows = server.Clans.Ranking(clan => ask.IsSeason ? clan.Info.Donations : clan.Info.DonateWeekly);
+            string? own = server.Clans.Of(me.Id)?.Info.Tag;
+            return new WeeklyRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == own) ?? new ClanData4Rank(), Clans = { rows } };
+        });
+        On<PrRankMembersR>(Strength);
+        On<LeagueMembersR>((me, _) =>
+        {
+            int league = Growth.League(me);
+            return new LeagueMembersA { Players = { Rank(me, player => player.WeekScore).All.Where(player => Leagues.Of(player.Score) == league) } };
+        });
+        On<GetPlayerPublishR>((_, ask) => new GetPlayerPublishA { Player = server.People.Profile(ask.PlayerId) });
         server.OnSnapshot += (me, player) =>
         {
-            player.WeekRankRewards.AddRange(Close(me));
+            player.WeekRankRewards.AddRange(Collect(me));
             player.Gem = me.Info.Gem;       // with the gems of these rewards
         };
     }
+
+    Rivals Rivals => Server.People.Rivals;
 
     /// <summary>Counts what a battle has won.</summary>
     public void Count(Account me, int score)
@@ -46,41 +56,63 @@ sealed class RankOffice : Office
 
     (Player4Rank Own, IReadOnlyList<Player4Rank> All) Rank(Account me, Func<Player4Rank, int> points)
     {
-        var all = _rivals.All.Concat(Server.Accounts.All.Select(Row)).OrderByDescending(points).ThenBy(player => player.Id).ToList();
-        for (int i = 0; i < all.Count; i++) all[i].Rank = i + 1;
+        var all = Rivals.All.Concat(Server.Accounts.All.Select(Row)).OrderByDescending(points).ThenBy(player => player.Id).ToList();
+        for (int i = 0; i < all.Count; i++)
+        {
+            all[i].Rank = i + 1;
+            if (Server.Clans.Of(all[i].Id) is { } clan) (all[i].ClanName, all[i].ClanIcon, all[i].ClanLv) = (clan.Info.Name, clan.Info.Icon, clan.Info.Lv);
+        }
         return (all.Find(player => player.Id == me.Id)!, all);
+    }
+
+    /// <summary>The sailors by their strongest ship of one quality.</summary>
+    PrRankMembersA Strength(Account me, PrRankMembersR ask)
+    {
+        var rows = Rank(me, player => player.Score).All.Select(player => new Player4PrRank
+        {
+            Id = player.Id, Name = player.Name, Score = player.Score, Region = player.Region, WinTimes = player.WinTimes, ClanName = player.ClanName,
+            ClanIcon = player.ClanIcon, ClanLv = player.ClanLv, Pr = Strength(player.Id, ask.Quality),
+        }).Where(row => row.Pr > 0).OrderByDescending(row => row.Pr).ToList();
+        for (int i = 0; i < rows.Count; i++) rows[i].Rank = i + 1;
+        return new PrRankMembersA { SelfInfo = rows.Find(row => row.Id == me.Id), Players = { rows } };
+    }
+
+    long Strength(long id, int quality)
+    {
+        if (Server.Accounts.Find(id) is { } player)
+            return player.Ships.Where(ship => ship.Builded && Quality(ship.CfgId) == quality).Select(ship => Rating(ship)).DefaultIfEmpty().Max();
+        return Rivals.Profile(id) is { } rival && Quality(rival.NowShip) == quality ? Rating(new Ship { CfgId = rival.NowShip, Lv = rival.ShipLv, Grade = rival.ShipGrade }) : 0;
+
+        static int Quality(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality;
     }
 
     Player4Rank Row(Account account) => new()
     {
         Id = account.Id, Name = account.Info.Name, Region = account.Info.Region, Score = account.Info.Score, WinTimes = account.Info.WinTimes,
-        WeekScore = account.RankWeek == Calendar.Week ? account.WeekScore : 0,
+        WeekScore = Server.People.WeekScore(account),
     };
 
-    /// <summary>Ends the week in which he last played, if it is over, and pays what his place was worth.</summary>
-    IReadOnlyList<WeekRankReward> Close(Account me)
+    /// <summary>What good weeks have paid since he last asked.</summary>
+    IReadOnlyList<WeekRankReward> Collect(Account me)
     {
-        if (me.RankWeek == Calendar.Week) return [];
-        int place = _rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
-        var band = CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(row => row.Type == ForPlayers && place <= row.RewardsRanking);
-        bool isPaid = me.WeekScore > 0 && band != null;
-        (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
-        if (!isPaid) return [];
-        me.Info.Gem += band!.RewardsGem;
-        return [new WeekRankReward { Gem = band.RewardsGem, Type = ForPlayers }];
+        Close(me);
+        WeekRankReward[] prizes = [.. me.WeekPrizes];
+        me.WeekPrizes.Clear();
+        me.Info.Gem += prizes.Sum(prize => prize.Gem);
+        return prizes;
     }
 
-    /// <summary>What everybody may see of a player.</summary>
-    PlayerPublish? Profile(long id)
+    /// <summary>Ends the week in which he last played, if it is over.</summary>
+    void Close(Account me)
     {
-        if (Server.Accounts.Find(id) is not { } player) return _rivals.Find(id);
-        var (info, ship) = (player.Info, player.Ship(player.Info.NowShip)!);
-        return new PlayerPublish
-        {
-            Id = id, Name = info.Name, Region = info.Region, Score = info.Score, BestScore = info.BestScore, Lv = info.Lv,
-            WinTimes = info.WinTimes, FightTimes = info.FightTimes, MvpTimes = info.MvpTimes, OnceKill = info.OnceKill,
-            NowShip = ship.CfgId, ShipLv = ship.Lv, ShipGrade = ship.Grade, NowCaptain = info.NowCaptain, CaptainLv = player.Captain(info.NowCaptain)?.Lv ?? 0,
-            ArmorActive = ship.ArmorActive, CannonActive = ship.CannonActive, TorpedoActive = ship.TorpedoActive, HornsActive = ship.HornsActive,
-        };
+        if (me.RankWeek == Calendar.Week) return;
+        int place = Rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
+        var band = CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(row => row.Type == ForPlayers && place <= row.RewardsRanking);
+        if (me.WeekScore > 0 && band != null) me.WeekPrizes.Add(new WeekRankReward { Gem = band.RewardsGem, Type = ForPlayers });
+        (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
     }
+
+    static int Rating(Ship ship) => ShipFormulas.PowerRating(
+        CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!, ship.Grade, ship.Lv, Pieces.Modules.Count(module => Pieces.IsActive(ship, module)),
+        CfgMgr.GetTable<Config.game_config>().Row, CfgMgr.GetTable<Config.attr_config>().Row);
 }

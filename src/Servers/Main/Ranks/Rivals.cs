@@ -10,7 +10,7 @@ sealed class Rivals(Calendar calendar)
 {
     const int Count = 120;
     const long FirstId = 1L << 39;
-    const int WeekLength = 7, GoodWeek = 300;
+    const int WeekLength = 7, GoodWeek = 300, LongestPause = 48;
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
 
@@ -19,10 +19,22 @@ sealed class Rivals(Calendar calendar)
     /// <summary>What each of them had scored when a week was over.</summary>
     public IEnumerable<int> Scores(int week) => Enumerable.Range(0, Count).Select(rival => WeekScore(rival, week, WeekLength));
 
-    public PlayerPublish? Find(long id)
+    public Player4Rank? Find(long id) => id >= FirstId && id < FirstId + Count ? Row((int)(id - FirstId)) : null;
+
+    /// <summary>How long ago he was last there, in seconds; 0 while he is.</summary>
+    public int Away(long id)
     {
-        if (id < FirstId || id >= FirstId + Count) return null;
-        var row = Row((int)(id - FirstId));
+        int rival = (int)(id - FirstId), hour = (int)(calendar.Now.Ticks / TimeSpan.TicksPerHour), since = 0;
+        while (since < LongestPause && !IsAwake(rival, hour - since)) since++;
+        return since == 0 ? 0 : since * 3600 - 3599 + (int)(calendar.Now.Ticks % TimeSpan.TicksPerHour / TimeSpan.TicksPerSecond);
+    }
+
+    static bool IsAwake(int rival, int hour) => new Random(rival * 7919 + hour).NextDouble() < 0.15 + 0.45 * Zeal(rival);
+
+    /// <summary>What everybody may see of one of them.</summary>
+    public PlayerPublish? Profile(long id)
+    {
+        if (Find(id) is not { } row) return null;
         int league = Leagues.Of(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel;
         var dice = new Random((int)(id - FirstId));
         return new PlayerPublish
@@ -46,11 +58,14 @@ sealed class Rivals(Calendar calendar)
         };
     }
 
+    /// <summary>What one of them has gathered in the event match of a week, by how much of it is over.</summary>
+    public static int EventPoints(long id, int week, double share) => (int)(WeekScore((int)(id - FirstId), week, WeekLength) * share);
+
     static int WeekScore(int rival, int week, int days) =>
         (int)(GoodWeek * Zeal(rival) * (0.6 + 0.8 * new Random(week * Count + rival).NextDouble()) * days / WeekLength);
 
     /// <summary>From somebody who looks in now and then to somebody who never sleeps.</summary>
-    static double Zeal(int rival) => 0.05 + 0.95 * new Random(rival).NextDouble();
+    public static double Zeal(long rival) => 0.05 + 0.95 * new Random((int)(rival % FirstId)).NextDouble();
 
     static T Pick<T>(Random dice, IEnumerable<T> choices)
     {

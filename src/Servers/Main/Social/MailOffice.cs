@@ -5,6 +5,8 @@ namespace Korvane;
 /// <summary>The mailbox. The mails of the table reach everybody whom their row fits.</summary>
 sealed class MailOffice : Office
 {
+    public const long All = -1;
+
     public MailOffice(MainServer server) : base(server)
     {
         On<MailRecordsR>(Show);
@@ -36,7 +38,7 @@ sealed class MailOffice : Office
 
     void Send(Account me, Config.system_mail.Types.Record row)
     {
-        var mail = new Mail { Id = me.MailTimes.Keys.DefaultIfEmpty().Max() + 1, Title = $"[[{row.TitleKey}]]", Content = $"[[{row.ContentKey}]]" };
+        var mail = new Mail { Id = me.NextNumber(), Title = $"[[{row.TitleKey}]]", Content = $"[[{row.ContentKey}]]" };
         if (row.Gold > 0) mail.Rewards.Add(new MailReward { RewardType = MailRewardType.Gold, Num = row.Gold });
         if (row.Gem > 0) mail.Rewards.Add(new MailReward { RewardType = MailRewardType.Gem, Num = row.Gem });
         me.Mails.Add(mail);
@@ -45,14 +47,29 @@ sealed class MailOffice : Office
 
     static bool Take(Account me, long id)
     {
-        if (me.Mails.Find(mail => mail.Id == id) is not { IsReceived: false } mail) return false;
-        mail.IsReceived = true;
-        foreach (var reward in mail.Rewards)
-            switch (reward.RewardType)
-            {
-                case MailRewardType.Gold: me.Info.Gold += reward.Num; break;
-                case MailRewardType.Gem: me.Info.Gem += reward.Num; break;
-            }
-        return true;
+        var mails = me.Mails.FindAll(mail => !mail.IsReceived && (id == All ? mail.Rewards.Count > 0 : mail.Id == id));
+        foreach (var mail in mails)
+        {
+            mail.IsReceived = true;
+            if (id == All) mail.IsRead = true;
+            foreach (var reward in mail.Rewards) Give(me, reward);
+        }
+        return mails.Count > 0 || id == All;
+    }
+
+    /// <summary>Exactly what the client credits by itself.</summary>
+    public static void Give(Account me, MailReward reward)
+    {
+        switch (reward.RewardType)
+        {
+            case MailRewardType.Gold: me.Info.Gold += reward.Num; break;
+            case MailRewardType.Gem: me.Info.Gem += reward.Num; break;
+            case MailRewardType.ShipModulePice: Pieces.Add(me.Ship(reward.ConfigId)!, reward.PiceType, reward.Num); break;
+            case MailRewardType.CaptainPice: me.Captain(reward.ConfigId)!.Pices += reward.Num; break;
+            case MailRewardType.CrewToken: me.Info.CrewToken += reward.Num; break;
+            case MailRewardType.ShipExpPackage: me.ExpPackages[reward.ConfigId - 1] += reward.Num; break;
+            case MailRewardType.ShipSkin: WardrobeOffice.Give(me, reward.ConfigId); break;
+            case MailRewardType.ShipSkinToken: me.Info.SkinToken += reward.Num; break;
+        }
     }
 }

@@ -16,6 +16,9 @@ sealed class TaskOffice : Office
         On<ReceiveDailyTaskRewardR>(TakeReward);
         On<PickTaskChestR>(PickDaily);
         On<PickTaskWeeklyChestR>(PickWeekly);
+        // The older list of tasks is empty. Clients take the gold of the answer.
+        On<ReceiveTaskR>((me, _) => new ReceiveTaskA { Rlt = ReceiveTaskA.Types.Rlt.ErrNoExist, Gold = me.Info.Gold });
+        On<RefreshOneTaskR>((_, _) => new RefreshOneTaskA { Rlt = RefreshOneTaskA.Types.Rlt.ErrNoExist });
     }
 
     /// <summary>Counts what a player has done.</summary>

@@ -1,0 +1,85 @@
+using System.Text.Json.Serialization;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A clan: what everybody sees of it in the protocol's own record, and what only its members deal with.</summary>
+sealed class Clan
+{
+    /// <summary>Without its members.</summary>
+    public ClanData Info { get; set; } = new();
+
+    public List<ClanMember> Members { get; set; } = [];
+
+    /// <summary>Who wants to come in, and who may.</summary>
+    public List<long> Applicants { get; set; } = [];
+
+    public List<long> Invited { get; set; } = [];
+    public List<ClanLine> Lines { get; set; } = [];
+    public List<ClanGift> Gifts { get; set; } = [];
+    public ClanBoss? Boss { get; set; }
+
+    /// <summary>What the members have bought of each row of the shop today.</summary>
+    public Dictionary<int, int> Sold { get; set; } = [];
+
+    /// <summary>The shop's stock has been filled up before its time today.</summary>
+    public bool IsRestocked { get; set; }
+
+    /// <summary>The last day that has been settled.</summary>
+    public int Day { get; set; }
+
+    [JsonIgnore]
+    public bool IsChanged { get; set; }
+
+    public bool IsFull => Members.Count >= Rules.MaxMember;
+
+    public static Config.clan.Types.Record Rules => CfgMgr.GetTable<Config.clan>().Row;
+
+    public ClanMember? Member(long id) => Members.Find(member => member.Id == id);
+
+    /// <summary>Whether somebody may decide for the clan.</summary>
+    public bool IsLed(long by) => Member(by) is { } member && (int)member.Job >= Rules.SuperJob;
+
+    public int RequiredScore => CfgMgr.GetTable<Config.arena>().Records[Info.RequireScoreIdx - 1].Score;
+}
+
+sealed class ClanMember
+{
+    public long Id { get; set; }
+    public ClanJob Job { get; set; } = ClanJob.Member;
+
+    /// <summary>The clan tokens that he has earned here, and those of one day.</summary>
+    public int Earned { get; set; }
+
+    public int EarnedToday { get; set; }
+    public int EarnedOn { get; set; }
+    public int SignedOn { get; set; }
+}
+
+/// <summary>A line of the clan's chat; one that asks for pieces keeps who has given how many.</summary>
+sealed class ClanLine
+{
+    public ClanChat Chat { get; set; } = new();
+    public DateTime At { get; set; }
+    public ClanPlea? Plea { get; set; }
+}
+
+sealed class ClanPlea
+{
+    public int Ship { get; set; }
+    public ModuleType Module { get; set; }
+    public int Wanted { get; set; }
+    public Dictionary<long, int> Given { get; set; } = [];
+
+    public int Received => Given.Values.Sum();
+    public bool IsOpen => Received < Wanted;
+}
+
+/// <summary>Gems that a member has given to all the others.</summary>
+sealed class ClanGift
+{
+    public long Id { get; set; }
+    public long From { get; set; }
+    public int Gems { get; set; }
+    public List<long> Waiting { get; set; } = [];
+}

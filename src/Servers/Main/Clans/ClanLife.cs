@@ -1,0 +1,145 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// What goes on in clans without the players: days and weeks change, and the rivals there do their share. They answer applications
+/// and invitations, ask for pieces and give some, and come along when a player opens a battle room or fights the boss.
+/// </summary>
+sealed class ClanLife : Office
+{
+    const int ForClans = 2, GoldContribution = 2, KeptSeasons = 6, Honoured = 3;
+
+    readonly MeansOffice _means;
+    readonly ClanChatOffice _chat;
+    readonly BossOffice _bosses;
+    readonly ClanRoomOffice _rooms;
+    readonly Shelf<HistoryClanRankInfo> _seasons;
+    double _waited;
+
+    public ClanLife(MainServer server, MeansOffice means, ClanChatOffice chat, BossOffice bosses, ClanRoomOffice rooms) : base(server)
+    {
+        (_means, _chat, _bosses, _rooms) = (means, chat, bosses, rooms);
+        _seasons = new(server.Settings.Data, "seasons");
+        On<GetClanRankHistoryR>((_, _) => new GetClanRankHistoryA { RankInfos = { _seasons.Load().TakeLast(KeptSeasons) } });
+    }
+
+    Clans Clans => Server.Clans;
+
+    public void Advance(double seconds)
+    {
+        if (Clans.All[0].Day != Calendar.Day) BeginDay();
+        _rooms.Advance();
+        _waited += seconds;
+        if (_waited < ServerRules.Of.Clans.BeatSeconds) return;
+        _waited = 0;
+        foreach (var clan in Clans.All.ToArray())
+        {
+            Admit(clan);
+            if (Clans.Accounts(clan).Any(member => member.Caller != null)) Live(clan);
+        }
+    }
+
+    IEnumerable<ClanMember> RivalsOf(Clan clan) => clan.Members.Where(member => Server.Accounts.Find(member.Id) == null);
+
+    ClanMember? AnyRival(Clan clan)
+    {
+        var there = RivalsOf(clan).Where(member => Server.People.Rivals.Away(member.Id) == 0).ToArray();
+        return there.Length == 0 ? null : there[Dice.Next(there.Length)];
+    }
+
+    void BeginDay()
+    {
+        int last = Clans.All[0].Day;
+        bool isNewWeek = last / 7 != Calendar.Week, isNewSeason = last / Korvane.Calendar.SeasonDays + 1 != Calendar.Season;
+        if (isNewWeek) PayPlaces();
+        if (isNewSeason) Remember(last / Korvane.Calendar.SeasonDays);
+        foreach (var clan in Clans.All)
+        {
+            (clan.Day, clan.IsRestocked, clan.IsChanged) = (Calendar.Day, false, true);
+            clan.Sold.Clear();
+            if (isNewWeek) (clan.Info.DonateWeekly, clan.Info.WageTimes) = (0, 0);
+            if (isNewSeason) clan.Info.Donations = 0;
+            foreach (var member in RivalsOf(clan).ToArray()) Serve(clan, member.Id);
+            if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) != null) continue;
+            _means.LevelUp(clan);
+            _means.PayWages(clan);
+        }
+    }
+
+    /// <summary>What a rival does for his clan in a day.</summary>
+    void Serve(Clan clan, long rival)
+    {
+        double zeal = Rivals.Zeal(rival);
+        if (Dice.NextDouble() > zeal) return;
+        _means.Sign(clan, rival);
+        if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, CfgMgr.GetTable<Config.contribution>().GetRecordById(GoldContribution)!);
+        if (zeal > 0.8) clan.Info.Token++;
+    }
+
+    /// <summary>A clan's place in the week's ranking is worth gems to its members.</summary>
+    void PayPlaces()
+    {
+        foreach (var row in Clans.Ranking(clan => clan.Info.DonateWeekly))
+            if (CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(band => band.Type == ForClans && row.Rank <= band.RewardsRanking) is { } band)
+                foreach (var member in Clans.Accounts(Clans.Find(row.Tag)!))
+                {
+                    member.WeekPrizes.Add(new WeekRankReward { Gem = band.RewardsGem, Type = ForClans });
+                    member.IsChanged = true;
+                }
+    }
+
+    void Remember(int season)
+    {
+        var first = Calendar.Now.AddDays(season * Korvane.Calendar.SeasonDays - Calendar.Day);
+        _seasons.Save($"{season:d6}", new HistoryClanRankInfo
+        {
+            TimeStr = $"{first:yyyy.M.d}~{first.AddDays(Korvane.Calendar.SeasonDays - 1):yyyy.M.d}",
+            Clans =
+            {
+                Clans.Ranking(clan => clan.Info.Donations).Take(Honoured)
+                    .Select(row => new ClanData4RankHistory { ClanTag = row.Tag, ClanName = row.Name, Icon = row.Icon, Lv = row.Lv }),
+            },
+        });
+    }
+
+    /// <summary>Rivals who lead a clan let people in, and those who are invited come.</summary>
+    void Admit(Clan clan)
+    {
+        bool isLedByRival = Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) == null;
+        long next = isLedByRival ? clan.Applicants.FirstOrDefault() : clan.Invited.FirstOrDefault(id => Server.Accounts.Find(id) == null);
+        if (next == 0 || clan.IsFull || Server.People.Find(next) is not { } who) return;
+        Clans.Join(clan, who, isTold: true);
+        if (isLedByRival && AnyRival(clan) is { } host && Server.People.Find(host.Id) is { } friend)
+            Clans.Say(clan, ClanChatType.CctTalk, host.Id, $"{friend.Signature},{Pick(ServerRules.Of.Clans.Greetings)}");
+    }
+
+    void Live(Clan clan)
+    {
+        if (AnyRival(clan) is { } rival && Server.People.Find(rival.Id) is { } who)
+        {
+            if (clan.Lines.Find(line => line.Plea is { IsOpen: true } && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
+            else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Pick(Ordinary), Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
+            if (_rooms.Waiting(clan) is { } room && !room.Members.ContainsKey(who.Id)) _rooms.Join(room, who.Id);
+            if (clan.Boss != null && Dice.Next(10) == 0) _bosses.Strike(clan, _bosses.Of(clan), who.Id, _bosses.Of(clan).Row.Hp / Dice.Next(20, 60));
+        }
+        // A player's own clan draws people who would suit.
+        if (clan.Info.Condition == Clans.Closed || clan.IsFull || clan.Applicants.Count > 0 || Dice.Next(6) > 0) return;
+        if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) == null) return;
+        var free = Server.People.All.Where(other => other.Account == null && other.IsThere && other.Score >= clan.RequiredScore && Clans.Of(other.Id) == null).ToArray();
+        if (free.Length == 0) return;
+        var guest = Pick(free);
+        if (clan.Info.Condition == Clans.Open)
+        {
+            Clans.Join(clan, guest, isTold: true);
+            return;
+        }
+        clan.Applicants.Add(guest.Id);
+        foreach (var leader in Clans.Accounts(clan).Where(member => clan.IsLed(member.Id)))
+            leader.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = Clans.Row(guest.Id) });
+    }
+
+    static int[] Ordinary => [.. CfgMgr.GetTable<Config.ships>().Records.Where(ship => ship.Quality == 1).Select(ship => ship.Id)];
+
+    T Pick<T>(IReadOnlyList<T> choices) => choices[Dice.Next(choices.Count)];
+}

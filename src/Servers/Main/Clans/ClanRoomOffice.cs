@@ -1,0 +1,155 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Battle rooms of a clan: a member opens one, others join, and they fight another clan together.</summary>
+sealed class ClanRoomOffice : Office
+{
+    const int Most = 5, Longest = 200, Forgiven = 30;
+    const int Ready = 1, Choosing = 2, Changed = 3;     // what a member does
+    const int Lost = 0, Won = 1, Open = 2, Fighting = 3;      // how the clan's chat shows a room
+
+    readonly List<ClanRoom> _rooms = [];
+    readonly Matchmaker _matches;
+    readonly EventMatchOffice _events;
+    long _last;
+
+    public ClanRoomOffice(MainServer server, Matchmaker matches, EventMatchOffice events) : base(server)
+    {
+        (_matches, _events) = (matches, events);
+        _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
+        On<SearchClanMatchRoomR>((me, _) => new SearchClanMatchRoomA { Rooms = { _rooms.Where(room => room.Clan == Clans.Of(me.Id)).Select(Record) } });
+        On<CreateClanMatchRoomR>((me, ask) => Create(me, ask.Type) is { } room
+            ? new CreateClanMatchRoomA { IsSucessful = true, RoomID = room.Id } : new CreateClanMatchRoomA());
+        On<JoinClanMatchRoomR>((me, ask) => new JoinClanMatchRoomA
+        {
+            Rlt = Find(me, ask.RoomId) is not { } room || Of(me.Id) != null ? JoinClanMatchRoomA.Types.Rlt.ErrOther
+                : Join(room, me.Id) ? JoinClanMatchRoomA.Types.Rlt.Success : JoinClanMatchRoomA.Types.Rlt.ErrFull,
+        });
+        On<LeaveClanMatchRoomR>((me, _) => new LeaveClanMatchRoomA { IsSuccessful = Leave(me.Id) });
+        On<StartChangeBattleShipAndCapR>((me, ask) =>
+        {
+            if (Of(me.Id) is { } room && room.Members[me.Id] == Ready)
+            {
+                room.Members[me.Id] = Choosing;
+                Clans.Tell(room.Clan, new NotifyStartChangeBattleShipAndCap { RoomId = room.Id, PlayerId = me.Id });
+            }
+            return new StartChangeBattleShipAndCapA();
+        });
+        On<ChangeBattleShipAndCapR>((me, ask) =>
+        {
+            if (Of(me.Id) is { } room && room.Members[me.Id] == Choosing)
+            {
+                room.Members[me.Id] = Changed;
+                Clans.Tell(room.Clan, new NotifyChangeBattleShipAndCap { RoomId = room.Id, Player = server.People.Fighter(me.Id) });
+            }
+            return new ChangeBattleShipAndCapA();
+        });
+        On<StartClanMatchR>((me, ask) => new StartClanMatchA { Rlt = Start(me, ask.RoomId) });
+        On<ClanBattleChatTalkR>(Talk);
+    }
+
+    Clans Clans => Server.Clans;
+
+    public void Advance()
+    {
+        foreach (var room in _rooms.Where(room => Calendar.Since(room.At) >= Clan.Rules.BattleRoomDur).ToArray()) Leave(room.Host);
+        foreach (long id in _rooms.SelectMany(room => room.Members.Keys.Where(id => HasLeft(room, id))).ToArray()) Leave(id);
+    }
+
+    /// <summary>Who has left the clan has no place here; who has lost his connection keeps his for a while.</summary>
+    bool HasLeft(ClanRoom room, long id) =>
+        room.Clan.Member(id) == null || Server.Accounts.Find(id) is { Caller: null } me && Calendar.Since(me.LeftAt) > Forgiven;
+
+    ClanRoom? Of(long id) => _rooms.Find(room => room.Members.ContainsKey(id));
+    ClanRoom? Find(Account me, long id) => _rooms.Find(room => room.Id == id && room.Clan == Clans.Of(me.Id));
+
+    /// <summary>A room of this clan that has a place for one of its rivals.</summary>
+    public ClanRoom? Waiting(Clan clan) => _rooms.Find(room => room.Clan == clan && room.Members.Count < Most);
+
+    ClanMatchRoom Record(ClanRoom room) => new()
+    {
+        RoomId = room.Id, Type = room.Type, CreateAt = Calendar.Since(room.At), Players = { room.Members.Keys.Select(Server.People.Fighter) },
+        PlayersStatus = string.Join(',', room.Members.Values),
+    };
+
+    ClanRoom? Create(Account me, int type)
+    {
+        if (Clans.Of(me.Id) is not { } clan || Of(me.Id) != null || me.Info.NowCaptain == 0 || Server.Battles.Find(me.Id) != null) return null;
+        var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id);
+        room.Members.Add(me.Id, Ready);
+        _rooms.Add(room);
+        Clans.Tell(clan, Record(room));
+        Clans.Notify(clan, NoticeType.NtNewBattleRoom, me.Info.Name, except: me.Id);
+        Say(room, $",{Open},{Server.People.Of(me).PlainName}");
+        return room;
+    }
+
+    /// <summary>The clan's chat has one line for each room; without a state it is withdrawn.</summary>
+    void Say(ClanRoom room, string state)
+    {
+        room.Clan.Lines.RemoveAll(line => line.Chat.MsgType == ClanChatType.CctBattleResult && line.Chat.Msg.StartsWith($"{room.Id},", StringComparison.Ordinal));
+        Clans.Say(room.Clan, ClanChatType.CctBattleResult, room.Host, $"{room.Id}{state}");
+    }
+
+    public bool Join(ClanRoom room, long id)
+    {
+        if (room.Members.Count >= Most) return false;
+        room.Members.Add(id, Ready);
+        Clans.Tell(room.Clan, new ClanMatchRoomPlayerIn { RoomId = room.Id, Player = Server.People.Fighter(id) });
+        return true;
+    }
+
+    /// <summary>Without its host a room ends for all.</summary>
+    bool Leave(long id)
+    {
+        if (Of(id) is not { } room) return false;
+        Clans.Tell(room.Clan, new ClanMatchRoomPlayerOut { RoomId = room.Id, PlayerId = id });
+        room.Members.Remove(id);
+        if (id != room.Host) return true;
+        _rooms.Remove(room);
+        Say(room, "");
+        return true;
+    }
+
+    StartClanMatchA.Types.Rlt Start(Account me, long id)
+    {
+        if (Find(me, id) is not { } room || room.Host != me.Id) return StartClanMatchA.Types.Rlt.Other;
+        _rooms.Remove(room);
+        long[] team = [.. room.Members.Keys];
+        string crew = string.Join(',', team.Select(Server.People.Find).Select(who => $"{who!.Region},{who.PlainName}"));
+        Clans.Tell(room.Clan, new NotifyStartWaitingClanMatch { RoomId = room.Id });
+        Say(room, $",{Fighting},{crew}");
+        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, $",{(over.WinTeam == battle.Find(me.Id)!.Team ? Won : Lost)},{crew}"));
+        foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
+            player.Caller?.Send(new NotifyStartClanMatch
+            {
+                PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = battle.Mode, MapId = battle.Map.Id, NeedGuide = player.KnownModes.Add(battle.Mode),
+            });
+        return StartClanMatchA.Types.Rlt.Success;
+    }
+
+    /// <summary>Who fights for his clan is paid in gems and tokens.</summary>
+    void Settle(Account me, BattleRecord record, bool won, bool isBest)
+    {
+        record.ClanBattleRewardGem = won ? Clan.Rules.ClanBattleWinGem : Clan.Rules.ClanBattleLoseGem;
+        me.Info.Gem += record.ClanBattleRewardGem;
+        if (Clans.Of(me.Id) is { } clan) Clans.Earn(clan, me.Id, Clan.Rules.JoinBattleReward);
+        _events.CountForClan(me, record, won, isBest);
+    }
+
+    ClanBattleChatTalkA Talk(Account me, ClanBattleChatTalkR said)
+    {
+        string text = said.Msg.Trim();
+        if (text.Length is > 0 and <= Longest && Find(me, said.RoomId) is { } room)
+            Clans.Tell(room.Clan, new ClanBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = $"{Server.People.Of(me).Signature},{text}" });
+        return new ClanBattleChatTalkA();
+    }
+}
+
+/// <param name="Type">What its host has chosen: 1 against all the world, 2 near by.</param>
+sealed record ClanRoom(long Id, Clan Clan, int Type, DateTime At, long Host)
+{
+    /// <summary>Who is in it, the host first, and what he does.</summary>
+    public OrderedDictionary<long, int> Members { get; } = [];
+}

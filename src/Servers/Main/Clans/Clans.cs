@@ -1,0 +1,144 @@
+using Google.Protobuf;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>All clans: who is in which, and how a clan hears of something.</summary>
+sealed partial class Clans
+{
+    public const int Open = 1, OnApproval = 2, Closed = 3;
+
+    const int KeptLines = 100;
+
+    readonly MainServer _server;
+    readonly Shelf<Clan> _shelf;
+    readonly List<Clan> _all;
+
+    public Clans(MainServer server)
+    {
+        _server = server;
+        _shelf = new(server.Settings.Data, "clans");
+        _all = [.. _shelf.Load()];
+        if (_all.Count == 0) _all.AddRange(FirstClans.Make(server.People.Rivals, server.Calendar));
+    }
+
+    public IReadOnlyList<Clan> All => _all;
+
+    public Clan? Find(string tag) => _all.Find(clan => clan.Info.Tag == tag);
+
+    public Clan? Of(long member) => _all.Find(clan => clan.Member(member) != null);
+
+    public Clan Found(ClanData info, long leader)
+    {
+        info.Tag = $"K{_all.Max(clan => int.Parse(clan.Info.Tag[1..])) + 1}";
+        var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day, IsChanged = true };
+        _all.Add(clan);
+        Forget(leader);
+        return clan;
+    }
+
+    /// <summary>Takes somebody in. The clan hears of it; he does too, unless he is just asking for it.</summary>
+    public void Join(Clan clan, Person who, bool isTold)
+    {
+        clan.Members.Add(new ClanMember { Id = who.Id });
+        clan.IsChanged = true;
+        Forget(who.Id);
+        if (who.Account is { } me)
+        {
+            me.Info.JoinClanTimes++;
+            me.ClanFrom = _server.Calendar.Now.AddSeconds(Clan.Rules.JoinClanCd);
+            me.IsChanged = true;
+            if (isTold) MainServer.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name.Replace(',', ' ')},{clan.Info.Icon}");
+        }
+        Say(clan, ClanChatType.CctJoin, who.Id, who.Signature);
+    }
+
+    /// <summary>Lets somebody go. The last one closes the clan.</summary>
+    public void Leave(Clan clan, Person who, ClanChatType how, string line)
+    {
+        clan.Members.RemoveAll(member => member.Id == who.Id);
+        clan.IsChanged = true;
+        if (who.Account is { } me) me.Wages = 0;
+        if (clan.Members.Count > 0)
+        {
+            Say(clan, how, who.Id, line);
+            return;
+        }
+        _all.Remove(clan);
+        _shelf.Remove(clan.Info.Tag);
+    }
+
+    /// <summary>Who is in a clan no longer waits for others.</summary>
+    void Forget(long id)
+    {
+        foreach (var clan in _all)
+            if (clan.Applicants.Remove(id) | clan.Invited.Remove(id)) clan.IsChanged = true;
+    }
+
+    /// <summary>Adds a line to the clan's chat, which tells of all that happens there.</summary>
+    public ClanLine Say(Clan clan, ClanChatType type, long sender, string text, ClanPlea? plea = null)
+    {
+        var line = new ClanLine
+        {
+            Chat = new ClanChat { Id = clan.Lines.Select(line => line.Chat.Id).DefaultIfEmpty().Max() + 1, MsgType = type, SenderID = sender, Msg = text },
+            At = _server.Calendar.Now, Plea = plea,
+        };
+        clan.Lines.Add(line);
+        if (clan.Lines.Count > KeptLines) clan.Lines.RemoveAt(0);
+        clan.IsChanged = true;
+        Send(clan, line);
+        return line;
+    }
+
+    /// <summary>Sends a line to all members, again when it has changed.</summary>
+    public void Send(Clan clan, ClanLine line)
+    {
+        foreach (var me in Accounts(clan)) me.Caller?.Send(For(me, line));
+    }
+
+    /// <summary>A line as somebody reads it: a request for pieces tells him what he has given himself.</summary>
+    public ClanChat For(Account reader, ClanLine line)
+    {
+        var chat = line.Chat.Clone();
+        chat.SendAt = _server.Calendar.Since(line.At);
+        if (line.Plea is { } plea)
+            chat.Msg = $"{_server.People.Find(chat.SenderID)?.PlainName},{plea.Ship},{(int)plea.Module},{plea.Wanted},{plea.Received},{plea.Given.GetValueOrDefault(reader.Id)}";
+        return chat;
+    }
+
+    public IEnumerable<Account> Accounts(Clan clan) => clan.Members.Select(member => _server.Accounts.Find(member.Id)).OfType<Account>();
+
+    public void Tell(Clan clan, IMessage message, long except = 0)
+    {
+        foreach (var me in Accounts(clan))
+            if (me.Id != except) me.Caller?.Send(message);
+    }
+
+    public void Notify(Clan clan, NoticeType type, string text, long except = 0)
+    {
+        foreach (var me in Accounts(clan))
+            if (me.Id != except) MainServer.Notify(me, type, text);
+    }
+
+    /// <summary>What a member has done for the clan: tokens for himself, activity for all.</summary>
+    public void Earn(Clan clan, long id, int tokens)
+    {
+        var member = clan.Member(id)!;
+        if (member.EarnedOn != _server.Calendar.Day) (member.EarnedOn, member.EarnedToday) = (_server.Calendar.Day, 0);
+        member.Earned += tokens;
+        member.EarnedToday += tokens;
+        clan.Info.Donations += tokens * clan.Info.Lv;
+        clan.Info.DonateWeekly += tokens * clan.Info.Lv;
+        clan.IsChanged = true;
+        if (_server.Accounts.Find(id) is { } me) me.Info.ClanToken += tokens;
+    }
+
+    public void Save()
+    {
+        foreach (var clan in _all.Where(clan => clan.IsChanged))
+        {
+            clan.IsChanged = false;
+            _shelf.Save(clan.Info.Tag, clan);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Korvane;
+
+sealed partial class Account
+{
+    /// <summary>When he first came, for the gifts that new players get.</summary>
+    public DateTime FirstDay { get; set; }
+
+    /// <summary>How many of the new player's gifts he has taken, and the day of the last one.</summary>
+    public int NewSigns { get; set; }
+
+    public int NewSignedOn { get; set; }
+
+    /// <summary>The same for the festival of a season.</summary>
+    public int FestivalSeason { get; set; }
+
+    public int FestivalSigns { get; set; }
+    public int FestivalSignedOn { get; set; }
+
+    /// <summary>How many rewards for his best score he has taken.</summary>
+    public int ScoreRewards { get; set; }
+
+    public HashSet<string> GiftCodes { get; set; } = [];
+
+    /// <summary>What he has done in the event match of this week, and of the last one while its reward waits.</summary>
+    public EventRecord? Event { get; set; }
+
+    public EventRecord? LastEvent { get; set; }
+}
+
+sealed class EventRecord
+{
+    public int Week { get; init; }
+    public int Points { get; set; }
+    public int Fights { get; set; }
+    public int Wins { get; set; }
+    public int Sunk { get; set; }
+    public int Bests { get; set; }
+
+    /// <summary>The line-up that he last chose.</summary>
+    public string ShipIds { get; set; } = "";
+
+    public string CaptainIds { get; set; } = "";
+}

@@ -1,0 +1,181 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// Event matches: a different kind each week, open at the weekend, with a ranking and tasks. The last one stays on the list until its
+/// reward is taken.
+/// </summary>
+sealed class EventMatchOffice : Office
+{
+    const int OneShip = 1, FullPower = 2, OneQuality = 3, ClanCup = 4, Hunt = 5;
+    const int ForPlayers = 1, ForClans = 2;
+    const int Saturday = 5, DaySeconds = 86400, Weekend = 2 * DaySeconds;
+
+    readonly Matchmaker _matches;
+
+    public EventMatchOffice(MainServer server, Matchmaker matches) : base(server)
+    {
+        _matches = matches;
+        On<ActiveMatchListR>((me, _) => Show(me));
+        On<ActiveMatchRankR>((me, ask) =>
+        {
+            var rows = Ranking((int)ask.MatchId);
+            return new ActiveMatchRankA { SelfInfo = rows.First(row => row.Id == me.Id), Players = { rows } };
+        });
+        On<ActiveMatchRankClansR>((me, ask) =>
+        {
+            var rows = ClanRanking((int)ask.MatchId);
+            return new ActiveMatchRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == Tag(me)) ?? new ClanData4Rank(), Clans = { rows } };
+        });
+        On<StartActiveMatchR>(Start);
+        On<ActiveMatchRewardInfoR>((me, ask) => me.LastEvent is not { } last || last.Week != ask.MatchId ? new ActiveMatchRewardInfoA() : new ActiveMatchRewardInfoA
+        {
+            SelfRank = Place(me, last.Week), SelfRate = last.Fights == 0 ? 0 : 100 * last.Wins / last.Fights, RankReward = Gems(me, last.Week),
+        });
+        On<ReceiveActiveMatchRewardR>((me, ask) => new ReceiveActiveMatchRewardA { Rlt = Take(me, ask.MatchId), CurGem = me.Info.Gem, CurGold = me.Info.Gold });
+        On<GetBattleActiveInfoR>((_, _) =>
+        {
+            bool isCup = Kind(Calendar.Week) == ClanCup;
+            return new GetBattleActiveInfoA { NextClanBattleTime = isCup ? Opens : Opens + 7 * DaySeconds, ClanBattleOverTime = isCup && IsOpen ? Calendar.WeekEnds : 0 };
+        });
+    }
+
+    bool IsOpen => Calendar.WeekEnds <= Weekend;
+
+    /// <summary>Seconds until the next opening.</summary>
+    int Opens => IsOpen ? Calendar.WeekEnds + Saturday * DaySeconds : Calendar.WeekEnds - Weekend;
+
+    static int Kind(int week) => ServerRules.Of.Events.Matches[week % ServerRules.Of.Events.Matches.Length];
+
+    /// <summary>The ship or the quality with which a week's match is sailed.</summary>
+    static int Param(int week)
+    {
+        var ships = CfgMgr.GetTable<Config.ships>().Records;
+        return Kind(week) switch { OneShip or Hunt => ships[week % ships.Count].Id, OneQuality => 1 + week % 4, _ => 0 };
+    }
+
+    string? Tag(Account me) => Server.Clans.Of(me.Id)?.Info.Tag;
+
+    /// <summary>His record of this week; the one before it waits for its reward.</summary>
+    EventRecord Record(Account me)
+    {
+        if (me.Event is { } record && record.Week == Calendar.Week) return record;
+        me.LastEvent = me.Event is { Points: > 0 } last && last.Week == Calendar.Week - 1 ? last : null;
+        return me.Event = new EventRecord { Week = Calendar.Week };
+    }
+
+    ActiveMatchListA Show(Account me)
+    {
+        var record = Record(me);
+        var list = new ActiveMatchListA { MatchList = { Info(me, record, Calendar.WeekEnds) } };
+        if (me.LastEvent is { } last) list.MatchList.Add(Info(me, last, 0));
+        return list;
+    }
+
+    ActiveMatchInfo Info(Account me, EventRecord record, int settles) => new()
+    {
+        Type = Kind(record.Week), Param = Param(record.Week), MatchId = record.Week, SettlementTime = settles, SelfRank = Place(me, record.Week),
+        SelfPoint = record.Points, NextBeginTime = Opens, CurEndTime = IsOpen && settles > 0 ? settles : 0, ShipIds = record.ShipIds, CaptainIds = record.CaptainIds,
+        TaskList = { Tasks(record) },
+    };
+
+    static IEnumerable<ActiveMatchTask> Tasks(EventRecord record) => CfgMgr.GetTable<Config.active_match_quest>().Records.Select(row => new ActiveMatchTask
+    {
+        CfgId = row.Id, Condition = row.Condition[0], RewardGold = row.RewardsGold[0],
+        Progress = row.Id switch { 2 => record.Wins, 3 => record.Sunk, 4 => record.Bests, _ => record.Fights },
+    });
+
+    int Points(Account me, int week) => me.Event?.Week == week ? me.Event.Points : me.LastEvent?.Week == week ? me.LastEvent.Points : 0;
+
+    int Points(long id, int week) => Server.Accounts.Find(id) is { } me ? Points(me, week) : Rivals.EventPoints(id, week, Over(week));
+
+    /// <summary>How much of a week's match is over.</summary>
+    double Over(int week) => week < Calendar.Week ? 1 : week > Calendar.Week || !IsOpen ? 0 : 1 - (double)Calendar.WeekEnds / Weekend;
+
+    IReadOnlyList<Player4Rank> Ranking(int week)
+    {
+        var rows = Server.People.All.Select(who => new Player4Rank
+        {
+            Id = who.Id, Name = who.Name, Region = who.Region, Score = who.Score, WeekScore = Points(who.Id, week),
+        }).OrderByDescending(row => row.WeekScore).ToList();
+        for (int i = 0; i < rows.Count; i++) rows[i].Rank = i + 1;
+        return rows;
+    }
+
+    IReadOnlyList<ClanData4Rank> ClanRanking(int week) => Server.Clans.Ranking(clan => clan.Members.Sum(member => Points(member.Id, week)));
+
+    int Place(Account me, int week) => Kind(week) == ClanCup
+        ? ClanRanking(week).FirstOrDefault(row => row.Tag == Tag(me))?.Rank ?? 0
+        : Ranking(week).First(row => row.Id == me.Id).Rank;
+
+    int Gems(Account me, int week)
+    {
+        int place = Place(me, week), whose = Kind(week) == ClanCup ? ForClans : ForPlayers;
+        return place == 0 ? 0 : CfgMgr.GetTable<Config.active_match>().Records.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
+    }
+
+    ReceiveActiveMatchRewardA.Types.Rlt Take(Account me, long week)
+    {
+        Record(me);
+        if (me.LastEvent is not { } last || last.Week != week) return ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime;
+        me.Info.Gem += Gems(me, last.Week);
+        me.Info.Gold += Tasks(last).Where(task => task.Progress >= task.Condition).Sum(task => task.RewardGold);
+        me.LastEvent = null;
+        return ReceiveActiveMatchRewardA.Types.Rlt.Success;
+    }
+
+    StartActiveMatchA Start(Account me, StartActiveMatchR ask)
+    {
+        int kind = Kind(Calendar.Week);
+        if (!IsOpen || kind != ask.MatchType || kind == ClanCup) return new StartActiveMatchA { Rlt = StartActiveMatchA.Types.Rlt.ErrHasOver };
+        if (!int.TryParse(ask.ShipIds.Split(',')[0], out int ship) || !int.TryParse(ask.CaptainIds.Split(',')[0], out int captain) || !Fits(me, ship, captain))
+            return new StartActiveMatchA();
+        var record = Record(me);
+        (record.ShipIds, record.CaptainIds) = (ask.ShipIds, ask.CaptainIds);
+        var room = _matches.OpenTeam([me.Id], Count, sail: me => Lend(Crews.Player(me, ship, captain), kind));
+        return new StartActiveMatchA
+        {
+            Rlt = StartActiveMatchA.Types.Rlt.Success, PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,
+        };
+    }
+
+    bool Fits(Account me, int ship, int captain) =>
+        me.Captain(captain) is { } commander && me.Ship(ship) is { } sailed && Kind(Calendar.Week) switch
+        {
+            FullPower => sailed.Builded && commander.Onwed,
+            OneQuality => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality == Param(Calendar.Week),
+            _ => ship == Param(Calendar.Week) && commander.Onwed,
+        };
+
+    /// <summary>For one kind ships and captains are lent at their best.</summary>
+    static PVPPlayer Lend(PVPPlayer player, int kind)
+    {
+        if (kind != FullPower) return player;
+        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(player.ShipCfgId)!;
+        (player.ShipLv, player.ShipGrade) = (ship.Hps.Count - 1, ship.HpsStartUp.Count - 1);
+        player.CaptainLv = CfgMgr.GetTable<Config.captains>().GetRecordById(player.CaptainCfgId)!.Sp1.Count - 1;
+        return player;
+    }
+
+    /// <summary>Counts a battle for the match that runs. In the hunt places and sunk ships count, otherwise victories.</summary>
+    public void Count(Account me, BattleRecord battle, bool won, bool isBest)
+    {
+        if (!IsOpen) return;
+        var (record, rules) = (Record(me), ServerRules.Of.Rewards);
+        battle.MatchScore = Kind(record.Week) == Hunt
+            ? battle.Kills * CfgMgr.GetTable<Config.kill_mode_rank>().Records[^1].Score + (won ? CfgMgr.GetTable<Config.kill_mode_rank>().Records[0].Score : 0)
+            : won ? rules.PassWin : rules.PassDefeat;
+        record.Points += battle.MatchScore;
+        record.Fights++;
+        record.Sunk += battle.Kills;
+        if (won) record.Wins++;
+        if (isBest) record.Bests++;
+    }
+
+    /// <summary>A clan's battle counts while its cup runs.</summary>
+    public void CountForClan(Account me, BattleRecord battle, bool won, bool isBest)
+    {
+        if (Kind(Calendar.Week) == ClanCup) Count(me, battle, won, isBest);
+    }
+}

@@ -1,0 +1,164 @@
+using System.Net;
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Opens battles: chooses mode, map and bots for the players who are to fight.</summary>
+sealed class Matchmaker(MainServer server, ResultOffice results)
+{
+    const int TeamSize = 5, AloneSize = 10;
+
+    readonly Crews _crews = new(server.Dice);
+
+    public static string Host => IPAddress.Loopback.ToString();
+    public int Port => server.Battles.Port;
+
+    int? Length => server.Settings.BattleSeconds > 0 ? server.Settings.BattleSeconds : null;
+
+    /// <summary>Sends a player to his battle.</summary>
+    public void Call(Account player, Room room) => player.Caller?.Send(new JoinMatchA
+    {
+        PvpHost = Host, PvpPort = Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id, NeedGuide = player.KnownModes.Add(room.Mode),
+    });
+
+    /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
+    public Room Open(IReadOnlyList<Account> players, Account? first)
+    {
+        int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
+        int mode = ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
+        var kindness = Kindness(players);
+        bool isAlone = mode == Modes.FreeForAll;
+        int places = isAlone ? AloneSize : TeamSize * 2, bots = Bots(places - Math.Max(1, players.Count));
+
+        var crew = players.Select(Sail).ToList();
+        if (first == null) crew.Add(Stranger(league, score));
+        var weak = new HashSet<long>();
+        int weakFoes = 0, weakFriends = 0;
+        for (int i = 0; i < bots; i++)
+        {
+            bool isFoe = isAlone || crew.Count % 2 == 1;
+            crew.Add(_crews.Bot(league, score, fights, isFoe ? kindness.EnemyAiDamage : 1));
+            if (isFoe ? weakFoes++ < kindness.WeekEnemyCnt : weakFriends++ < kindness.WeekTeamCnt) weak.Add(crew[^1].Id);
+        }
+        Seat(crew, isAlone);
+        return server.Battles.Open(new BattlePlan
+        {
+            Mode = mode, Map = map, Players = crew, Weak = weak, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, players),
+        });
+    }
+
+    /// <summary>Opens a battle for a team that stays together. The other side is made to match it.</summary>
+    /// <param name="team">Players and rivals, the one first whose league counts.</param>
+    /// <param name="sail">With what a player sails, if not with his own ship as it is.</param>
+    public Room OpenTeam(
+        IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, Func<Account, PVPPlayer>? sail = null)
+    {
+        sail ??= Sail;
+        var players = team.Select(server.Accounts.Find).OfType<Account>().ToArray();
+        int score = players.Max(player => player.Info.Score), league = Leagues.Of(score), mode = ChooseMode(league, int.MaxValue, isTeam: true);
+        var own = team.Select(id => server.Accounts.Find(id) is { } player ? sail(player) : Crews.Rival(server.People.Profile(id)!)).ToList();
+        var crew = new List<PVPPlayer>();
+        int bots = Bots(TeamSize * 2 - own.Count);
+        for (int place = 0; place < TeamSize; place++)
+        {
+            if (place < own.Count) crew.Add(own[place]);
+            else if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1));
+            if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1));
+        }
+        for (int i = 0; i < crew.Count; i++) crew[i].TeamID = own.Contains(crew[i]) || i % 2 == 0 ? 1 : 2;
+        foreach (var side in crew.GroupBy(fighter => fighter.TeamID))
+            foreach (var (i, fighter) in side.Index()) fighter.PosIdx = i + 1;
+        return server.Battles.Open(new BattlePlan
+        {
+            Mode = mode, Map = ChooseMap(league, mode), Players = crew, Seconds = Length, OnOver = (room, end) =>
+            {
+                results.Settle(room, end, players, settle);
+                over?.Invoke(room, end);
+            },
+        });
+    }
+
+    /// <summary>A battle against bots that counts for nothing.</summary>
+    public Room Practise(Account me, int ship, int captain)
+    {
+        var crew = new List<PVPPlayer> { Crews.Player(me, ship, captain) };
+        while (crew.Count < TeamSize * 2) crew.Add(_crews.Bot(Growth.League(me), me.Info.Score, me.Info.FightTimes, 1));
+        Seat(crew, isAlone: false);
+        return server.Battles.Open(new BattlePlan
+        {
+            Mode = Modes.KillRace, Map = ChooseMap(Growth.League(me), Modes.KillRace), Players = crew, Seconds = Length, IsTraining = true,
+            OnOver = (room, over) =>
+            {
+                over.IsTraining = true;
+                me.Caller?.Send(over);
+            },
+        });
+    }
+
+    PVPPlayer Sail(Account player)
+    {
+        server.Clans.Dress(player.Info, player.Id);
+        return Crews.Player(player, player.Info.NowShip, player.Info.NowCaptain);
+    }
+
+    int Bots(int wanted) => server.Settings.BattleBots >= 0 ? Math.Min(wanted, server.Settings.BattleBots) : wanted;
+
+    /// <summary>The two sides fill up in turns; in a free for all everybody is a side.</summary>
+    static void Seat(List<PVPPlayer> crew, bool isAlone)
+    {
+        for (int i = 0; i < crew.Count; i++) (crew[i].TeamID, crew[i].PosIdx) = isAlone ? (i + 1, 1) : (i % 2 + 1, i / 2 + 1);
+    }
+
+    /// <summary>Bot clients fight among newcomers one day and among the best the next, with all ships and captains.</summary>
+    int AnyLeague()
+    {
+        var leagues = CfgMgr.GetTable<Config.arena>().Records;
+        return leagues[server.Dice.Next(leagues.Count)].Score;
+    }
+
+    /// <summary>A bot client sails as somebody like the others.</summary>
+    PVPPlayer Stranger(int league, int score)
+    {
+        var stranger = _crews.Bot(league, score, int.MaxValue, 1);
+        stranger.IsAI = false;
+        return stranger;
+    }
+
+    /// <summary>How kind a match with bots is, by the player's last results. Among people it is fair.</summary>
+    static Config.winrate.Types.Record Kindness(IReadOnlyList<Account> players)
+    {
+        var rows = CfgMgr.GetTable<Config.winrate>().Records;
+        if (players is not [var me]) return rows[^1];
+        int fights = me.Info.FightTimes;
+        return rows.First(row => row.Results switch
+        {
+            "first" => fights == 0,
+            "first 5" => fights < 5,
+            "first 15" => fights < 15,
+            var last => me.Results.EndsWith(last, StringComparison.Ordinal),
+        });
+    }
+
+    int ChooseMode(int league, int fights, bool isTeam)
+    {
+        if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == Modes.FreeForAll)) return wanted;
+        if (fights < ServerRules.Of.Welcome.KillRaces) return Modes.KillRace;
+        var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
+        var modes = ServerRules.Of.Modes.Offered.Where(mode => mode switch
+        {
+            Modes.Escort => league >= opens.Battle3,
+            Modes.Stars => league >= opens.Battle5,
+            Modes.FreeForAll => !isTeam,
+            _ => true,
+        }).ToArray();
+        return modes[server.Dice.Next(modes.Length)];
+    }
+
+    int ChooseMap(int league, int mode)
+    {
+        if (server.Settings.BattleMap != 0) return server.Settings.BattleMap;
+        var open = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.UnlockMaps;
+        var maps = open.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
+        return maps[server.Dice.Next(maps.Length)];
+    }
+}

@@ -1,0 +1,112 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Friends and the teams that they form, and the matches of the weekend.</summary>
+public class FriendTests
+{
+    readonly Harbour _harbour = new();
+    readonly Client _client, _other;
+    readonly Account _me, _friend;
+
+    public FriendTests()
+    {
+        (_client, _other) = (_harbour.SignIn(), _harbour.SignIn("other"));
+        (_me, _friend) = (_harbour.Servers.Accounts.All.First(), _harbour.Servers.Accounts.All.Last());
+    }
+
+    void Befriend()
+    {
+        Assert.Equal(MakeFriendA.Types.Rlt.Success, _client.Ask<MakeFriendA>(new MakeFriendR { Id = _friend.Id }).Rlt);
+        Assert.Equal(MakeFriendA.Types.Rlt.ErrRepeated, _client.Ask<MakeFriendA>(new MakeFriendR { Id = _friend.Id }).Rlt);
+        Assert.Equal(_me.Id, _other.Next<ApplyMakeFriendPlayer>().Id);
+        Assert.Equal(_me.Id, _other.Ask<DealMakeFriendApplyA>(new DealMakeFriendApplyR { PlayerId = _me.Id, IsApproved = true }).FriendInfo.Id);
+        Assert.Equal(_friend.Id, _client.Next<Friend>().Id);
+    }
+
+    [Fact]
+    public void Gold_is_swapped_once_a_day()
+    {
+        Befriend();
+        int gold = (int)_me.Info.Gold, his = (int)_friend.Info.Gold;
+        Assert.True(_client.Ask<SendGoldA>(new SendGoldR { Id = -1 }).Ok);
+        Assert.False(_client.Ask<SendGoldA>(new SendGoldR { Id = _friend.Id }).Ok);
+        long mail = _other.Next<FriendMail>().Id;
+        Assert.True(_other.Ask<ReceveiFriendMailRewardA>(new ReceveiFriendMailRewardR { MailId = mail }).Ok);
+        Assert.False(_other.Ask<ReceveiFriendMailRewardA>(new ReceveiFriendMailRewardR { MailId = mail }).Ok);
+        Assert.True(_client.Ask<ReceveiFriendMailRewardA>(new ReceveiFriendMailRewardR { MailId = -1 }).Ok);
+        Assert.Equal((gold + 50, his + 50), (_me.Info.Gold, _friend.Info.Gold));
+        Assert.Empty(_client.Ask<FriendMailRecordsA>(new FriendMailRecordsR()).Mails);
+    }
+
+    [Fact]
+    public void Friends_read_what_they_write_until_they_part()
+    {
+        Befriend();
+        _client.Ask<FriendChatTalkA>(new FriendChatTalkR { TargetId = _friend.Id, Msg = "Ahoy, you" });
+        var line = _other.Next<FriendChat>();
+        Assert.Equal((_me.Id, _me.Id), (line.SenderID, line.FriendId));
+        Assert.EndsWith(",Ahoy, you", line.Msg);
+        Assert.Single(_client.Ask<GetFriendsListA>(new GetFriendsListR()).Friends.Single().Chats);
+        _client.Ask<DelFriendA>(new DelFriendR { FriendId = _friend.Id });
+        Assert.Empty(_other.Ask<GetFriendsListA>(new GetFriendsListR()).Friends);
+    }
+
+    [Fact]
+    public void Rivals_accept_friends_and_invitations()
+    {
+        var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);
+        _client.Ask<MakeFriendA>(new MakeFriendR { Id = suggested.Id });
+        Assert.Equal(suggested.Id, _client.Next<Friend>(within: 30).Id);
+
+        _me.Info.Score = suggested.Score;
+        long room = _client.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId;
+        Assert.Equal(InviteJoinTeamBattleRoomA.Types.Rlt.Success, _client.Ask<InviteJoinTeamBattleRoomA>(new InviteJoinTeamBattleRoomR { PlayerId = suggested.Id }).Rlt);
+        _client.Next<NotifyJoinTeamBattleRoom>();
+        Assert.Equal(StartTeamBattleA.Types.Rlt.ErrHasUnReady, _client.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room }).Rlt);
+        Assert.True(_client.Next<NotifyPlayerTeamBattleState>().IsReady);
+        Assert.Equal(StartTeamBattleA.Types.Rlt.Success, _client.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room }).Rlt);
+        _client.Next<JoinMatchA>();
+        var battle = _harbour.Servers.FindBattle(_me.Id)!;
+        Assert.Equal(battle.Find(_me.Id)!.Team, battle.Find(suggested.Id)!.Team);
+    }
+
+    [Fact]
+    public void A_team_follows_its_host()
+    {
+        long room = _client.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId;
+        _client.Ask<InviteJoinTeamBattleRoomA>(new InviteJoinTeamBattleRoomR { PlayerId = _friend.Id });
+        Assert.Equal(room, _other.Next<NotifyInviteJoinTeamBattleRoom>().RoomId);
+        Assert.Equal("1,0", _other.Ask<JoinTeamBattleRoomA>(new JoinTeamBattleRoomR { RoomId = room }).States);
+        _other.Ask<ChangeTeamBattleStateA>(new ChangeTeamBattleStateR { RoomId = room, IsReady = true });
+        _client.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room });
+        _other.Next<NotifyStartWaitingTeamBattle>();
+        Assert.Equal(CancelBattleA.Types.Rlt.Success, _client.Ask<CancelBattleA>(new CancelBattleR { RoomId = room }).Rlt);
+        _other.Next<NotifyHostCancelTeamBattle>();
+        Assert.True(_client.Ask<LeaveTeamBattleRoomA>(new LeaveTeamBattleRoomR { RoomId = room }).IsSuccessful);
+        Assert.Equal(_me.Id, _other.Next<NotifyLeaveTeamBattleRoom>().PlayerId);
+        Assert.Equal(CheckTeamBattleStateA.Types.Rlt.ErrHasDestroy, _other.Ask<CheckTeamBattleStateA>(new CheckTeamBattleStateR { RoomId = room }).Rlt);
+    }
+
+    [Fact]
+    public void An_event_match_opens_at_the_weekend_and_pays_once()
+    {
+        ActiveMatchInfo Match() => _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0];
+        while (Match() is not { Type: 2, CurEndTime: > 0 }) _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        var ask = new StartActiveMatchR { MatchType = 2, ShipIds = $"{_me.Info.NowShip}", CaptainIds = $"{_me.Info.NowCaptain}" };
+        Assert.Equal(StartActiveMatchA.Types.Rlt.Success, _client.Ask<StartActiveMatchA>(ask).Rlt);
+        Assert.True(_harbour.Servers.FindBattle(_me.Id)!.Find(_me.Id)!.Info.ShipLv > 10);
+
+        (_me.Event!.Points, _me.Event.Fights, _me.Event.Wins) = (100000, 3, 3);
+        long match = Match().MatchId;
+        Assert.Equal(1, _client.Ask<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match }).SelfInfo.Rank);
+        Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime, _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match }).Rlt);
+        _harbour.Wall.Advance(TimeSpan.FromDays(2));
+        Assert.Equal(match, _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1].MatchId);
+        Assert.Equal(300, _client.Ask<ActiveMatchRewardInfoA>(new ActiveMatchRewardInfoR { MatchId = match }).RankReward);
+        var (gems, gold) = (_me.Info.Gem, _me.Info.Gold);
+        var reward = _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match });
+        Assert.Equal((gems + 300, gold + 600), (reward.CurGem, reward.CurGold));
+        Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime, _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match }).Rlt);
+    }
+}
