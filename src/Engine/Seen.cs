@@ -9,6 +9,7 @@ public sealed class Seen
     public List<Canvas> Canvases { get; } = [];
     public List<Body> Bodies { get; } = [];
     public List<Effect> Effects { get; } = [];
+    public List<Ensign> Ensigns { get; } = [];
     public List<ISeaPaint> Paint { get; } = [];
 
     /// <summary>The one that shows the open world on the screen; there may be none.</summary>

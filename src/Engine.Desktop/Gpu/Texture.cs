@@ -24,15 +24,10 @@ public sealed unsafe class Texture : IDisposable
     }
 
     /// <summary>Repeats around the horizon, and if asked upwards too; stays calm when seen from afar.</summary>
-    public static Texture Tile(Pixels pixels, bool upwards)
-    {
-        var texture = Load(pixels);
-        int mipmaps = 0;
-        Rlgl.GenTextureMipmaps(texture.Id, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, &mipmaps);
-        texture.Set(Reduced, SmoothMipmap);
-        texture.Wrap(Repeat, upwards ? Repeat : Clamp);
-        return texture;
-    }
+    public static Texture Tile(Pixels pixels, bool upwards) => Distant(pixels, Repeat, upwards ? Repeat : Clamp);
+
+    /// <summary>For a picture on a thing in the world.</summary>
+    public static Texture Painted(Pixels pixels) => Distant(pixels, Clamp, Clamp);
 
     /// <summary>Other pixels of the same size.</summary>
     public void Update(Pixels pixels)
@@ -42,6 +37,16 @@ public sealed unsafe class Texture : IDisposable
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Id);
+
+    static Texture Distant(Pixels pixels, int across, int along)
+    {
+        var texture = Load(pixels);
+        int mipmaps = 0;
+        Rlgl.GenTextureMipmaps(texture.Id, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, &mipmaps);
+        texture.Set(Reduced, SmoothMipmap);
+        texture.Wrap(across, along);
+        return texture;
+    }
 
     static Texture Load(Pixels pixels)
     {

@@ -7,6 +7,7 @@ sealed class SpacePainter : IDisposable
     readonly Figures _figures;
     readonly Target? _stage;        // where the open world itself is drawn while glow is to come
     readonly BodyPainter _bodies;
+    readonly EnsignPainter _ensigns;
     readonly ShadowMap? _shadows;
     readonly SeaChart _chart;
     readonly Sea _sea;
@@ -19,6 +20,7 @@ sealed class SpacePainter : IDisposable
     {
         (_world, _figures, Quality, Width, Height) = (world, figures, quality, width, height);
         _bodies = new(world, figures, quality);
+        _ensigns = new(world, quality);
         _chart = new(quality);
         _sea = new(quality);
         _sky = new(quality);
@@ -51,7 +53,9 @@ sealed class SpacePainter : IDisposable
         var stage = isOutdoors && _stage != null ? _stage : to;
         stage.Begin();
         Clear(camera);
-        _bodies.Draw(lens, _light, camera.Layers, solid: isOutdoors && _glow != null ? 0 : 1);
+        float solid = isOutdoors && _glow != null ? 0 : 1;
+        _bodies.Draw(lens, _light, camera.Layers, solid);
+        _ensigns.Draw(lens, _light, camera.Layers, solid);
         if (isOutdoors)
         {
             var weather = _world.Sea.Weather;
@@ -70,7 +74,7 @@ sealed class SpacePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
+        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>

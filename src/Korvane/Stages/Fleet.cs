@@ -7,6 +7,8 @@ static class Fleet
 {
     const int Ships = 15, Columns = 5;
 
+    static readonly string[] _flags = ["SE", "JP", "BR", "NAN", "CA"];
+
     [Template("Stages/Fleet")]
     static Node Build()
     {
@@ -19,6 +21,7 @@ static class Fleet
             var ship = new Node($"Ship{i + 1}") { body };
             (ship.Position, ship.Heading) = (new((i % Columns - 2) * 54, (1 - i / Columns) * 56, 0), 0);
             fleet.Add(ship);
+            body.Part("Flag")!.Add(new Ensign("NationalFlag/" + _flags[i % _flags.Length]));
             body.Part("CaptainPos")!.Add(new Node("Captain") { new Body($"Captains/captain_{i + 1}") });
         }
         return fleet;

@@ -1,0 +1,58 @@
+namespace Desktop;
+
+/// <summary>Draws flags in the wind. The flat painter draws their pictures, once each.</summary>
+sealed class EnsignPainter(World world, Quality quality) : IDisposable
+{
+    const int Width = 96, Height = 64;
+
+    /// <summary>Not straight with the wind, or one would see only its edge from astern.</summary>
+    static readonly Matrix4x4 _aside = Matrix4x4.CreateRotationY(float.DegreesToRadians(62));
+
+    readonly GpuProgram _program = new("cloth", "model", quality, "CLOTH");
+    readonly Geometry _cloth = ScreenGrid.Whole(12, 2);
+    readonly Dictionary<string, Texture> _pictures = [];
+
+    /// <param name="solid">As in <see cref="BodyPainter.Draw"/>.</param>
+    public void Draw(Lens lens, Light light, uint layers, float solid)
+    {
+        if (world.Seen.Ensigns.Count == 0) return;
+        Gl.DisableBackfaceCulling();
+        foreach (var ensign in world.Seen.Ensigns)
+        {
+            if ((ensign.Layer & layers) == 0 || !lens.Sees(ensign.Node.Position, ensign.Length * 1.3f)) continue;
+            _program.Use();
+            light.Set(_program);
+            lens.Set(_program);
+            _program.Set("solid", solid);
+            _program.SetTexture("picture", Picture(ensign.Picture).Id);
+            _program.Set("size", new Vector2(ensign.Length, ensign.Length * Height / Width));
+            _program.Set("model", _aside * ensign.Node.Matrix);
+            _cloth.Draw();
+        }
+        Gl.EnableBackfaceCulling();
+    }
+
+    public void Dispose()
+    {
+        _program.Dispose();
+        _cloth.Dispose();
+        foreach (var picture in _pictures.Values) picture.Dispose();
+    }
+
+    Texture Picture(string path)
+    {
+        if (_pictures.TryGetValue(path, out var known)) return known;
+        var size = world.Painter?.SizeOf(path);
+        var drawing = size == null ? null : world.Painter!.Draw(path, null, Width, Height, Width / size.Value.X);
+        return _pictures[path] = Texture.Painted(drawing == null ? new(1, 1, [255, 255, 255, 255]) : Cut(drawing));
+    }
+
+    /// <summary>Without the edge and shadow that the picture has on a screen.</summary>
+    static Pixels Cut(Drawing drawing)
+    {
+        var data = new byte[Width * Height * 4];
+        for (int y = 0; y < Height; y++)
+            drawing.Data.AsSpan(((y - drawing.Top) * drawing.Width - drawing.Left) * 4, Width * 4).CopyTo(data.AsSpan(y * Width * 4));
+        return new(Width, Height, data);
+    }
+}
