@@ -14,6 +14,7 @@ sealed class Client : IDisposable
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null);
+        ShareMediator.Service = Share;
         // A player chooses for himself later. Pictures have all the time they need.
         bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");
         if (isFree && !Window.HasCard) GameData.QualityLevel = Screen.LowQuality;
@@ -30,8 +31,19 @@ sealed class Client : IDisposable
         while (Window.IsOpen && !App.Ins.IsQuitting) Window.Frame();
     }
 
+    /// <summary>Keeps it among the player's pictures and opens it, so that he can send it on from there.</summary>
+    void Share(string title)
+    {
+        string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create), "Korvane");
+        string picture = Path.Combine(folder, $"{title} {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
+        Directory.CreateDirectory(folder);
+        Png.Save(Window.Picture(seconds: 0), picture);
+        App.Open(picture);
+    }
+
     public void Dispose()
     {
+        ShareMediator.Service = null;
         Startup.End(World);
         Window.Dispose();
     }

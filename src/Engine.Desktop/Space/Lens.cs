@@ -14,7 +14,7 @@ public readonly struct Lens
         Vector3 right = Vector3.Transform(Vector3.UnitX, turn), up = Vector3.Transform(Vector3.UnitY, turn);
         Ahead = Vector3.Transform(Vector3.UnitZ, turn);
 
-        float tall = camera.FlatHeight / 2 ?? MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2), wide = tall * aspect;
+        float tall = camera.HalfHeight, wide = tall * aspect;
         (Right, Up) = (right * wide, up * tall);
         var look = new Matrix4x4(
             right.X, up.X, Ahead.X, 0, right.Y, up.Y, Ahead.Y, 0, right.Z, up.Z, Ahead.Z, 0,

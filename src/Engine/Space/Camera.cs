@@ -7,8 +7,16 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : Component
 {
+    /// <summary>Width by height.</summary>
+    const float Composed = 16 / 9f;
+
     /// <summary>Vertical opening in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
+
+    /// <summary>
+    /// For a picture that is composed for 16:9: a narrower window shows more above and below, so that nothing is cut at the sides.
+    /// </summary>
+    public bool KeepsWidth { get; init; }
 
     /// <summary>Height of the view in world units. Set, it shows everything in true size whatever the distance.</summary>
     public float? FlatHeight { get; set; }
@@ -45,8 +53,11 @@ public sealed class Camera : Component
     }
 
     /// <summary>World units that a pixel spans at a depth.</summary>
-    public float UnitsPerPixel(float depth) =>
-        (FlatHeight ?? 2 * depth * MathF.Tan(float.DegreesToRadians(FieldOfView / 2))) / Size.Y;
+    public float UnitsPerPixel(float depth) => 2 * (FlatHeight == null ? depth : 1) * HalfHeight / Size.Y;
+
+    /// <summary>World units from the middle to the upper edge of the picture, one unit ahead.</summary>
+    public float HalfHeight =>
+        FlatHeight / 2 ?? MathF.Tan(float.DegreesToRadians(FieldOfView / 2)) * (KeepsWidth ? Math.Max(1, Composed * Size.Y / Size.X) : 1);
 
     protected override void OnShown() => World.Seen.Cameras.Add(this);
 

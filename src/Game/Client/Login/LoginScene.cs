@@ -65,7 +65,7 @@ static class LoginScene
 
     static Node Sea()
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = View.Angle } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = View.Angle, KeepsWidth = true } };
         camera.Position = View.Eye;
         camera.LookAt(View.Target);
         return new Node("Sea")

@@ -60,14 +60,15 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>Opens a page in the browser. The link comes from a server, so nothing but a web address is followed.</summary>
     public static void OpenUrl(string? url)
     {
-        if (WebAddress(url) is { } address) Launch(address);
+        if (WebAddress(url) is { } address) Open(address);
     }
 
     /// <summary>Opens a mail to write.</summary>
     public static void OpenMail(string to, string subject, string body) =>
-        Launch($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
 
-    static void Launch(string address)
+    /// <summary>With whatever program the player has for it.</summary>
+    internal static void Open(string address)
     {
         try
         {

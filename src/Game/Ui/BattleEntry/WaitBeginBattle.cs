@@ -32,7 +32,7 @@ static class WaitBeginBattle
     public static Node Sea(int ship)
     {
         var offing = new Vector3(0, 0, -6000);
-        var camera = new Node("Camera") { new Camera { FieldOfView = 40 } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
         camera.Position = offing + new Vector3(0, 22, -120);
         camera.LookAt(offing + new Vector3(0, 13, 40));
         return new Node("Waiting") { camera, Thing(ShipResources.ShipPath(ship), offing + new Vector3(-34, 0, 2), 18), Thing("Scenery/Lighthouse", offing + new Vector3(190, 0, 420), 20) };

@@ -14,13 +14,13 @@ static class OpenBoxView
     /// <summary>Cameras, sea and light. <see cref="MenuMgr"/> switches them on with the canvas.</summary>
     public static Node Stage(Node pos)
     {
-        var sea = new Camera { FieldOfView = 42, Layers = Layer << 1 };
+        var sea = new Camera { FieldOfView = 42, KeepsWidth = true, Layers = Layer << 1 };
         var distant = new Node("Sea") { sea };
         distant.Position = new(0, 16, -100);
         distant.LookAt(new(0, 20, 60));
 
         var view = View.Around(new(0, 1.5f * Size + Lower, 0), 14, 16, 21 * Size);
-        var near = new Node("Chest") { new Camera { FieldOfView = 24, Order = 1, Backdrop = Backdrop.None, Layers = Layer } };
+        var near = new Node("Chest") { new Camera { FieldOfView = 24, KeepsWidth = true, Order = 1, Backdrop = Backdrop.None, Layers = Layer } };
         near.Position = view.Eye;
         near.LookAt(view.Target);
         pos.Scale = Size;

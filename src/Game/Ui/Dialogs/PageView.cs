@@ -31,7 +31,11 @@ public sealed class PageView : Component
     /// <summary>Shows a page at once.</summary>
     public void PageTo(int index)
     {
-        if (index < 0 || index >= _count) throw new ArgumentOutOfRangeException(nameof(index), $"there are {_count} pages");
+        if (index < 0 || index >= _count)
+        {
+            Log.Warn($"页码不存在: {index} of {_count}");
+            return;
+        }
         _snap?.Stop();
         View.Offset = index * View.Node.Width;
         Open(index);

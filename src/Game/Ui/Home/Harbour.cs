@@ -18,7 +18,7 @@ public sealed class Harbour : Component
     public required Node Ships { get; init; }
     public required Node SupplyShip { get; init; }
 
-    static bool IsNight => GameData.Now.Hour is < Dawn or >= Dusk;
+    public static bool IsNight => GameData.Now.Hour is < Dawn or >= Dusk;
 
     protected override void OnShown()
     {
@@ -50,13 +50,7 @@ public sealed class Harbour : Component
         _moored = chosen;
         foreach (var ship in Ships.Children) ship.Destroy();
         for (int i = 0; i < chosen.Length; i++)
-            Ships.Add(Ship(chosen[i]).Moored(_berths[i].At, _berths[i].Heading));
-    }
-
-    static Node Ship(int id)
-    {
-        var body = new Body(ShipResources.ShipPath(id));
-        return new("Ship") { body, new ShipSkin(id, body) };
+            Ships.Add(ShipSkin.OwnShip(chosen[i]).Moored(_berths[i].At, _berths[i].Heading));
     }
 
     /// <summary>Each day another ship keeps the flagship company.</summary>

@@ -9,9 +9,9 @@ static class HarbourView
     {
         var harbour = new Harbour
         {
-            Camera = new Camera { FieldOfView = 34 },
-            Day = Town("Harbour", "HarbourDay"),
-            Night = Town("HarbourNight", "HarbourNight"),
+            Camera = new Camera { FieldOfView = 34, KeepsWidth = true },
+            Day = Town(isNight: false),
+            Night = Town(isNight: true),
             Ships = new Node("Ships"),
             SupplyShip = new Node("SupplyShip") { Model("SupplyShip") }.Moored(new(47, 0, -34), 236),
         };
@@ -32,7 +32,12 @@ static class HarbourView
         return ship;
     }
 
-    static Node Town(string town, string weather) => new(town) { new Surroundings { Weather = Weather.Of(weather) }, Model(town) };
+    /// <summary>The town with its weather.</summary>
+    public static Node Town(bool isNight)
+    {
+        string town = isNight ? "HarbourNight" : "Harbour";
+        return new(town) { new Surroundings { Weather = Weather.Of(isNight ? "HarbourNight" : "HarbourDay") }, Model(town) };
+    }
 
     static Node Gull(Vector3 around, float radius, float from) => new("Gull") { new Gliding { Around = around, Radius = radius, From = from }, Model("Gull") };
 

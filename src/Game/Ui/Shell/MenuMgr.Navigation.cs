@@ -41,6 +41,7 @@ public sealed partial class MenuMgr
     /// <param name="roomId">The room to join, or 0.</param>
     public void ForceChangeToGuildBattle(long roomId)
     {
+        if (IsStillToCome("GuildPanel")) return;
         if (OpenDialog("ChatDialog") is { } chat) chat.Get<BaseDialog>().CloseAnim();
         CloseScreens();
         Play(IToSecene("GuildPanel", screen => screen.Get<IShows<long>>().Init(roomId)));

@@ -45,8 +45,16 @@ public sealed partial class MenuMgr
         if (Ship != null && CurShipId == id) return;
         Ship?.Destroy();
         CurShipId = id;
-        Ship = new Node("Ship") { new Body(ShipResources.ShipPath(id)) };
+        Ship = ShipSkin.OwnShip(id);
         ShipPos.Add(Ship);
+    }
+
+    /// <summary>Dresses the ship as another one is, which the player tries skins on.</summary>
+    public void ChangeShipSkin(ShipSkin ss)
+    {
+        if (Ship?.Get<ShipSkin>() is not { } own) return;
+        (own.ShipArmorSkin, own.ShipCannonSkin, own.ShipSailSkin) = (ss.ShipArmorSkin, ss.ShipCannonSkin, ss.ShipSailSkin);
+        own.UpdateSkin();
     }
 
     /// <summary>Only captains that the player has stand there.</summary>
@@ -103,12 +111,13 @@ public sealed partial class MenuMgr
         _captainActs = Run(ICaptainAction());
     }
 
-    /// <summary>For pictures of the sea: the home panel and the top bar disappear, and come back.</summary>
+    /// <summary>For pictures of the sea: the home panel, the top bar and the player's ships disappear, and come back.</summary>
     public void ChangeVisible()
     {
         var groups = new[] { MainPanel.Get<Group>(), TopPanel.Get<Group>() };
         float alpha = groups[0].Alpha == 0 ? 1 : 0;
         foreach (var group in groups) group.Alpha = alpha;
+        MainCamPanel.Get<Harbour>().Ships.Active = alpha == 1;
     }
 
     /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>
@@ -178,7 +187,8 @@ public sealed partial class MenuMgr
         {
             await Wait.Seconds(GameRandom.Range(10, 20));
             if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (OpenScreen("BattleReadyPanel") != null ? 1 : 0)) continue;
-            int speaker = (GameData.MyPlayerInfo!.NowCaptain - 1) % Speakers + 1;
+            if (GameData.MyPlayerInfo is not { NowCaptain: > 0 and var captain }) continue;
+            int speaker = (captain - 1) % Speakers + 1;
             LetCaptainSay($"[[captain_speak{speaker}_{GameRandom.Range(1, Lines + 1)}]]");
         }
     }

@@ -37,6 +37,7 @@ public sealed partial class MenuMgr
     /// <summary>Into a room that the player has joined. Other invitations are void.</summary>
     public void ChangeToTeamBattle(JoinTeamBattleRoomA a, long roomId)
     {
+        if (IsStillToCome("TeamBattlePanel")) return;
         _invitations.Clear();
         CloseScreens();
         Play(ToScreen("TeamBattlePanel", screen =>

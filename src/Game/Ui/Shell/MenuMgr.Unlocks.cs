@@ -42,8 +42,17 @@ public sealed partial class MenuMgr
         LockUntilLv(home.Find("Bottom/CrewBtn"), need.Crew);
         LockUntilArena(home.Find("Bottom/BattlePassBtn"), need.BattlePass);
         LockUntilArena(home.Find("Bottom/QuestBtn"), need.Quest);
-        if (home.Find("Right/AdventureBtn") is { } adventure) adventure.Active = me.FightTimes >= need.Adventure;
-        if (home.Find("Right/AdPormotionBtn") is { } film) film.Active = me.ShowAdPromotion && me.FightTimes >= need.AdPromotion;
+        Node chat = home.Get("Right/ChatBtn"), film = home.Get("Right/AdPormotionBtn");
+        Show(home.Get("Right/AdventureBtn"), me.FightTimes >= need.Adventure, chat, film);
+        Show(film, me.ShowAdPromotion && me.FightTimes >= need.AdPromotion);
+    }
+
+    /// <summary>Where a button is not there yet, those below it move up.</summary>
+    static void Show(Node button, bool isOpen, params ReadOnlySpan<Node> below)
+    {
+        if (button.Active == isOpen) return;
+        button.Active = isOpen;
+        foreach (var next in below) next.AnchoredY += isOpen ? -button.Height : button.Height;
     }
 
     static void LockUntilArena(Node? button, int arena) =>

@@ -71,7 +71,7 @@ static class MenuScene
 
     static Node View(string name, Vector3 eye, Vector3 target)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 35 } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } };
         camera.Position = _offing + eye;
         camera.LookAt(_offing + target);
         return new Node(name) { camera };

@@ -7,10 +7,15 @@ static class MenuStages
     static Node Build() => Scene();
 
     [Template("Stages/Prompt")]
-    static Node Prompt() => Scene(menu =>
+    static Node Prompt() => Scene(menu => menu.ShowPromptDialog("[[gold_not_enough]]", 2).SetBtn1Text("[[goto_shop]]"));
+
+    /// <summary>A short word, and news at the top.</summary>
+    [Template("Stages/Tips")]
+    static Node Tips() => Scene(menu =>
     {
-        menu.ShowPromptDialog("[[gold_not_enough]]", 2).SetBtn1Text("[[goto_shop]]");
         menu.ShowTips("[[make_friends_tips]]");
+        menu.Notices.Add(new() { MsgType = Msg.NoticeType.NtEmail });
+        menu.ShowNewNotice();
     });
 
     [Template("Stages/Settings")]

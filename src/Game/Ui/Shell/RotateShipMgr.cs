@@ -3,7 +3,9 @@ namespace Korvane;
 /// <summary>Looks at the ship from all sides. The finger turns the view, which coasts on when it lets go.</summary>
 public sealed class RotateShipMgr : Component, IPress, IDrag
 {
-    const float Distance = 92, EyeHeight = 15;
+    /// <summary>As parts of the ship's height: how far away the eye is, and at which height it looks.</summary>
+    const float Distance = 2.1f, EyeHeight = 0.46f;
+
     const float LowestPitch = 10, HighestPitch = 60;
     const float DragAngle = 90, CoastAngle = 180, FastestCoast = 500, SlowestCoast = 1;
 
@@ -23,6 +25,11 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     /// <summary>What it turns around.</summary>
     public required Node ShipPos { get; init; }
 
+    public required Node Buttons { get; init; }
+
+    /// <summary>Says on a picture which game it is from.</summary>
+    public required Node ShareText { get; init; }
+
     public void BackMenu()
     {
         SoundMgr.Play("ButtonOff");
@@ -33,7 +40,20 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     public void Share()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.ShowTips("[[unlock_soon]]");
+        Play(ShareMediator.ShareWithNative("Korvane"));
+    }
+
+    protected override void OnCreated()
+    {
+        ShareEnd();
+        ShareMediator.OnShareBegin += ShareBegin;
+        ShareMediator.OnShareEnd += ShareEnd;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ShareMediator.OnShareBegin -= ShareBegin;
+        ShareMediator.OnShareEnd -= ShareEnd;
     }
 
     protected override void OnShown()
@@ -43,6 +63,8 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
         _viewBefore = menu.SetView(Cam);
         menu.SetBackCallBack(BackMenu);
 
+        SoundMgr.Stop("TavernSound");
+        SoundMgr.Stop("DockSound");
         (_speed, _isHeld) = (default, false);
         (_heading, _pitch) = (150, 10);
         Place();
@@ -91,10 +113,16 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
 
     void Place()
     {
-        var target = ShipPos.Position + new Vector3(0, EyeHeight, 0);
-        Cam.Position = View.Around(target, _heading, _pitch, Distance).Eye;
+        var ship = MenuMgr.Ins!.Ship!.Get<Body>().Skeleton;
+        float size = Math.Max(ship.High.Y, (ship.High.Z - ship.Low.Z) / 2);
+        var target = ShipPos.Position + new Vector3(0, EyeHeight * ship.High.Y, 0);
+        Cam.Position = View.Around(target, _heading, _pitch, Distance * size).Eye;
         Cam.LookAt(target);
     }
+
+    void ShareBegin() => (Buttons.Active, ShareText.Active) = (false, true);
+
+    void ShareEnd() => (Buttons.Active, ShareText.Active) = (true, false);
 
     void Hide(Node node)
     {

@@ -23,7 +23,7 @@ static class Podium
             place.LocalPosition = berth + place.Forward * Shift;
             places.Add(place);
         }
-        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44 } });
+        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44, KeepsWidth = true } });
 
         var podium = new Node("GameOverShips") { new Node("Stand") { new Body("Scenery/WinnersStand") }, places };
         podium.Get("Stand").Heading = 180;

@@ -17,6 +17,16 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
     public int ShipSailSkin { get; set; }
     public int CoatingId { get; private set; }
 
+    /// <summary>A ship of the player's own, as he has dressed her.</summary>
+    public static Node OwnShip(int id)
+    {
+        var body = new Body(ShipResources.ShipPath(id));
+        var skin = new ShipSkin(id, body);
+        var ship = new Node("Ship") { body, skin };
+        skin.ResetToMain();
+        return ship;
+    }
+
     /// <summary>Shows what has been set. Three parts of one set shine.</summary>
     public void UpdateSkin()
     {
@@ -42,6 +52,7 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
     {
         if (!GameData.AllShips.TryGetValue(ShipCfgId, out var ship)) return;
         (ShipArmorSkin, ShipCannonSkin, ShipSailSkin) = (ship.Skins[0], ship.Skins[1], ship.Skins[2]);
+        CoatingId = ship.CoatingOverTime > GameData.Now ? ship.CoatingId : 0;
         UpdateSkin();
     }
 

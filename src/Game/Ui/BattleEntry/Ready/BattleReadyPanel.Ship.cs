@@ -29,7 +29,7 @@ static partial class BattleReadyPanel
             new Node("Icon", Box(158, 122).On(TopLeft).At(14, -10)) { item.ShipIcon },
             Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), item.LVValue),
             new Node("Grade", Box(24, 24).On(BottomLeft).At(54, 14)) { item.GradeIcon },
-            new Node("Stars", Box(130, 28).On(BottomLeft).At(80, 13)) { item.GradeStars, Places(item.GradeStars, 28, 26) },
+            new Node("Stars", Box(130, 28).On(BottomLeft).At(80, 13)) { item.GradeStars, item.GradeStars.Row(28, 26) },
             Widgets.Icon("Power", Box(36, 36).On(TopLeft).At(174, -18), "battle"),
             new Node("PR", Box(70, 38).On(TopLeft).At(214, -17)) { item.PRText },
             new Node("Marks", Box(100, 44).On(TopLeft).At(174, -66)) { new Stack { Sideways = true, Spacing = 8, Grows = false }, new Node("Bond", Box(44, 44)) { item.YokeSkillIcon }, item.TaskIcon },
@@ -82,11 +82,9 @@ static partial class BattleReadyPanel
         {
             new Node("Icon", Box(60, 60).On(Left)) { icon },
             Widgets.Label("Name", Inset(78, 8, word == null ? 140 : 236, 8), name, Lettering.Body.At(28).In(Palette.Parchment), Align.Left),
-            new Node("Stars", Box(132, 44).On(Right)) { stars, Places(stars, 44, 44) },
+            new Node("Stars", Box(132, 44).On(Right)) { stars, stars.Row(44, 44) },
         };
         if (word != null) row.Add(Widgets.Label("Word", Box(92, 40).On(Right).At(-142, 0), word, Lettering.Small.At(24)));
         return row;
     }
-
-    static Node[] Places(StarRow stars, float size, float step) => [.. stars.Stars.Select((star, i) => new Node($"Star{i + 1}", Box(size, size).On(Left).At(i * step, 0)) { star })];
 }

@@ -7,7 +7,7 @@ static class HeldResultScene
     [Template("battle_gameover_b")]
     static Node Build()
     {
-        var camera = new Node("View") { new Camera { FieldOfView = 45 } };
+        var camera = new Node("View") { new Camera { FieldOfView = 45, KeepsWidth = true } };
         camera.Position = new(0, 24, 0);
         camera.LookAt(new(0, 26, 100));
         var manager = new GameOverBMgr { GameOverShips = Podium.Build(default), GameOverUI = new GameOverUI(), View = camera };

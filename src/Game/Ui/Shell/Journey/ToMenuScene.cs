@@ -32,7 +32,7 @@ static class ToMenuScene
     static Node Sea(int id)
     {
         var view = new View(new(-26, 10, -78), new(-26, 19, 20), Angle: 40);
-        var camera = new Node("Camera") { new Camera { FieldOfView = view.Angle } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = view.Angle, KeepsWidth = true } };
         camera.Position = view.Eye;
         camera.LookAt(view.Target);
         var ship = new Node("Ship") { new Body(ShipResources.ShipPath(id)) };

@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>The choice of a flag: first the part of the world, then the country.</summary>
 public sealed partial class ModifyInfoMgr
 {
+    const int Lanes = 2;
+    const float EntryHeight = 78, Gap = 12;
+
     /// <summary>Whose countries are listed, from 1; 0 while the parts of the world are.</summary>
     int _area;
 
@@ -21,32 +24,39 @@ public sealed partial class ModifyInfoMgr
         _area = 0;
         int own = CfgMgr.GetTable<Config.country>().GetRecordByAbbr(_region)?.Area ?? 1;
         int last = CfgMgr.GetTable<Config.country>().Records.Max(country => country.Area);
-        Show(Enumerable.Range(1, last).Select(area => Entry($"[[area{area}]]", null, area == own, () => ShowCountries(area))));
+        Show([.. Enumerable.Range(1, last).Select(area => Entry($"[[area{area}]]", null, area == own, () => ShowCountries(area)))], own - 1);
     }
 
     void ShowCountries(int area)
     {
         _area = area;
         var name = typeof(Config.country.Types.Record).GetProperty(GameData.Language)!;
-        Show(CfgMgr.GetTable<Config.country>().Records.Where(country => country.Area == area).Select(country =>
-            Entry((string)name.GetValue(country)!, country.Flag, country.Abbr == _region, () =>
-            {
-                SetRegion(country.Abbr);
-                ShowMain();
-            })));
+        var countries = CfgMgr.GetTable<Config.country>().Records.Where(country => country.Area == area).ToList();
+        Show([.. countries.Select(country => Entry((string)name.GetValue(country)!, country.Flag, country.Abbr == _region, () =>
+        {
+            SetRegion(country.Abbr);
+            ShowMain();
+        }))], countries.FindIndex(country => country.Abbr == _region));
     }
 
-    void Show(IEnumerable<Node> entries)
+    void Show(Node[] entries, int chosen)
     {
         foreach (var old in List.Content.Children) old.Destroy();
         List.Content.Add(entries);
-        List.Offset = 0;
+        Run(ScrollTo(chosen));
+    }
+
+    /// <summary>The chosen one is to be seen, with what comes before it.</summary>
+    async Routine ScrollTo(int chosen)
+    {
+        await Wait.Frame;    // until then the old ones are there too
+        List.Offset = (chosen / Lanes - 1) * (EntryHeight + Gap);
     }
 
     static Node Entry(string text, string? flag, bool isChosen, Action choose)
     {
         var ink = isChosen ? Palette.Ink : Palette.Parchment;
-        var entry = Widgets.Pressed("CountryItem", Box(456, 78), isChosen ? "Skin/RowChosen" : "Skin/Row", Widgets.On(() =>
+        var entry = Widgets.Pressed("CountryItem", Box(456, EntryHeight), isChosen ? "Skin/RowChosen" : "Skin/Row", Widgets.On(() =>
         {
             SoundMgr.Play("ButtonOn");
             choose();

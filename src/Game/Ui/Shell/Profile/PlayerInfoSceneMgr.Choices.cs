@@ -34,7 +34,11 @@ public sealed partial class PlayerInfoSceneMgr
         ShipResources.SetGuildIcon(GuildIcon, icon, lv);
     }
 
-    void ShowJob(ClanJob job) => GuildJob.Value = $"[[guild_job{(int)job}]]";
+    void ShowJob(ClanJob job)
+    {
+        GuildJob.Value = $"[[guild_job{(int)job}]]";
+        if (job != ClanJob.None) GuildJob.Get<Text>().Color = GameConfig.GuildJobColors[(int)job - 1].Darker(0.3f);
+    }
 
     void ShowChoices()
     {

@@ -6,11 +6,16 @@ public sealed partial class PlayerInfoSceneMgr
     /// <summary>Off the harbour's mouth, so that the town lies behind them.</summary>
     const float Bay = -250;
 
+    /// <summary>So high that the plate with their names does not hide the captain's boots.</summary>
+    const float Podium = 0.4f;
+
     Node? _stage, _viewBefore;
 
     public required Text ShipLvValue { get; init; }
     public required LanguageLabel ShipName { get; init; }
     public required LanguageLabel PRText { get; init; }
+    public required Image GradeIcon { get; init; }
+    public required StarRow GradeStars { get; init; }
     public required Text CaptainLvValue { get; init; }
     public required LanguageLabel CaptainName { get; init; }
     public required LanguageLabel CaptainSkill { get; init; }
@@ -20,27 +25,41 @@ public sealed partial class PlayerInfoSceneMgr
         var row = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
         ShipLvValue.Content = $"{ship.Lv}";
         ShipName.Value = row.Name;
+        ShipName.Get<Text>().Color = Shade(row.Quality);
+        GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(ship.Grade)}";
+        GradeStars.Show(GameData.GetShipGradeStar(ship.Grade));
         PRText.UpdateParams($"{ship.Grade}", GameData.GetShipPR(ship, ignoreLv: false).ToString("N0", LanguagesTool.Culture));
+        EnterStage(ship.CfgId, captain);
+        // Nobody may be on board.
+        foreach (var about in (Node[])[CaptainLvValue.Node.Parent!, CaptainName.Node, CaptainSkill.Node]) about.Active = captain > 0;
+        if (captain == 0) return;
         CaptainLvValue.Content = $"{captainLv}";
         CaptainName.Value = $"[[captain{captain}]]";
+        CaptainName.Get<Text>().Color = Shade(CfgMgr.GetTable<Config.captains>().GetRecordById(captain)!.Quality);
         CaptainSkill.Value = $"[[captain_skill_name{captain}]]";
-        EnterStage(ship.CfgId, captain);
     }
+
+    static Color Shade(int quality) => GameConfig.ShipNameColors[quality - 1].Lighter(0.6f);
 
     void EnterStage(int ship, int captain)
     {
         if (MenuMgr.Ins is not { } menu) return;
-        var camera = new Node("Camera") { new Camera { FieldOfView = 32 } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = 32, KeepsWidth = true } };
         camera.Position = new(1.5f, 2.5f, Bay - 7);
         camera.LookAt(new(1.5f, 2.15f, Bay));
-        var host = Thing(ShipResources.CaptainPath(captain), -0.9f, 0.45f, Bay, 196);
-        host.Add(new Puppet());
+        // Only his own ship wears what this player has chosen.
+        var flagship = Member == null ? ShipSkin.OwnShip(ship) : new Node("Ship") { new Body(ShipResources.ShipPath(ship)) };
         _stage = new Node("Profile")
         {
-            camera, host,
-            Thing("Scenery/Podium", -0.9f, 0, Bay, 0),
-            Thing(ShipResources.ShipPath(ship), -22, 0, Bay + 122, 214),
+            camera, HarbourView.Town(Harbour.IsNight), flagship.Moored(new(-22, 0, Bay + 122), 214),
+            Thing("Scenery/Podium", -0.9f, Podium, Bay, 0),
         };
+        if (captain > 0)
+        {
+            var host = Thing(ShipResources.CaptainPath(captain), -0.9f, Podium + 0.45f, Bay, 196);
+            host.Add(new Puppet());
+            _stage.Add(host);
+        }
         _stage.Active = false;
         menu.Node.Add(_stage);
         _viewBefore = menu.SetView(_stage);

@@ -30,6 +30,8 @@ public sealed partial class PlayerInfoSceneMgr
             ShipLvValue = new Text(Lettering.Number),
             ShipName = Label(),
             PRText = Label("[[profile_ship]]"),
+            GradeIcon = new Image(),
+            GradeStars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
             CaptainLvValue = new Text(Lettering.Number),
             CaptainName = Label(),
             CaptainSkill = Label(),
@@ -48,7 +50,7 @@ public sealed partial class PlayerInfoSceneMgr
         profile.OwnButtons.Add((Node[])
         [
             Widgets.TextButton("SettingBtn", Spot(0, 0, 300, 156), "[[profile_settings]]", Widgets.On(() => profile.Leave(menu => menu.ShowSetting())), icon: "settings", size: 34),
-            Widgets.TextButton("UnlockBtn", Spot(312, 0, 300, 156), "[[unlock_soon]]", Widgets.On(() => profile.Leave(menu => menu.ShowUnlockItem())), icon: "lock-open", size: 34),
+            Widgets.TextButton("UnlockBtn", Spot(312, 0, 300, 156), "[[unlock_soon]]", Widgets.On(() => profile.Leave(menu => menu.ShowUnlockItem())), icon: "lock-open", size: 30),
             profile.VipPanel,
         ]);
         profile.VipPanel.Add(Widgets.TextButton("VipBtn", Fill, profile.VipText, Widgets.On(() => profile.Leave(menu => menu.ToVipShop())), "Action", "crown", size: 38));
@@ -72,11 +74,13 @@ public sealed partial class PlayerInfoSceneMgr
     {
         new Image("Skin/Plate"),
         Widgets.LevelShield("ShipLv", Spot(30, 34, 96, 110), profile.ShipLvValue),
-        Widgets.Label("ShipName", Spot(150, 36, 270, 60), profile.ShipName, Lettering.Heading.At(46), Align.Left),
-        Widgets.Label("PR", Spot(151, 100, 280, 36), profile.PRText, Lettering.Small.At(24), Align.Left),
+        Widgets.Label("ShipName", Spot(150, 24, 270, 60), profile.ShipName, Lettering.Heading.At(46), Align.Left),
+        Widgets.Label("PR", Spot(151, 84, 280, 36), profile.PRText, Lettering.Small.At(24), Align.Left),
+        new Node("Grade", Spot(150, 122, 28, 28)) { profile.GradeIcon },
+        new Node("Stars", Spot(184, 122, 140, 28)) { profile.GradeStars, profile.GradeStars.Row(28, 27) },
         Widgets.LevelShield("CaptainLv", Spot(444, 34, 96, 110), profile.CaptainLvValue),
-        Widgets.Label("CaptainName", Spot(564, 36, 270, 60), profile.CaptainName, Lettering.Heading.At(46), Align.Left),
-        Widgets.Label("Skill", Spot(565, 100, 280, 36), profile.CaptainSkill, Lettering.Small.At(24), Align.Left),
+        Widgets.Label("CaptainName", Spot(564, 24, 270, 60), profile.CaptainName, Lettering.Heading.At(46), Align.Left),
+        Widgets.Label("Skill", Spot(565, 84, 280, 36), profile.CaptainSkill, Lettering.Small.At(24), Align.Left),
     };
 
     static Node Deeds(PlayerInfoSceneMgr profile) => new("Deeds", Area(948, 36, 936, 816, TopRight))
@@ -112,8 +116,8 @@ public sealed partial class PlayerInfoSceneMgr
         profile.NoOwnGuildText.Add(Widgets.Words("Text", Inset(24, 12, 24, 12), "[[profile_no_clan]]", Lettering.Small.At(28)));
         profile.Guild.Add(new Image("Skin/Card"));
         profile.Guild.Add(new Node("Icon", Spot(21, 10, 88, 88)) { profile.GuildIcon });
-        profile.Guild.Add(new Node("Name", Spot(144, 10, 680, 50)) { profile.GuildName });
-        profile.Guild.Add(Widgets.Label("Job", Spot(145, 60, 680, 36), profile.GuildJob, Lettering.Body.At(24).In(Palette.Wood), Align.Left));
+        profile.Guild.Add(new Node("Name", Spot(156, 10, 670, 50)) { profile.GuildName });
+        profile.Guild.Add(Widgets.Label("Job", Spot(157, 60, 670, 36), profile.GuildJob, Lettering.Body.At(26), Align.Left));
         return profile.Guild;
     }
 

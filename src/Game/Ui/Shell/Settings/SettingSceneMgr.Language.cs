@@ -22,7 +22,7 @@ public sealed partial class SettingSceneMgr
     {
         var name = (string)CfgMgr.GetConfigValue(Table + language, "language_name", language)!;
         bool isCurrent = language == GameData.Language;
-        return Widgets.Pressed(language, Box(324, 96), isCurrent ? "Skin/ButtonConfirm" : "Skin/ButtonPlain", Widgets.On(() => SelectLanguage(language)),
+        return Widgets.Pressed(language, Box(324, 111), isCurrent ? "Skin/ButtonConfirm" : "Skin/ButtonPlain", Widgets.On(() => SelectLanguage(language)),
             new Node("Text", Inset(18, 12, 18, 6)) { new Text(Lettering.Button.At(34)) { Content = name, Font = Korvane.Languages.FontOf(language) } });
     }
 

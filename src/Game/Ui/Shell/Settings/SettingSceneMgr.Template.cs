@@ -17,7 +17,7 @@ public sealed partial class SettingSceneMgr
             MainPanel = new Node("MainPanel", Inset(36, 36, 36, 120)),
             ControlModePanel = new Node("ControlModePanel", Inset(36, 36, 36, 120)),
             LanguagePanel = new Node("LanguagePanel", Inset(36, 36, 36, 84)),
-            Languages = new Node("Languages", Engine.Place.Row(0)) { new Stack { Lanes = 3, Spacing = 24 } },
+            Languages = new Node("Languages", Engine.Place.Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 6 } },
             Music = new Toggle(),
             Sound = new Toggle(),
             Quality = new Toggle(),
@@ -69,21 +69,21 @@ public sealed partial class SettingSceneMgr
 
     static void FillBattle(SettingSceneMgr settings) => settings.ControlModePanel.Add((Node[])
     [
-        Heading(0, 24, "helm", "[[settings_control]]"),
-        Widgets.Choice("ControlMode", Spot(540, 18, 480, 72), settings.ControlMode, "[[settings_lever]]", "[[settings_wheel]]"),
-        Widgets.Picture("Line1", Spot(0, 126, 1020, 3), "Skin/Line"),
+        Heading(0, 54, "helm", "[[settings_control]]"),
+        Widgets.Choice("ControlMode", Spot(540, 48, 480, 72), settings.ControlMode, "[[settings_lever]]", "[[settings_wheel]]"),
+        Widgets.Picture("Line1", Spot(0, 168, 1020, 3), "Skin/Line"),
 
-        Heading(0, 162, "eye", "[[rotate_scale]]"),
-        new Node("SliderValue", Spot(540, 162, 180, 60)) { settings.SliderValue },
-        Widgets.TextButton("Reset", Spot(738, 156, 282, 72), "[[settings_reset]]", Widgets.On(settings.ResetScale), size: 34),
-        Widgets.RoundButton("Less", Spot(0, 252, 72, 72), "minus", Widgets.On(() => settings.StepScale(-1))),
-        Widgets.Slider("Slider", Spot(90, 262, 840, 52), settings.ViewRotateScale),
-        Widgets.RoundButton("More", Spot(948, 252, 72, 72), "plus", Widgets.On(() => settings.StepScale(1))),
-        Widgets.Picture("Line2", Spot(0, 360, 1020, 3), "Skin/Line"),
+        Heading(0, 222, "eye", "[[rotate_scale]]"),
+        new Node("SliderValue", Spot(540, 222, 180, 60)) { settings.SliderValue },
+        Widgets.TextButton("Reset", Spot(738, 216, 282, 72), "[[settings_reset]]", Widgets.On(settings.ResetScale), size: 34),
+        Widgets.RoundButton("Less", Spot(0, 330, 72, 72), "minus", Widgets.On(() => settings.StepScale(-1))),
+        Widgets.Slider("Slider", Spot(90, 340, 840, 52), settings.ViewRotateScale),
+        Widgets.RoundButton("More", Spot(948, 330, 72, 72), "plus", Widgets.On(() => settings.StepScale(1))),
+        Widgets.Picture("Line2", Spot(0, 456, 1020, 3), "Skin/Line"),
 
-        Heading(0, 396, "weak-signal", ""),
-        Widgets.Words("BadNet", Spot(78, 396, 780, 60), "[[settings_bad_net]]", Lettering.Body.At(30), Align.Left),
-        Widgets.Switch("BadNetTips", Spot(912, 401, 108, 50), settings.BadNetTips),
+        Heading(0, 510, "weak-signal", ""),
+        Widgets.Words("BadNet", Spot(78, 510, 780, 60), "[[settings_bad_net]]", Lettering.Body.At(30), Align.Left),
+        Widgets.Switch("BadNetTips", Spot(912, 515, 108, 50), settings.BadNetTips),
     ]);
 
     static Node Heading(float x, float y, string icon, string text) => new($"{icon}", Spot(x, y, 480, 60))

@@ -1,0 +1,46 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+public class NoticeTests : MenuFixture
+{
+    /// <summary>What nobody has words for is passed over.</summary>
+    [Fact]
+    public void News_comes_one_after_another()
+    {
+        GameData.Language = "English";
+        MyNotice[] news =
+        [
+            new() { MsgType = NoticeType.NtEmail },
+            new() { MsgType = NoticeType.NtClanInvite },
+            new() { MsgType = NoticeType.NtBeDonated, Msg = "5,3,12" },
+        ];
+        Menu.Notices.AddRange(news);
+        Menu.ShowNewNotice();
+        Menu.ShowNewNotice();
+        Assert.Equal("[[new_mail_notice]]", NoticeMgr.Ins!.Label.Value);
+        Wait(2.4f);
+        Assert.Equal("[[donated_notice]]", NoticeMgr.Ins!.Label.Value);
+        string words = NoticeMgr.Ins.Label.Get<Text>().Content;
+        Assert.All(["12", LanguagesTool.GetString("torpedo1")], word => Assert.Contains(word, words));
+        Wait(2.4f);
+        Assert.Null(NoticeMgr.Ins);
+    }
+
+    /// <summary>The number on the menu's button counts the entries that want a look.</summary>
+    [Fact]
+    public void Red_dots_add_up_on_the_menu_button()
+    {
+        var me = GameData.MyPlayerInfo!;
+        me.IsGotFacebookAward = true;
+        Menu.CheckSettingDot();
+        Assert.False(Dot.Active);
+        GameData.FriendMails[4] = new MyFriendMail();
+        Menu.CheckMailDot();
+        me.IsGotFacebookAward = false;
+        Menu.CheckSettingDot();
+        Assert.Equal((true, "2"), (Dot.Active, Menu.TopMgr.Waiting.Content));
+    }
+
+    static Node Dot => Menu.TopMgr.MenuBtn.Node.Get("Dot");
+}

@@ -1,0 +1,71 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+public class ProfileTests : MenuFixture
+{
+    public ProfileTests() => GameData.AllShips[1] = new MyShip { CfgId = 1, Lv = 1, Grade = 1 };
+
+    /// <summary>Promote, demote, send away: "+" may be pressed, "-" is grey, a blank is not there.</summary>
+    [Theory]
+    [InlineData(ClanJob.Leader, ClanJob.DeputyLeader, "-+-")]
+    [InlineData(ClanJob.Leader, ClanJob.Elders, "++-")]
+    [InlineData(ClanJob.Leader, ClanJob.Member, "+-+")]
+    [InlineData(ClanJob.DeputyLeader, ClanJob.Member, "  +")]
+    [InlineData(ClanJob.DeputyLeader, ClanJob.Elders, "   ")]
+    [InlineData(ClanJob.Elders, ClanJob.Member, "   ")]
+    public void Officers_may_move_those_below_them(ClanJob own, ClanJob other, string choices)
+    {
+        var profile = Open(own, "K7", other);
+        Assert.Equal(choices, string.Concat(new[] { profile.GuildBtn1, profile.GuildBtn2, profile.GuildBtn3 }.Select(button =>
+            !button.Node.Active ? ' ' : button.Interactable ? '+' : '-')));
+    }
+
+    [Theory]
+    [InlineData(ClanJob.Leader, 3, true)]
+    [InlineData(ClanJob.DeputyLeader, 3, false)]
+    [InlineData(ClanJob.DeputyLeader, 2, true)]
+    [InlineData(ClanJob.Elders, 2, false)]
+    [InlineData(ClanJob.Elders, 1, true)]
+    public void Who_may_invite_depends_on_how_open_the_clan_is(ClanJob own, int condition, bool mayInvite)
+    {
+        GameData.MyClan = new ShortClanData { Condition = condition };
+        Assert.Equal(mayInvite, Open(own, "", ClanJob.None).InviteJoinGuildBtn.Node.Active);
+    }
+
+    /// <summary>At the top the last step counts again, and ends full.</summary>
+    [Theory]
+    [InlineData(0, 0.5f, 0.5f)]
+    [InlineData(1, 0.5f, 0.5f)]
+    [InlineData(1, 3f, 1f)]
+    public void The_bar_shows_the_way_to_the_next_level(int fromTop, float gained, float full)
+    {
+        var levels = CfgMgr.GetTable<Config.player_lv>().Records;
+        int lv = fromTop == 1 ? levels.Count : 2, next = Math.Min(lv, levels.Count - 1);
+        var me = GameData.MyPlayerInfo!;
+        (me.Lv, me.Exp) = (lv, levels[lv - 1].Exp + (int)(gained * (levels[next].Exp - levels[next - 1].Exp)));
+        var profile = Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>();
+        profile.Init(null);
+        Assert.Equal(full, profile.ExpProgress.Fill, 0.05f);
+    }
+
+    /// <summary>Behind the profile there is a stage of its own, which goes with it.</summary>
+    [Fact]
+    public void Closing_it_brings_the_harbour_back()
+    {
+        var profile = Open(ClanJob.None, "", ClanJob.None);
+        Assert.False(Menu.MainCamPanel.Active);
+        PressBack();
+        Wait(0.5f);
+        Assert.Equal((false, true), (profile.Exists(), Menu.MainCamPanel.Active));
+    }
+
+    PlayerInfoSceneMgr Open(ClanJob own, string clan, ClanJob other)
+    {
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyPlayerInfo.ClanJob) = (own == ClanJob.None ? "" : "K7", own);
+        var profile = Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>();
+        profile.Init(new PlayerPublish { Id = 9, Name = "Marisol", NowShip = 2, ShipLv = 1, ShipGrade = 1, NowCaptain = 1, ClanTag = clan, ClanJob = other });
+        World.Run(FrameTime);
+        return profile;
+    }
+}
