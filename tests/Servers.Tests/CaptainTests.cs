@@ -6,25 +6,27 @@ namespace Korvane.Tests;
 public class CaptainTests
 {
     [Theory]
-    [InlineData(1, 7.8, 0)]
-    [InlineData(4, 6.7, 3.7)]
-    [InlineData(6, 9.1, 5)]
-    [InlineData(7, 9.3, 0)]
-    [InlineData(8, 7.7, 0)]
-    [InlineData(12, 3.6, 0)]
-    [InlineData(13, 12.2 + 1.5 * 2, 0)]     // after two hundred metres
-    [InlineData(14, 9.4, 8)]
-    public void A_blow_takes_its_share_of_the_struck_ship(int captain, double percent, float effect)
+    [InlineData(1, false)]
+    [InlineData(CaptainSkills.Ice, true)]
+    [InlineData(CaptainSkills.Slowness, true)]
+    [InlineData(CaptainSkills.Mines, false)]
+    [InlineData(8, false)]
+    [InlineData(CaptainSkills.Nova, false)]
+    [InlineData(CaptainSkills.Shark, false)]
+    [InlineData(CaptainSkills.Seal, true)]
+    public void A_blow_takes_its_share_of_the_struck_ship(int captain, bool lasts)
     {
         var test = new Fight(captain);
-        var vote = new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id, Dis = captain == CaptainSkills.Shark ? 200 : 0 };
+        bool isShark = captain == CaptainSkills.Shark;
+        var vote = new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id, Dis = isShark ? 200 : 0 };
         var hit = test.Line.Ask<CaptainHit>(vote);
+        float percent = test.Me.OfCaptain(2) + (isShark ? 2 * test.Me.OfCaptain(3) : 0);
         Assert.Equal(test.Foe.FullHp * percent / 100, hit.Damage, 1.0);
-        Assert.Equal(effect, hit.EffectDur, 0.01);
+        Assert.Equal(lasts ? test.Me.OfCaptain(1) : 0, hit.EffectDur, 0.01);
 
         test.Line.Send(vote);         // what every client reports counts once
         test.Harbour.Advance(0.2);
-        Assert.Equal(effect == 0, test.Line.Hear<CaptainHit>() != null);
+        Assert.Equal(!lasts, test.Line.Hear<CaptainHit>() != null);
     }
 
     [Fact]
@@ -35,7 +37,7 @@ public class CaptainTests
         test.Foe.Blessing = 0.5f;
         var hit = test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
         Assert.True(hit.ActiveSkill);
-        Assert.Equal(test.Foe.FullHp * 0.067 / 2, hit.Damage, 1.0);
+        Assert.Equal(test.Foe.FullHp * test.Me.OfCaptain(2) / 100 / 2, hit.Damage, 1.0);
     }
 
     [Fact]
@@ -46,7 +48,7 @@ public class CaptainTests
         test.Friend.StirredAt = double.MaxValue;       // without its own recovery
         test.Line.Send(new SyncSkillTreatment { Sender = test.Me.Id, Target = test.Friend.Id });
         test.Harbour.Advance(8);
-        Assert.Equal(0.5 + (28.8 / 6 + 9.4) / 100, test.Friend.HpShare, 0.02);
+        Assert.Equal(0.5 + (test.Me.OfCaptain(2) / test.Me.OfCaptain(1) + test.Me.OfCaptain(3)) / 100, test.Friend.HpShare, 0.02);
         Assert.Contains(test.Line.Next<PlayerHPs>().Hps, hp => hp.PlayerID == test.Friend.Id);
     }
 
@@ -58,18 +60,18 @@ public class CaptainTests
         var hit = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Foe.Id, TargetID = test.Me.Id });
         var back = test.Line.Next<CaptainHit>();
         Assert.Equal((test.Me.Id, test.Foe.Id), (back.PlayerID, back.TargetID));
-        Assert.Equal(hit.Damage * 0.343, back.Damage, 1.0);
+        Assert.Equal(hit.Damage * test.Me.OfCaptain(2) / 100, back.Damage, 1.0);
     }
 
     [Theory]
-    [InlineData(CaptainSkills.Invisibility, 3.0)]
-    [InlineData(CaptainSkills.Frenzy, 2.12)]
-    public void The_next_salvo_hits_harder(int captain, double factor)
+    [InlineData(CaptainSkills.Invisibility, 3)]
+    [InlineData(CaptainSkills.Frenzy, 2)]
+    public void The_next_salvo_hits_harder(int captain, int value)
     {
         var test = new Fight(captain);
         int plain = Salvo(isBerserk: false);
         test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
-        Assert.Equal(plain * factor, Salvo(isBerserk: captain == CaptainSkills.Frenzy), plain * 0.05);
+        Assert.Equal(plain * (1 + test.Me.OfCaptain(value) / 100), Salvo(isBerserk: captain == CaptainSkills.Frenzy), plain * 0.05);
 
         int Salvo(bool isBerserk)
         {
