@@ -8,7 +8,7 @@ static class ModeStages
 
     [Template("Stages/Flags")]
     static Node Flags() => BattleStage.Open(Modes.Flag, 3,
-        new Msg.GrabFlagProcess { Countdown = 97 }, Carry(2, 3), Carry(3, 1), Carry(5, 2), Carry(8, 1),
+        new Msg.GrabFlagProcess { Countdown = 97 }, Carry(SamplePlayer.Id, 2), Carry(2, 3), Carry(3, 1), Carry(5, 2), Carry(8, 1),
         new Msg.GenerateFlag { Flag = new() { Id = 1, X = 60, Z = -190 } }, new Msg.GenerateFlag { Flag = new() { Id = 2, X = -70, Z = -60 } });
 
     [Template("Stages/Escort")]
@@ -25,7 +25,7 @@ static class ModeStages
     [Template("Stages/StarCountdown")]
     static Node StarCountdown() => BattleStage.Open(Modes.Star, 2, Collected(2, 7, 3, 6, 2, 5, 1, 5, 0, 4), new Msg.StarProcess { LastDown = 17.4f });
 
-    static Msg.PickFlagA Carry(int player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
+    static Msg.PickFlagA Carry(long player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
 
     /// <param name="counts">The player's own first.</param>
     static Msg.StarsSync Collected(params int[] counts) => new()

@@ -56,7 +56,11 @@ public sealed class PVPMgrFlag : PVPMgr
     void OnMsgPickFlagA(Msg.PickFlagA news)
     {
         Log.Info($"收到PickFlagA{news}");
-        if (Flags.Remove(news.FlagId, out var flag)) flag.Node.Destroy();
+        if (Flags.Remove(news.FlagId, out var flag))
+        {
+            BattleFx.Show("Particles/Splash", flag.Node.Position, BattleFx.Splashes);
+            flag.Node.Destroy();
+        }
         Info.Carried[news.PlayerId] = news.OwnFlagCnt;
     }
 

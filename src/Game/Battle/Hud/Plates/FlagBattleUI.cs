@@ -1,12 +1,13 @@
 namespace Korvane;
 
-/// <summary>Flags that each team carries, and the time that is left.</summary>
+/// <summary>Flags that each team carries, the player's own, and the time that is left.</summary>
 public sealed class FlagBattleUI : RacePlate
 {
-    Number _self, _enemy;
+    Number _self, _enemy, _mine;
 
     public required Text SelfFlagsText { get; init; }
     public required Text EnemyFlagsText { get; init; }
+    public required Text MyFlagsText { get; init; }
 
     public override Routine PresentEnd(bool isWon, int winTeam) => Swell(isWon ? SelfFlagsText : EnemyFlagsText);
 
@@ -15,5 +16,6 @@ public sealed class FlagBattleUI : RacePlate
         var info = BattleInfo.Ins;
         _self.Write(SelfFlagsText, info.CarriedBy(info.MyInfo.TeamID));
         _enemy.Write(EnemyFlagsText, info.CarriedBy(3 - info.MyInfo.TeamID));
+        _mine.Write(MyFlagsText, info.Carried.GetValueOrDefault(info.MyInfo.Id));
     }
 }

@@ -8,8 +8,12 @@ static class RacePlates
     [Template("Scenes/ModePlate2")]
     static Node Flags()
     {
-        var (own, enemy) = (Figure(), Figure());
-        var plate = new FlagBattleUI { SelfFlagsText = own, EnemyFlagsText = enemy, TimeDownText = Clock(), LockImg = Lock(), BattleIcon = Battle() };
+        var (own, enemy, mine) = (Figure(), Figure(), new Text(Lettering.Heading.At(38)));
+        var plate = new FlagBattleUI
+        {
+            SelfFlagsText = own, EnemyFlagsText = enemy, MyFlagsText = mine, TimeDownText = Clock(), LockImg = Lock(),
+            BattleIcon = new Node("BattleIcon", Box(64, 64).On(Bottom).Around(Middle).At(0, -14)) { new Image("Icon/flag-free") { TakesTouches = false }, new Node("Text", Fill) { mine } },
+        };
         return Build(plate, Score("SelfNum", own, Left, "Icon/flag-free"), Score("EnemyNum", enemy, Right, "Icon/flag-free"), "Skin/SideEnemy");
     }
 
