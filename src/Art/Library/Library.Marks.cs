@@ -5,20 +5,17 @@ namespace Art;
 /// <summary>What lies on the water to tell where something will go.</summary>
 partial class Library
 {
-    const float Lane = 9;
-
     static IEnumerable<KeyValuePair<string, Recipe>> Marks()
     {
         yield return Entry("Marks/Course", () => Course(radius: null));
         yield return Entry("Marks/CourseStarboard", () => Course(30));
         yield return Entry("Marks/CoursePort", () => Course(-30));
-        yield return Entry("Marks/Torpedoes", () => Torpedoes(Palette.Own));
-        yield return Entry("Marks/TorpedoesShut", () => Torpedoes(Palette.Warn));
+        yield return Entry("Marks/Torpedo", () => Torpedo(Palette.Own));
+        yield return Entry("Marks/TorpedoShut", () => Torpedo(Palette.Warn));
     }
 
     static Model Course(float? radius) =>
         new SeaMarks(radius is { } turn ? SeaMarks.Turn(turn, 26, 3) : [new(0, 32), new(0, 45), new(0, 58)], 9, 3, Palette.Foam).Make();
 
-    static Model Torpedoes(Color colour) =>
-        new("torpedoes", Shape.Join(new[] { -Lane, 0, Lane }.Select(aside => new SeaMarks([new Vector2(aside, 92), new Vector2(aside, 93)], 116, 3.2f, colour).Make().Whole())));
+    static Model Torpedo(Color colour) => new SeaMarks([new(0, 92), new(0, 93)], 116, 3.2f, colour).Make();
 }

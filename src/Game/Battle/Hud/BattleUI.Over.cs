@@ -45,7 +45,7 @@ public sealed partial class BattleUI
     /// <summary>The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record.</summary>
     void AskBossRecord()
     {
-        if (GameData.BattleMode != BattleMode.Boss || _bossRecord != null || MainClient.Ins is not { } client) return;
+        if (_bossRecord != null || MainClient.Ins is not { } client) return;
         client.OnDisconnected += AskBossRecordAgain;
         _bossRecord = Play(GetBossRecord(client));
     }
@@ -60,7 +60,11 @@ public sealed partial class BattleUI
     async Routine GetBossRecord(MainClient client)
     {
         await Wait.Until(() => client.Connected && GameData.HasChannelLogin);
-        await client.GetChallengeBossRecord(BattleInfo.Ins.Damage2Boss);
+        int damage = BattleInfo.Ins.Damage2Boss;
+        var record = await client.GetChallengeBossRecord(damage);
         client.OnDisconnected -= AskBossRecordAgain;
+        if (Resources.Load("Scenes/BossBattleRecordDialog") is not { } dialog) return;
+        Node.Add(dialog);
+        dialog.Get<IShows<(Msg.GetChallengeBossRecordA, int)>>().Init((record, damage));
     }
 }

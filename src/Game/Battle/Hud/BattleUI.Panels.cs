@@ -67,7 +67,11 @@ public sealed partial class BattleUI
     void ShowFirstPanels()
     {
         var info = BattleInfo.Ins;
-        if (GameData.IsGuide || GameData.BattleMode == BattleMode.Pve) ShowControl();
+        if (GameData.IsGuide || GameData.BattleMode == BattleMode.Pve)
+        {
+            ShowControl();
+            BattleGuide.Ins?.InitControlUI(ControlUI);
+        }
         else if (info.BeginTime > Time.Real) ShowStart();
         else Rejoin(info);
 

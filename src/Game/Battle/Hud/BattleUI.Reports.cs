@@ -12,9 +12,7 @@ public sealed partial class BattleUI
     /// <summary>Tells everybody who sank whom.</summary>
     public void AddKillUI(HitKind kind, long killerId, long victimId)
     {
-        var players = BattleInfo.Ins.PlayerMap;
-        if (players.TryGetValue(killerId, out var killer) && players.TryGetValue(victimId, out var victim))
-            ControlUI.Kills.Add(killer, WeaponIcons.Of(kind, killer), victim);
+        if (Who(killerId) is { } killer && Who(victimId) is { } victim) ControlUI.Kills.Add(killer, WeaponIcons.Of(kind, killer), victim);
         ChangeKillInfo(killerId);
     }
 
@@ -27,6 +25,10 @@ public sealed partial class BattleUI
         else info.Team2KillCout++;
         ShowKillInfo();
     }
+
+    /// <summary>The ships of a lesson are in no list of players.</summary>
+    static PVPPlayer? Who(long id) =>
+        GameData.IsGuide ? PVPMgr.Ins.Ships.GetValueOrDefault(id)?.Info : BattleInfo.Ins.PlayerMap.GetValueOrDefault(id);
 
     void ShowKillInfo()
     {

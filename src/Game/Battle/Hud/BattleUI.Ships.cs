@@ -16,6 +16,7 @@ public sealed partial class BattleUI
     readonly Dictionary<long, BubbleUI> _bubbleUIs = [];
     readonly Dictionary<long, EmojiUI> _emojis = [];
     readonly Dictionary<long, HitTipsUI> _hitTipsUIs = [];
+    HitTipsUI? _hitBossTipsUi;
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
 
     /// <summary>New enemies have taken the places of these.</summary>
@@ -38,15 +39,12 @@ public sealed partial class BattleUI
     public void SHowShipHitedTips(long id, int damage, bool isCrit)
     {
         if (!PVPMgr.Ins.Ships.TryGetValue(id, out var ship)) return;
-        var at = CameraCenter.Ins!.Cam.ToScreen(ship.ShipTopPoint.Position);
-        if (at.Z <= 0) return;
-        if (!_hitTipsUIs.TryGetValue(id, out var tips))
-        {
-            _hitTipsUIs[id] = tips = HitTipsUI.Build();
-            Node.Add(tips.Node);
-        }
-        tips.Node.ToFront();
-        tips.Show(damage, Place(at, tips.GetNum), isCrit);
+        _hitTipsUIs[id] = ShowHit(_hitTipsUIs.GetValueOrDefault(id), ship.ShipTopPoint, damage, isCrit);
+    }
+
+    public void ShowBossHitedTips(int damage, bool isCrit)
+    {
+        if (PVPMgr.Ins.Boss is { } boss) _hitBossTipsUi = ShowHit(_hitBossTipsUi, boss.ShipTopPoint, damage, isCrit);
     }
 
     /// <summary>Somebody says one of the phrases.</summary>
@@ -102,13 +100,34 @@ public sealed partial class BattleUI
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
                 Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + Mouth), near, distance, bubble.Hide, ship.Die);
             if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow) Follow(emoji.Node, emoji.Node, top, near, distance, emoji.Hide, ship.Die);
-            if (_hitTipsUIs.TryGetValue(id, out var tips) && tips.Node.Active && !ship.Die)
-            {
-                if (top.Z <= 0) tips.Hide();
-                else tips.Node.Position = Place(top, tips.GetNum - 1);
-            }
+            if (!ship.Die) Follow(_hitTipsUIs.GetValueOrDefault(id), top);
         }
+        if (PVPMgr.Ins.Boss is { Die: false } boss) Follow(_hitBossTipsUi, view.Cam.ToScreen(boss.ShipTopPoint.Position));
         Stack();
+    }
+
+    void Follow(HitTipsUI? tips, Vector3 top)
+    {
+        if (tips is not { Node.Active: true }) return;
+        if (top.Z <= 0) tips.Hide();
+        else tips.Node.Position = Place(top, tips.GetNum - 1);
+    }
+
+    HitTipsUI ShowHit(HitTipsUI? tips, Node over, int damage, bool isCrit)
+    {
+        if (tips == null) Node.Add((tips = HitTipsUI.Build()).Node);
+        var at = CameraCenter.Ins!.Cam.ToScreen(over.Position);
+        if (at.Z <= 0) return tips;
+        tips.Node.ToFront();
+        tips.Show(damage, Place(at, tips.GetNum), isCrit);
+        return tips;
+    }
+
+    /// <summary>The campaign's result comes over the sea: no names over what has sunk.</summary>
+    void HideDeadLabels()
+    {
+        foreach (var label in _shipUIs.Values)
+            if (label.Exists() && label.SC.Die) label.Node.Active = false;
     }
 
     void Follow(Node widget, Node scaled, Vector3 at, float scale, float distance, Action hide, bool isDead)

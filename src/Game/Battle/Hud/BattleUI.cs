@@ -41,6 +41,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         if (Resources.Load($"Scenes/ModePointer{GameData.Mode}") is { } pointer) ControlUIPanel.Add(pointer);
         ControlUIPanel.Add(controls);
         if (Resources.Load($"Scenes/ModePlate{GameData.Mode}") is { } plate) BaseUI.Add(plate);
+        if (GameConfig.HideBattleUI) ClearForFilm();
         MakeShipWidgets();
         ShowFirstPanels();
         ShowKillInfo();
@@ -51,7 +52,9 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
 
     protected override void OnFrame()
     {
-        if (BattleInfo.Ins.GameOver) AskBossRecord();
+        if (!BattleInfo.Ins.GameOver) return;
+        if (GameData.BattleMode == BattleMode.Boss) AskBossRecord();
+        if (GameData.BattleMode == BattleMode.Pve) HideDeadLabels();
     }
 
     protected override void OnLateFrame()
@@ -76,6 +79,16 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         TrainingTips.Node.Parent!.Active = GameData.IsTraning;
         TrainingTips.Value = fights >= rules.SkillBtnUnlock ? "[[training_use_skill]]"
             : fights >= rules.SubgunBtnUnlock ? "[[training_use_torpedo]]" : "[[training_use_cannon]]";
+    }
+
+    /// <summary>For films of a battle: everything works, but only the ship's state and the mark on the target are seen.</summary>
+    void ClearForFilm()
+    {
+        foreach (var part in Node.Children.Except([GameOverUI.Node, ControlUIPanel]).Concat(ControlUI.Node.Children.Except([ControlUI.BottomCenter, ControlUI.Target])))
+        {
+            if (part.Find<Group>() == null) part.Add(new Group());
+            part.Get<Group>().Alpha = 0;
+        }
     }
 
     async Routine PlayAmbience()

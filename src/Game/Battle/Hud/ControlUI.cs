@@ -35,7 +35,7 @@ public sealed class ControlUI : Component
     public void SetNews(bool isFeedShown)
     {
         Kills.Node.Active = isFeedShown;
-        VsPanel.Active = GameData.BattleMode == BattleMode.Normal && !GameData.IsGuide && GameData.Mode is not (6 or 7);
+        VsPanel.Active = GameData.BattleMode == BattleMode.Normal && !GameData.IsGuide && GameData.Mode != Modes.Alone;
         TopRight.Active = GameData.BattleMode != BattleMode.Pve;
     }
 }

@@ -20,6 +20,9 @@ public sealed partial class ShipControl
     /// <summary>Whether a gun bears on the target, by its <see cref="MainGun.Idx"/>.</summary>
     public Dictionary<int, bool> CurMainGunLocks { get; } = [];
 
+    /// <summary>Seconds until the first gun is loaded: all guns load together.</summary>
+    public float FirstMainCD => MainGuns.Length > 0 ? CurMainCDs.GetValueOrDefault(MainGuns[0].Idx) : 0;
+
     /// <summary>When it last fired, by the program's clock.</summary>
     public double LastAttack { get; private set; }
 

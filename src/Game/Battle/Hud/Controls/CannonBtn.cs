@@ -5,27 +5,34 @@ public sealed class CannonBtn : ShipButton
 {
     bool _cdOk = true;
 
+    public override BattleControl Kind => BattleControl.Cannon;
+
     protected override string? WhyNot
     {
         get
         {
-            foreach (var (gun, isLocked) in Ship.CurMainGunLocks)
-                if (isLocked) return Ship.CurMainCDs[gun] > 0 ? "[[cold_down]]" : null;
+            foreach (var gun in Ship.MainGuns)
+                if (Ship.CurMainGunLocks.GetValueOrDefault(gun.Idx)) return Ship.CurMainCDs[gun.Idx] > 0 ? "[[cold_down]]" : null;
             return "[[not_locked]]";
         }
     }
 
     protected override void Use()
     {
-        var order = Ship.GetSyncMainFire();
-        PVPClient.Ins?.Send(order);
-        if (GameData.IsGuide) Ship.FireMain(order, 0);
+        if (GameData.BattleMode == BattleMode.Boss) Ship.FireMain2();
+        else if (GameData.BattleMode == BattleMode.Pve) Ship.FireMain3();
+        else
+        {
+            var order = Ship.GetSyncMainFire();
+            PVPClient.Ins?.Send(order);
+            if (GameData.IsGuide) Ship.FireMain(order, 0);
+        }
     }
 
     protected override void OnFrame()
     {
         bool isLoaded = true;
-        foreach (var left in Ship.CurMainCDs.Values) isLoaded &= left <= 0;
+        foreach (var gun in Ship.MainGuns) isLoaded &= Ship.CurMainCDs[gun.Idx] <= 0;
         if (isLoaded && !_cdOk) SoundMgr.Play("ShipReload");
         _cdOk = isLoaded;
     }
@@ -34,10 +41,6 @@ public sealed class CannonBtn : ShipButton
     {
         base.OnLateFrame();
         Parts.Face.Sprite = IsReady ? "Skin/RoundAction" : "Skin/RoundPlain";
-        foreach (var left in Ship.CurMainCDs.Values)
-        {
-            Parts.Recharge.Show(left, Ship.MainGunCD);
-            return;
-        }
+        Parts.Recharge.Show(Ship.FirstMainCD, Ship.MainGunCD);
     }
 }

@@ -2,44 +2,86 @@ namespace Korvane;
 
 /// <summary>
 /// Keys are fingers of their own on the controls, so that one can steer, aim with the mouse and fire at once,
-/// and a control needs to know of no keyboard.
+/// and a control needs to know of no keyboard. Esc moves the finger of a held weapon onto the cross.
 /// </summary>
 public sealed class KeyControls : Component
 {
-    const int FirstPointer = 100, HelmPointer = 99;
+    const int FirstPointer = 100, HelmPointer = 99, MousePointer = 0;
     const float Rudder = 140;
 
-    /// <summary>Keys that press a control where it lies, by its path in the control layer.</summary>
-    static readonly (Key Key, string Control)[] Presses =
-    [
-        (Key.Space, "RightBottom/cannon"), (Key.F, "RightBottom/sub"), (Key.LeftShift, "RightBottom/speedUp"), (Key.E, "RightBottom/skill"),
-    ];
+    /// <summary>As far as the mouse pulls a held weapon: not yet onto its neighbours.</summary>
+    const float Pull = 110;
+
+    static readonly (Key Key, BattleControl Control)[] Weapons =
+        [(Key.Space, BattleControl.Cannon), (Key.F, BattleControl.SubWeapon), (Key.LeftShift, BattleControl.SpeedUp), (Key.E, BattleControl.Skill)];
 
     readonly Dictionary<int, Vector2> _held = [];
+    readonly ShipButton[] _buttons = new ShipButton[Weapons.Length];
+    readonly bool[] _isCancelled = new bool[Weapons.Length];
+    Vector2 _mouse, _pull;
+    Helm _helm = null!;
+    AnchorBtn _anchor = null!;
+    ViewRotateUI _view = null!;
+    ChatUI? _chat;
 
     public required ControlUI Controls { get; init; }
+
+    protected override void OnStarted()
+    {
+        var buttons = Controls.RightBottom.All<ShipButton>().ToList();
+        for (int i = 0; i < Weapons.Length; i++) _buttons[i] = buttons.First(button => button.Kind == Weapons[i].Control);
+        _helm = Controls.LeftBottom.All<Helm>().First();
+        _anchor = Controls.LeftBottom.All<AnchorBtn>().First();
+        _view = Controls.Node.All<ViewRotateUI>().First();
+        _chat = Controls.Node.All<ChatUI>().FirstOrDefault();
+    }
 
     protected override void OnFrame()
     {
         var keys = Input.Keys;
         Steer((keys.IsDown(Key.D) || keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.A) || keys.IsDown(Key.Left) ? 1 : 0));
-        for (int i = 0; i < Presses.Length; i++)
-            Hold(FirstPointer + i, keys.IsDown(Presses[i].Key) ? Find(Presses[i].Control) : null);
-        if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, ToPause: false } ship) return;
+        if (Input.Back) GoBack();
+        HoldWeapons(keys);
+        if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, ToPause: false, Die: false } ship) return;
 
         if (keys.WentDown(Key.W) || keys.WentDown(Key.Up)) ship.Moving = true;
-        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && ship.Moving) Controls.LeftBottom.All<AnchorBtn>().First().OnClick(null!);
-        if (keys.WentDown(Key.Tab)) Controls.Node.Parent!.Parent!.All<ViewRotateUI>().First().LookAtNext();
+        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && ship.Moving) _anchor.Toggle();
+        if (keys.WentDown(Key.Tab)) _view.LookAtNext();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
-            if (keys.WentDown(phrase)) Controls.Node.All<ChatUI>().FirstOrDefault()?.ChooseMessage(phrase - Key.D0);
+            if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
     }
 
     /// <summary>A finger beside the helm, as far as the full rudder asks.</summary>
-    void Steer(int side)
+    void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + new Vector2(side * Rudder * Factor, 0) : null);
+
+    /// <summary>One that is aimed follows the mouse, unless that turns the view.</summary>
+    void HoldWeapons(Keyboard keys)
     {
-        var helm = side == 0 || !Controls.LeftBottom.IsShown ? null : Controls.LeftBottom.All<Helm>().First().Node;
-        float factor = helm?.FindAbove<Canvas>()!.Factor ?? 0;
-        Hold(HelmPointer, helm == null ? null : Middle(helm) + new Vector2(side * Rudder * factor, 0));
+        if (!Input.IsPressed(MousePointer)) _pull += Input.Mouse - _mouse;
+        _mouse = Input.Mouse;
+        for (int i = 0; i < Weapons.Length; i++)
+        {
+            var button = _buttons[i];
+            if (!keys.IsDown(Weapons[i].Key) || !button.Node.IsShown)
+            {
+                Hold(FirstPointer + i, null);
+                _isCancelled[i] = false;
+                continue;
+            }
+            if (!_held.ContainsKey(FirstPointer + i)) _pull = default;
+            var pull = button is IDrag ? _pull : default;
+            float reach = Pull * Factor;
+            if (pull.Length() > reach) pull *= reach / pull.Length();
+            Hold(FirstPointer + i, _isCancelled[i] ? Middle(button.Cancel.Node) : Middle(button.Node) + pull);
+        }
+    }
+
+    void GoBack()
+    {
+        bool holds = false;
+        for (int i = 0; i < Weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
+        if (holds) return;
+        if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
     }
 
     void Hold(int pointer, Vector2? at)
@@ -58,7 +100,7 @@ public sealed class KeyControls : Component
         }
     }
 
-    Vector2? Find(string control) => Controls.Node.Find(control) is { IsShown: true } node ? Middle(node) : null;
+    float Factor => CanvasUI.Ins!.UI2ScreenWidth(1);
 
     static Vector2 Middle(Node node)
     {

@@ -10,9 +10,11 @@ public sealed class Recharge : Component
     public required Image AnimIcon { get; init; }
     public required ButtonIconAnimMgr Pulse { get; init; }
 
-    public void Show(float left, float full)
+    public void Show(float left, float full) => Show(left, full, isWaiting: left > 0);
+
+    /// <param name="isWaiting">False where it works already, though more is to come.</param>
+    public void Show(float left, float full, bool isWaiting)
     {
-        bool isWaiting = left > 0;
         if (Seconds.Node.Active != isWaiting)
         {
             Seconds.Node.Active = isWaiting;

@@ -16,6 +16,11 @@ public abstract class ShipButton : Component, IPress
     protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
     protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
 
+    /// <summary>No server takes part: the ship obeys at once.</summary>
+    protected static bool IsAlone => GameData.BattleMode != BattleMode.Normal;
+
+    public abstract BattleControl Kind { get; }
+
     protected float IntervalCd { get; set; }
 
     /// <summary>Ready to be used, as last worked out.</summary>
@@ -24,7 +29,11 @@ public abstract class ShipButton : Component, IPress
     /// <summary>Trainings passed from which on it works.</summary>
     protected virtual int NewUnlock => 0;
 
-    protected bool IsLocked => GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < NewUnlock;
+    /// <summary>A lock lies on it for the whole battle.</summary>
+    protected virtual bool IsLocked => GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < NewUnlock;
+
+    /// <summary>Feels no finger, though it looks as if it did.</summary>
+    protected virtual bool IsDeaf => Ship.IsFreezing || IntervalCd > 0 || BattleGuide.Ins?.Allows(Kind) == false;
 
     /// <summary>Null when it can be used, else the key that says why not.</summary>
     protected abstract string? WhyNot { get; }
@@ -40,7 +49,8 @@ public abstract class ShipButton : Component, IPress
     public void OnPress(Pointer pointer)
     {
         Cancel.Btn = Parts.Button;
-        if (Ship.IsFreezing || Ship.ToPause || IntervalCd > 0 || IsLocked) return;
+        BattleGuide.Ins?.OnPressed(Kind);
+        if (IsDeaf || IsLocked) return;
         if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
         OnHeld(pointer);
     }
@@ -49,12 +59,14 @@ public abstract class ShipButton : Component, IPress
     {
         Cancel.Btn = null;
         Cancel.Node.Active = false;
-        if (!Ship.IsFreezing && !Ship.ToPause && IntervalCd <= 0 && IsReady && !Cancel.IsCancel)
+        if (!IsDeaf && IsReady && !Cancel.IsCancel)
         {
             IntervalCd = Lockout;
             Use();
+            BattleGuide.Ins?.OnUsed(Kind);
         }
         OnLetGo();
+        BattleGuide.Ins?.OnReleased(Kind);
     }
 
     protected override void OnStarted()

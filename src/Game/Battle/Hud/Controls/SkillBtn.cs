@@ -20,10 +20,17 @@ public sealed class SkillBtn : ShipButton, IDrag
     /// <summary>An enemy's seal over the button.</summary>
     public required Node Sealed { get; init; }
 
+    /// <summary>A new captain brings another picture.</summary>
+    public required Image Ico { get; init; }
+
+    public override BattleControl Kind => BattleControl.Skill;
+
     protected override int NewUnlock => Rules.SkillBtnUnlock;
 
+    protected override bool IsLocked => base.IsLocked || IsAlone;
+
     protected override string? WhyNot =>
-        GameData.BattleMode != BattleMode.Normal || Ship.BeSealDur > 0 ? "[[can_not_use]]"
+        Ship.BeSealDur > 0 ? "[[can_not_use]]"
         : Cap is not { MagicCount: > 0 } ? "[[cold_down]]"
         : Cap.NeedLock && Ship.TargetShip == null ? "[[not_locked]]"
         : null;
@@ -33,7 +40,7 @@ public sealed class SkillBtn : ShipButton, IDrag
 
     public void OnDrag(Pointer pointer)
     {
-        if (!_isLocked || Cap is not { ShowCircle: true } cap) return;
+        if (IsDeaf || !_isLocked || Cap is not { ShowCircle: true } cap) return;
         SCUI.SetTouchPos(CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition));
         var way = Vector3.Transform(new Vector3(SCUI.Direction.X, 0, SCUI.Direction.Y) * Far, View.Rotation);
         Aim(cap, cap.Node.Position + way with { Y = 0 });
@@ -95,8 +102,7 @@ public sealed class SkillBtn : ShipButton, IDrag
         bool isSealed = Ship.BeSealDur > 0;
         if (Sealed.Active != isSealed) ShowSeal(isSealed);
         if (isSealed) Parts.Recharge.Show(Ship.BeSealDur, Ship.MaxBeSealDur);
-        else if (cap.MagicCount > 0) Parts.Recharge.Show(0, cap.CD);
-        else Parts.Recharge.Show(cap.CurCD, cap.CD);
+        else Parts.Recharge.Show(cap.CurCD, cap.CD, isWaiting: cap.MagicCount == 0);
         _charges.Write(NumText, cap.MagicCount);
         NumText.Color = cap.MagicCount > 0 ? Palette.Parchment : Palette.Warn;
     }
@@ -104,10 +110,14 @@ public sealed class SkillBtn : ShipButton, IDrag
     void ShowSeal(bool isSealed)
     {
         Sealed.Active = isSealed;
+        NumBg.Get<Group>().Alpha = isSealed ? 0 : 1;
         var icon = Sealed.Get("Icon");
         icon.StopTweens();
-        icon.Roll = 0;
-        if (isSealed) _ = icon.RollBy(180, 8).Eased(Ease.Linear).Looping(Loop.Onward);
+        (icon.Roll, icon.Scale, icon.Get<Image>().Alpha) = (0, 1, 1);
+        if (!isSealed) return;
+        _ = icon.RollBy(180, 8).Eased(Ease.Linear).Looping(Loop.Onward);
+        _ = icon.ScaleTo(0.8f, 0.8f).Looping(Loop.PingPong);
+        _ = icon.Get<Image>().FadeTo(0.5f, 0.8f).Looping(Loop.PingPong);
     }
 
     void Aim(Captain cap, Vector3 at)

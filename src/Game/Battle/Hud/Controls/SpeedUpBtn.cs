@@ -3,12 +3,16 @@ namespace Korvane;
 /// <summary>A burst of speed, during which the ship rams.</summary>
 public sealed class SpeedUpBtn : ShipButton
 {
+    public override BattleControl Kind => BattleControl.SpeedUp;
+
+    protected override bool IsDeaf => base.IsDeaf || Ship.ToPause;
+
     protected override string? WhyNot => Ship.CurSpeedUpCd > 0 ? "[[cold_down]]" : null;
 
     protected override void Use()
     {
         PVPClient.Ins?.Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
-        if (GameData.IsGuide || GameData.BattleMode != BattleMode.Normal) Ship.SkillSpeedUp(0);
+        if (IsAlone || GameData.IsGuide) Ship.SkillSpeedUp(0);
     }
 
     protected override void OnLateFrame()

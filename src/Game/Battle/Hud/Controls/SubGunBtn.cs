@@ -10,12 +10,14 @@ public sealed class SubGunBtn : ShipButton
 
     public required Image Progress { get; init; }
 
+    public override BattleControl Kind => BattleControl.SubWeapon;
+
     protected override int NewUnlock => Rules.SubgunBtnUnlock;
 
     protected override string? WhyNot =>
-        Ship.NJTooHot ? "[[overheat]]"
+        Ship is { NJLocked: true, NJTooHot: false } ? null
         : Ship is { TargetShip: not null, NJ.IsTooFar: true } ? "[[too_far]]"
-        : Ship.NJLocked ? null : "[[not_locked]]";
+        : Ship.NJTooHot ? "[[overheat]]" : "[[not_locked]]";
 
     /// <summary>It has fired all the time; there is nothing left to do when the finger lifts.</summary>
     protected override void Use() => IntervalCd = 0;
@@ -53,9 +55,15 @@ public sealed class SubGunBtn : ShipButton
 
     void Shoot(Node target)
     {
+        if (IsAlone)
+        {
+            Ship.FireSub2(target.Find<ICenter>()!);
+            return;
+        }
         var order = new Msg.SyncSubFire { PlayerID = Ship.Info.Id, TargetID = target.Get<ShipControl>().Info.Id };
         PVPClient.Ins?.Send(order);
         if (GameData.IsGuide) Ship.FireSub(order, 0);
+        BattleGuide.Ins?.OnUsed(Kind);
     }
 
     bool IsHidden(Node target)

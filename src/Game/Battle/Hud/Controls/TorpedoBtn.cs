@@ -9,6 +9,9 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     /// <summary>As far ahead as they are sent without a target.</summary>
     const float Ahead = 100;
 
+    /// <summary>Degrees beside the course that a lesson asks for.</summary>
+    const float Close = 5;
+
     AimPath? _path;
     Vector3 _targetPos;
 
@@ -16,6 +19,11 @@ public sealed class TorpedoBtn : ShipButton, IDrag
 
     /// <summary>One ring for each launcher.</summary>
     public required IReadOnlyList<Image> Launchers { get; init; }
+
+    /// <summary>A course that a lesson lays out for the player to match.</summary>
+    public AimPath? PromptPath { get; set; }
+
+    public override BattleControl Kind => BattleControl.SubWeapon;
 
     protected override int NewUnlock => Rules.SubgunBtnUnlock;
 
@@ -25,11 +33,18 @@ public sealed class TorpedoBtn : ShipButton, IDrag
 
     public void OnDrag(Pointer pointer)
     {
-        if (_path == null) return;
+        if (IsDeaf || IsLocked || BattleGuide.Ins?.AllowsDrag(Kind) == false) return;
+        if (_path == null) OnHeld(pointer);
         var pull = CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition);
         if (pull.Length() < Node.Width / 8) return;     // a finger is never quite still
         SCUI.SetTouchPos(pull);
         Aim(View.ToWorld(new Vector3(pull.X, 0, pull.Y)));
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Node.Active = GameData.IsGuide || GameData.MyPlayerInfo!.FightTimes >= Rules.SelfSubgunUnlock;
     }
 
     protected override void OnHeld(Pointer pointer)
@@ -43,11 +58,20 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     protected override void OnLetGo()
     {
         SCUI.Node.Active = false;
-        _path?.Node.Destroy();
+        if (_path == null) return;
+        if (PromptPath.Exists() && MathF.Abs(Angles.Between(_path.Node.Heading, PromptPath.Node.Heading)) > Close) BattleGuide.Ins?.OnMissedPath();
+        _path.Node.Destroy();
         _path = null;
     }
 
     protected override void Use()
+    {
+        if (GameData.BattleMode == BattleMode.Boss) Ship.FireTorpedo2(_targetPos);
+        else if (GameData.BattleMode == BattleMode.Pve) Ship.FireTorpedo3(_targetPos);
+        else Order();
+    }
+
+    void Order()
     {
         var from = Ship.Node.Position;
         var order = new Msg.SyncTorpedoFire { PlayerID = Ship.Info.Id, OX = from.X, OZ = from.Z, ToX = _targetPos.X, ToZ = _targetPos.Z };

@@ -17,12 +17,12 @@ public static class RoundControl
     }
 
     /// <summary>What all of them have: among it the icon, and the lock that lies on it in a new player's first trainings.</summary>
-    public sealed record Parts(Image Face, Button Button, ButtonTouch Touch, Recharge Recharge, Node Img, Node Lock)
+    public sealed record Parts(Image Face, Button Button, ButtonTouch Touch, Recharge Recharge, Image Icon, Node Img, Node Lock)
     {
         public static Parts For(string icon, float radius)
         {
             var face = new Image("Skin/RoundPlain");
-            var pulse = new Image(icon) { TakesTouches = false };
+            var (pulse, usual) = (new Image(icon) { TakesTouches = false }, new Image(icon) { TakesTouches = false });
             var recharge = new Recharge
             {
                 Shade = new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false },
@@ -31,7 +31,7 @@ public static class RoundControl
                 Pulse = new ButtonIconAnimMgr(),
             };
             return new(face, new Button(), new ButtonTouch { Img = face, NormalColor = Color.White, DisabledColor = Color.White with { A = 0.75f } },
-                recharge, new Node("img", Box(radius * 1.15f, radius * 1.15f)) { new Image(icon) { TakesTouches = false } },
+                recharge, usual, new Node("img", Box(radius * 1.15f, radius * 1.15f)) { usual },
                 new Node("Lock", Box(radius * 0.9f, radius * 0.9f)) { new Image("Icon/lock") { TakesTouches = false } });
         }
     }

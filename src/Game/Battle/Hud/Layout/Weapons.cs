@@ -28,12 +28,12 @@ static class Weapons
         var parts = RoundControl.Parts.For(ShipResources.GetCaptainSkillSprById(ship.Info.CaptainCfgId), 72);
         var charges = new Text(Lettering.Number.At(26));
         var (circle, circleNode) = Circle(isSkill: true);
-        var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Num", Fill) { charges } };
+        var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Group { TakesTouches = false }, new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Num", Fill) { charges } };
         var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal") { TakesTouches = false }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") { TakesTouches = false } } };
         seal.Active = false;
         return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, new SkillBtn
         {
-            Parts = parts, Cancel = cancel,
+            Parts = parts, Cancel = cancel, Ico = parts.Icon,
             SCUI = circle, NumBg = badge, NumText = charges, Sealed = seal,
         }, ice, circleNode, seal, badge);
     }
@@ -42,23 +42,23 @@ static class Weapons
     static Node SubWeapon(ShipControl ship, CancelBtn cancel, Image ice)
     {
         var parts = RoundControl.Parts.For(WeaponIcons.Sub(ship.Rd), Sub);
-        var (control, more) = ship.Rd.Type switch
+        var (name, control, more) = ship.Rd.Type switch
         {
             2 => Crossbow(parts, cancel),
-            3 => (new ShotGunBtn { Parts = parts, Cancel = cancel }, []),
+            3 => ("shotgun", new ShotGunBtn { Parts = parts, Cancel = cancel }, []),
             _ => Torpedo(parts, cancel, ship),
         };
-        return RoundControl.Build("sub", RoundControl.AroundFire(266), Sub, control, ice, more);
+        return RoundControl.Build(name, RoundControl.AroundFire(266), Sub, control, ice, more);
     }
 
-    static (ShipButton, Node[]) Crossbow(RoundControl.Parts parts, CancelBtn cancel)
+    static (string, ShipButton, Node[]) Crossbow(RoundControl.Parts parts, CancelBtn cancel)
     {
         var heat = new Image("Skin/HeatFull") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false };
         var bow = new SubGunBtn { Parts = parts, Cancel = cancel, Progress = heat };
-        return (bow, [new Node("Progress", Box(Sub * 2 + 50, Sub * 2 + 50)) { new Image("Skin/Heat") { TakesTouches = false }, new Node("Fill", Fill) { heat } }]);
+        return ("subgun", bow, [new Node("Progress", Box(Sub * 2 + 50, Sub * 2 + 50)) { new Image("Skin/Heat") { TakesTouches = false }, new Node("Fill", Fill) { heat } }]);
     }
 
-    static (ShipButton, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
+    static (string, ShipButton, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
     {
         var (circle, circleNode) = Circle(isSkill: false);
         bool isTwin = ship.Rd.SubBatch == 2;
@@ -69,7 +69,7 @@ static class Weapons
             SCUI = circle, Launchers = rings,
         };
         // A twin launcher shows which of its two tubes still loads.
-        return (torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(34, 34).On(i == 0 ? BottomLeft : BottomRight)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Fill", Fill) { ring } })]);
+        return ("torpedo", torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(34, 34).On(i == 0 ? BottomLeft : BottomRight)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Fill", Fill) { ring } })]);
     }
 
     static (SkillCircleUI, Node) Circle(bool isSkill)

@@ -33,6 +33,7 @@ public sealed class TargetUI : Component
         bool hasCrossbow = Ship.Rd.Type == 2;
         SubGunCenter.Node.Active = SubGunLeftArrow.Node.Active = SubGunRightArrow.Node.Active = hasCrossbow;
         MainGunCd.Node.Parent!.Active = false;
+        DistanceText.Node.Active = !GameConfig.HideBattleUI;
     }
 
     protected override void OnLateFrame()
@@ -121,13 +122,10 @@ public sealed class TargetUI : Component
 
     void ShowReload()
     {
-        foreach (var left in Ship.CurMainCDs.Values)
-        {
-            var ring = MainGunCd.Node.Parent!;
-            if (ring.Active != left > 0) ring.Active = left > 0;
-            if (left > 0) MainGunCd.Fill = left / Ship.MainGunCD;
-            return;
-        }
+        float left = Ship.FirstMainCD;
+        var ring = MainGunCd.Node.Parent!;
+        if (ring.Active != left > 0) ring.Active = left > 0;
+        if (left > 0) MainGunCd.Fill = left / Ship.MainGunCD;
     }
 
     float Focus()

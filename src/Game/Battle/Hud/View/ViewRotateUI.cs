@@ -13,6 +13,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     float _inertiaDur, _scale, _rotateSpeed, _rsd;
     bool _flock = true;
+    Job? _autoRotate;
 
     /// <summary>For those who steer with keys: the next enemy to the right comes into view.</summary>
     public void LookAtNext()
@@ -30,7 +31,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     public void OnPress(Pointer pointer)
     {
-        if (Time.Scale == 0) return;
+        if (Time.Scale == 0 || BattleGuide.Ins?.Allows(BattleControl.View) == false) return;
         _flock = false;
         _rotateSpeed = 0;
         _rsd = _inertiaDur;
@@ -40,7 +41,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     public void OnDrag(Pointer pointer)
     {
-        if (Time.Scale == 0 || Time.RealDelta == 0) return;
+        if (Time.Scale == 0 || Time.RealDelta == 0 || BattleGuide.Ins?.AllowsDrag(BattleControl.View) == false) return;
         float speed = pointer.Delta.X / Time.RealDelta / CanvasUI.Ins!.UIWidth * _scale * (UsualDpi / World.Screen.Dpi) * GameData.ViewRotateScale;
         if (MathF.Abs(speed) <= MathF.Abs(_rotateSpeed * _rsd)) return;
         _rotateSpeed = speed;
@@ -59,12 +60,19 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     protected override void OnLateFrame()
     {
         if (!BattleInfo.Ins.Exists() || BattleInfo.Ins.GameOver || !PVPMgr.Ins.Exists() || !PVPMgr.Ins.MyShipControl.Exists() || CameraCenter.Ins == null) return;
+        if (BattleGuide.Ins is { TurnsViewBack: true })
+        {
+            if (_autoRotate is not { IsRunning: true }) _autoRotate = Run(IAutoRotate());
+            return;
+        }
+        if (BattleGuide.Ins is { CanRotateView: false }) StopRotate();
         if (MathF.Abs(_rotateSpeed) > MinSpeed)
         {
             Pivot.Turn(_rotateSpeed * _rsd * Time.Delta);
             _rsd = Math.Max(_rsd - Time.Delta, 0);
         }
         if (Followed() is { } target) Follow(target);
+        else if (GameData.BattleMode == BattleMode.Boss) LockBoss();
         else LockShip();
     }
 
@@ -110,6 +118,25 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
             (nearest, least) = (ship, angle);
         }
         Lock(nearest);
+    }
+
+    /// <summary>Nobody else is told: no server takes part.</summary>
+    void LockBoss()
+    {
+        bool isSeen = PVPMgr.Ins.Boss is { Die: false } boss && MathF.Abs(SignedAngle(boss.Node)) < Cone && See(boss.Node).IsFree;
+        Ship.ChangeTargetShip(isSeen ? PVPMgr.Ins.Boss!.Node : null);
+    }
+
+    /// <summary>Back to the ship's heading within a second.</summary>
+    async Routine IAutoRotate()
+    {
+        float from = Pivot.Heading, way = Angles.Between(from, Ship.Node.Heading);
+        for (float t = Time.Delta; t < 1; t += Time.Delta)
+        {
+            Pivot.Heading = from + way * t;
+            await Wait.Frame;
+        }
+        Pivot.Heading = from + way;
     }
 
     static void Lock(ShipControl? ship)
