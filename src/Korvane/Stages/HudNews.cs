@@ -94,6 +94,20 @@ static class HudNews
     [Template("Stages/BattleTraining")]
     static Node Training() => new("Stage") { new HudSea { SetUp = Train, Then = _ => { } } };
 
+    /// <summary>The layout in which nothing obeys.</summary>
+    [Template("Stages/BattleForShow")]
+    static Node ForShow() => new("Stage")
+    {
+        new HudSea
+        {
+            Then = hud =>
+            {
+                hud.ControlUIPanel.Active = false;
+                hud.Node.Add(Resources.Load("Scenes/ControlUI4Ar")!);
+            },
+        },
+    };
+
     static void Train()
     {
         GameData.SetBattleKind(training: true);

@@ -28,7 +28,7 @@ public class HudTests : BattleFixture
         Assert.True(Ship(1).Moving);
 
         Tap(Control("cannon"));
-        Tap(Control("sub"));
+        Tap(Control("torpedo"));
         Tap(Control("speedUp"));
         Assert.Equal("SyncMainFire, SyncTorpedoFire, SyncSpeedUp", Reports());
         Tap(Control("cannon"));
@@ -42,7 +42,7 @@ public class HudTests : BattleFixture
     [Fact]
     public void Nothing_leaves_when_the_finger_lifts_over_the_cross()
     {
-        var torpedo = At(Control("sub"));
+        var torpedo = At(Control("torpedo"));
         World.Input.Press(Right, torpedo);
         Wait(0.05f);
         World.Input.Move(Right, torpedo + new Vector2(0, 150));

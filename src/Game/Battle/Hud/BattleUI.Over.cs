@@ -3,6 +3,8 @@ namespace Korvane;
 /// <summary>The end of a battle: the score plate grows to the middle, the number that decided swells, and the result follows.</summary>
 public sealed partial class BattleUI
 {
+    static readonly string[] CornerButtons = ["SettingBtn", "RankBtn"];
+
     Job? _bossRecord;
 
     public void ShowGameOver(Msg.GameOver mgo)
@@ -37,7 +39,7 @@ public sealed partial class BattleUI
     void ClearAway()
     {
         if (GuildTips.Exists()) GuildTips.Active = false;
-        foreach (string button in (string[])["SettingBtn", "RankBtn"]) Node.Get(button).Active = false;
+        foreach (string button in CornerButtons) Node.Get(button).Active = false;
         ControlUI.Node.Active = false;
         ShowPanel(null);
     }

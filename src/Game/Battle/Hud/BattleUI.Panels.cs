@@ -52,6 +52,19 @@ public sealed partial class BattleUI
 
     public void SetControlUiVisible(bool visible) => ControlUI.SetVisible(visible);
 
+    /// <summary>While something large lies over them, the controls are out of sight. Keys go on working.</summary>
+    public void SetControlsSeen(bool isSeen)
+    {
+        ControlUIPanel.Get<Group>().Alpha = isSeen ? 1 : 0;
+        foreach (string button in CornerButtons) Node.Get(button).Active = isSeen;
+    }
+
+    public void OpenSettings()
+    {
+        SoundMgr.Play("ButtonOn");
+        Node.Add(Resources.Load("Scenes/BattleSettingPanel")!);
+    }
+
     /// <summary>The standing of all players, when the score board was asked for.</summary>
     public void ShowBattleRecords(Msg.BattleRecordsA records) => ScoreBoard.Open(Node, records.Records);
 

@@ -76,9 +76,11 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         if (TrainingTips == null) return;
         var rules = CfgMgr.GetTable<Config.game_config>().Row;
         int fights = GameData.MyPlayerInfo!.TranningProgress;
-        TrainingTips.Node.Parent!.Active = GameData.IsTraning;
+        var plate = TrainingTips.Node.Parent!;
+        plate.Active = GameData.IsTraning;
         TrainingTips.Value = fights >= rules.SkillBtnUnlock ? "[[training_use_skill]]"
             : fights >= rules.SubgunBtnUnlock ? "[[training_use_torpedo]]" : "[[training_use_cannon]]";
+        plate.Width = Math.Min(plate.Width, TrainingTips.Get<Text>().PreferredWidth + 64);
     }
 
     /// <summary>For films of a battle: everything works, but only the ship's state and the mark on the target are seen.</summary>

@@ -36,6 +36,7 @@ public sealed class ControlUI : Component
     {
         Kills.Node.Active = isFeedShown;
         VsPanel.Active = GameData.BattleMode == BattleMode.Normal && !GameData.IsGuide && GameData.Mode != Modes.Alone;
+        if (!VsPanel.Active) Kills.Node.AnchoredY = VsPanel.AnchoredY;
         TopRight.Active = GameData.BattleMode != BattleMode.Pve;
     }
 }

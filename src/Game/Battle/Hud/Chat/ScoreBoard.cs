@@ -30,6 +30,7 @@ public sealed class ScoreBoard : Component, IClick
                 new Image("Skin/DialogPlate"),
                 Side("Own", Box(753, 642).On(Left).At(36, 0), "Skin/SideOwn", left),
                 Side("Others", Box(753, 642).On(Right).At(-36, 0), "Skin/SideEnemy", right),
+                new Node("Aim", Box(1500, 60).On(Bottom).Around(Top).At(0, -30)) { new Text(Lettering.Title.At(32)), new LanguageLabel { Value = $"[[battle_mode{GameData.Mode}_des]]", Case = CharCase.None } },
                 new Node("Close", Box(72, 72).On(TopRight).At(21, 21))
                 {
                     new Image("Skin/RoundWarn"), close,
@@ -41,6 +42,18 @@ public sealed class ScoreBoard : Component, IClick
 
     /// <summary>Anywhere beside the board.</summary>
     public void OnClick(Pointer pointer) => Close();
+
+    protected override void OnStarted() => BattleUI.Ins?.SetControlsSeen(false);
+
+    protected override void OnFrame()
+    {
+        if (Input.Back) Close();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (!BattleInfo.Ins.GameOver) BattleUI.Ins?.SetControlsSeen(true);
+    }
 
     void Close()
     {

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>Fires every main gun that is loaded and bears on the target.</summary>
-public sealed class CannonBtn : ShipButton
+public class CannonBtn : ShipButton
 {
     bool _cdOk = true;
 
@@ -40,7 +40,9 @@ public sealed class CannonBtn : ShipButton
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Parts.Face.Sprite = IsReady ? "Skin/RoundAction" : "Skin/RoundPlain";
-        Parts.Recharge.Show(Ship.FirstMainCD, Ship.MainGunCD);
+        Parts.Face.Sprite = IsReady && !Ship.IsFreezing ? "Skin/RoundAction" : "Skin/RoundPlain";
+        ShowReload();
     }
+
+    protected virtual void ShowReload() => Parts.Recharge.Show(Ship.FirstMainCD, Ship.MainGunCD);
 }

@@ -18,7 +18,10 @@ public abstract class Helm : Component, IPress, IDrag
 
     protected bool IsHeld { get; private set; }
 
-    static bool IsRefused => Ship.IsFreezing || Ship.ToPause;
+    /// <summary>Whether the ship obeys. Otherwise the helm only looks as if she did.</summary>
+    protected virtual bool IsReal => true;
+
+    bool IsRefused => IsReal && (Ship.IsFreezing || Ship.ToPause || BattleGuide.Ins?.Allows(BattleControl.Helm) == false);
 
     public void OnPress(Pointer pointer)
     {
@@ -26,7 +29,9 @@ public abstract class Helm : Component, IPress, IDrag
         _postpone = false;
         IsHeld = true;
         Steer(pointer.Position);
+        if (!IsReal) return;
         if (!Ship.Moving) Ship.Moving = true;
+        BattleGuide.Ins?.OnPressed(BattleControl.Helm);
     }
 
     public void OnDrag(Pointer pointer)
@@ -43,7 +48,7 @@ public abstract class Helm : Component, IPress, IDrag
     protected override void OnFrame()
     {
         if (_postpone) RunOut();
-        else if (IsHeld && Ship.IsFreezing) StopControl();
+        else if (IsHeld && IsReal && Ship.IsFreezing) StopControl();
     }
 
     /// <summary>Hidden under the finger, it feels no release.</summary>
@@ -56,7 +61,7 @@ public abstract class Helm : Component, IPress, IDrag
     {
         if (!IsHeld) return;
         IsHeld = false;
-        _postpone = true;
+        _postpone = IsReal;
         _released = Ship.RotateSpeed;
         OnLetGo();
     }
@@ -66,7 +71,7 @@ public abstract class Helm : Component, IPress, IDrag
         var way = finger - Pivot;
         float angle = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), -MaxAngle, MaxAngle);
         ShowTurn(angle);
-        Ship.RotateSpeed = angle * Ship.Rd.RotateSpeed / MaxAngle;
+        if (IsReal) Ship.RotateSpeed = angle * Ship.Rd.RotateSpeed / MaxAngle;
     }
 
     void RunOut()

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The tiller: its foot lies on the screen's lower edge, and an arrow tells which way she turns.</summary>
-public sealed class HelmUI : Helm
+public class HelmUI : Helm
 {
     public required Node Lever { get; init; }
     public required Image Left { get; init; }

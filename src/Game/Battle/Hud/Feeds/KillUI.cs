@@ -11,9 +11,9 @@ static class KillUI
         return new Node("Kill", Box(348, 48).On(Top))
         {
             new Node("Bg", Inset(0, 3, 0, 3)) { new Image("Skin/Quiet") { TakesTouches = false } },
-            new Node("Player", Box(140, 40).On(Left).At(14, 0)) { Name(killer, by, Align.Right) },
+            new Node("Player", Box(132, 40).On(Left).At(14, 0)) { Name(killer, by, Align.Right) },
             new Node("Img", Box(36, 36)) { new Image(icon) { TakesTouches = false } },
-            new Node("Target", Box(140, 40).On(Right).At(-14, 0)) { Name(sunk, whom, Align.Left) },
+            new Node("Target", Box(132, 40).On(Right).At(-14, 0)) { Name(sunk, whom, Align.Left) },
         };
     }
 

@@ -12,19 +12,23 @@ static class BattleHud
         var away = new Text(Lettering.Heading.At(240));
         var thaw = new Text(Lettering.Heading.At(120));
         var advice = new LanguageLabel { Case = CharCase.None };
+        var (leader, other) = (new Image { TakesTouches = false }, new Image { TakesTouches = false });
         var hud = new BattleUI
         {
             BaseUI = new Node("BaseUI", Fill) { new Image { Color = Palette.DeepInk with { A = 0 }, TakesTouches = false } },
-            ControlUIPanel = new Node("ControlUIPanel", Fill),
+            ControlUIPanel = new Node("ControlUIPanel", Fill) { new Group() },
             BeHitUI = new Node("BeHitUI", Fill) { new Image { Color = Palette.DeepInk with { A = 0 }, TakesTouches = false }, new BeHitUI() },
-            StartUI = new StartUI { NumText = number, Go = new Node("Go", Box(640, 200).At(0, 120)) { new Image("Icon/battle") { TakesTouches = false } } },
+            StartUI = new StartUI
+            {
+                NumText = number, Go = new Node("Go", Box(220, 220).At(0, 120)) { new Image("Icon/battle") { TakesTouches = false } },
+                Panel1 = Side("Panel1", -230, "Skin/SideOwn", leader), Panel2 = Side("Panel2", 230, "Skin/SideEnemy", other),
+                Icon1 = leader, Icon2 = other,
+            },
             RebirthUI = new RebirthUI { NumText = away },
             UnfreezUI = new UnfreezUI { NumText = thaw },
             GameOverUI = new GameOverUI(),
             TrainingTips = advice,
         };
-        hud.StartUI.Go.Width = 200;
-
         return new Node("BattleUI", Fill)
         {
             new Canvas(), new CanvasUI(), hud,
@@ -32,9 +36,9 @@ static class BattleHud
             hud.ControlUIPanel,
             hud.BaseUI,
             Hidden(new Node("TrainingTips", Area(560, 132, 800, 48, Top)) { new Image("Skin/Quiet") { TakesTouches = false }, new Node("Text", Inset(20, 4, 20, 4)) { new Text(Lettering.Title.At(28)), advice } }),
-            Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Go }),
-            Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(400, 400).At(0, 60)) { new Image("Skin/Buoy") { TakesTouches = false }, new Node("Num", Box(240, 240)) { away } } }),
-            Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(240, 160).At(0, 180)) { new Node("Icon", Box(150, 150)) { new Image("Skin/Frost") { TakesTouches = false } }, new Node("Text", Fill) { thaw } } }),
+            Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Panel1, hud.StartUI.Panel2, hud.StartUI.Go }),
+            Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy") { TakesTouches = false }, new Node("Num", Box(300, 300)) { away } } }),
+            Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Ice", Fill) { new Image("Skin/Frost") { TakesTouches = false } }, new Node("Text", Fill) { thaw } } }),
             Corner(),
             Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
         };
@@ -44,14 +48,16 @@ static class BattleHud
     static Node[] Corner()
     {
         var (settings, board, ask) = (new Button(), new Button(), new BattleRangeBtn());
-        settings.Clicked += () =>
-        {
-            SoundMgr.Play("ButtonOn");
-            if (BattleUI.Ins is { } hud && Resources.Load("Scenes/BattleSettingPanel") is { } panel) hud.Node.Add(panel);
-        };
+        settings.Clicked += () => BattleUI.Ins?.OpenSettings();
         board.Clicked += ask.Ask;
         return [Quiet.Button("SettingBtn", 72, "Icon/settings", settings), Quiet.Button("RankBtn", 156, "Icon/ranking", board, ask)];
     }
+
+    static Node Side(string name, float x, string look, Image icon) => new(name, Box(460, 170).At(x, 120))
+    {
+        new Image(look) { TakesTouches = false },
+        new Node(name.Replace("Panel", "Icon"), Box(200, 250).On(Bottom).At(x / 4, 4)) { icon },
+    };
 
     static Node Hidden(Node node)
     {

@@ -17,7 +17,7 @@ static class ControlLayer
             Target = new Node("Target") { Marks.Target() },
             LeftBottom = new Node("LeftBottom", Fill) { Helms.Build(frozen[0]), Helms.Anchor(frozen[1]) },
             RightBottom = new Node("RightBottom", Fill) { Weapons.Build(ship, cancel, frozen.AsSpan(2)), cancelNode },
-            BottomCenter = new Node("BottomCenter", Fill) { OwnShip.Bar(), OwnShip.Helps(ship) },
+            BottomCenter = new Node("BottomCenter", Fill) { OwnShip.Bar(new MyHPUI()), OwnShip.Helps(ship) },
             TopRight = new Node("TopRight", Fill),
             CancelBtn = cancel,
             Damages = new DamageRollView(),
@@ -44,8 +44,8 @@ static class ControlLayer
             controls.Target, controls.BottomCenter, controls.LeftBottom, controls.RightBottom, controls.TopRight,
             new Node("MiddleLeft", Fill) { controls.ChatContentUI.Node },
             ChatPanel.Build(),
-            new Node("NetState", Area(351, 45, 54, 54, TopLeft)) { signal, signal.Icon },
-            WifiUI.Make(Area(414, 45, 54, 54, TopLeft)),
+            new Node("NetState", Area(510, 45, 54, 54, TopLeft)) { signal, signal.Icon },
+            WifiUI.Make(Area(378, 45, 54, 54, TopLeft)),
         };
     }
 }

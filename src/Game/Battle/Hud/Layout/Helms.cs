@@ -9,9 +9,17 @@ static class Helms
 
     public static Node Build(Image frozen)
     {
-        var ice = new Node("Frozen", Box(108, 108)) { frozen };
+        var ice = new Node("Frozen", HasTiller ? Box(88, 88).On(Top).At(0, 3) : Box(108, 108)) { frozen };
         ice.Active = false;
-        return HasTiller ? Tiller(ice) : Wheel(ice);
+        if (!HasTiller)
+        {
+            var wheel = Wheel(new Helm2UI { Wheel = Spokes(), ArrowBorder = Pointer() });
+            wheel.Add(ice);
+            return wheel;
+        }
+        var lever = Lever();
+        lever.Add(ice);
+        return Tiller(new HelmUI { Lever = lever, Left = Arrow(), Right = Arrow() });
     }
 
     public static Node Anchor(Image frozen)
@@ -30,18 +38,11 @@ static class Helms
         };
     }
 
-    static Node Tiller(Node ice)
+    public static Node Tiller(HelmUI helm)
     {
-        var helm = new HelmUI
-        {
-            Lever = new Node("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } },
-            Left = Arrow(),
-            Right = Arrow(),
-        };
         var (left, right) = (new Node("Left", Box(56, 60).On(Bottom).At(-150, 120)) { helm.Left }, new Node("Right", Box(56, 60).On(Bottom).At(150, 120)) { helm.Right });
         (left.Roll, right.Roll) = (120, -120);
         left.Active = right.Active = false;
-        helm.Lever.Add(ice);
         return new Node("helm", Area(0, 780, 456, 300, BottomLeft))
         {
             new Image { Color = Color.White with { A = 0 } },
@@ -51,19 +52,13 @@ static class Helms
         };
     }
 
-    static Node Wheel(Node ice)
-    {
-        var helm = new Helm2UI
-        {
-            Wheel = new Node("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } },
-            ArrowBorder = new Node("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { new Image("Skin/TurnArrow") { TakesTouches = false } } },
-        };
-        return new Node("helm2", Area(32, 704, 344, 344, BottomLeft))
-        {
-            new Image("Skin/WheelRing"),
-            helm, helm.ArrowBorder, helm.Wheel, ice,
-        };
-    }
+    public static Node Wheel(Helm2UI helm) => new("helm2", Area(32, 704, 344, 344, BottomLeft)) { new Image("Skin/WheelRing"), helm, helm.ArrowBorder, helm.Wheel };
 
-    static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
+    public static Node Lever() => new("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } };
+
+    public static Node Spokes() => new("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } };
+
+    public static Node Pointer() => new("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { Arrow() } };
+
+    public static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
 }

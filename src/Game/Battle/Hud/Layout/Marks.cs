@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>The mark on the ship that the guns follow.</summary>
 static class Marks
 {
+    /// <summary>Half the frame's side at rest.</summary>
+    const float Corner = 60;
+
     public static Node Target()
     {
         var parts = Enumerable.Range(0, 4).Select(_ => Sign("Skin/MarkCorner")).ToArray();
@@ -23,11 +26,9 @@ static class Marks
         };
         mark.Marked.Active = false;
         mark.Marked.Add([
-            new Node("MainGunCd", Box(240, 240)) { new Image("Skin/MarkRing") { TakesTouches = false }, new Node("Fill", Fill) { mark.MainGunCd } },
-            // One picture turned into all four corners and sides.
-            .. parts.Select((part, i) => Turned(new Node($"Part{i + 1}", Box(30, 30)) { part }, i switch { 0 => 0, 1 => -90, 2 => 90, _ => 180 })),
-            .. arrows.Select((arrow, i) => Turned(new Node($"PartArrow{i + 1}", Box(24, 18)) { arrow }, -90 * i)),
-            new Node("Distance", Box(160, 36).At(0, -150)) { mark.DistanceText },
+            new Node("MainGunCd", Box(226, 226)) { new Image("Skin/MarkRing") { TakesTouches = false }, new Node("Fill", Fill) { mark.MainGunCd } },
+            Frame(parts, arrows),
+            new Node("Distance", Box(160, 36).At(0, -108)) { mark.DistanceText },
         ]);
         return new Node("TargetUI")
         {
@@ -38,7 +39,14 @@ static class Marks
         };
     }
 
-    static Image Sign(string look) => new(look) { TakesTouches = false };
+    /// <summary>One picture turned into all four corners, another to all four sides.</summary>
+    public static Node Frame(Image[] parts, Image[] arrows) => new("Frame")
+    {
+        parts.Select((part, i) => Turned(new Node($"Part{i + 1}", Box(30, 30).At(i % 2 == 0 ? -Corner : Corner, i < 2 ? Corner : -Corner)) { part }, i switch { 0 => 0, 1 => -90, 2 => 90, _ => 180 })),
+        arrows.Select((arrow, i) => Turned(new Node($"PartArrow{i + 1}", Box(24, 18)) { arrow }, -90 * i)),
+    };
+
+    public static Image Sign(string look) => new(look) { TakesTouches = false };
 
     static Node Turned(Node node, float degrees)
     {

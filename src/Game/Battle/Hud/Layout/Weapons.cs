@@ -69,7 +69,7 @@ static class Weapons
             SCUI = circle, Launchers = rings,
         };
         // A twin launcher shows which of its two tubes still loads.
-        return ("torpedo", torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(34, 34).On(i == 0 ? BottomLeft : BottomRight)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Fill", Fill) { ring } })]);
+        return ("torpedo", torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(46, 46).On(Bottom).Around(Middle).At(i == 0 ? -36 : 36, 4)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Icon", Box(30, 30)) { new Image("Icon/torpedo") { TakesTouches = false } }, new Node("Fill", Inset(2, 2, 2, 2)) { ring } })]);
     }
 
     static (SkillCircleUI, Node) Circle(bool isSkill)

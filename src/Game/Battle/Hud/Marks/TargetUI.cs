@@ -9,7 +9,10 @@ public sealed class TargetUI : Component
     const float Open = 20, Half = 1, Hold = 0.6f, WideBarbs = 100, TightBarbs = 50;
 
     /// <summary>The frame's corners stand so far outside of what its opening says.</summary>
-    const float Corner = 56;
+    const float Corner = 50, Opening = 1.5f;
+
+    /// <summary>Barbs and distance keep clear of the ring that shows the guns' reload.</summary>
+    const float Barb = 95, BelowRing = -144, BelowFrame = -108;
 
     Config.game_config.Types.Record _rules = null!;
     float _t, _offset, _minOffset, _minK, _maxK;
@@ -26,6 +29,9 @@ public sealed class TargetUI : Component
     public required Text DistanceText { get; init; }
 
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
+
+    /// <summary>Where it lies while there is no target.</summary>
+    public static Vector3 RestingPlace(Screen screen) => new(MathF.Floor(screen.Size.X / 2), MathF.Floor(screen.Size.Y * 11 / 15), 0);
 
     protected override void OnStarted()
     {
@@ -50,8 +56,7 @@ public sealed class TargetUI : Component
 
     void Rest()
     {
-        var screen = World.Screen.Size;
-        Node.Position = new Vector3(MathF.Floor(screen.X / 2), MathF.Floor(screen.Y * 11 / 15), 0);
+        Node.Position = RestingPlace(World.Screen);
         ShowBarbs(Palette.Parchment, (TightBarbs + WideBarbs) / 2);
     }
 
@@ -91,7 +96,7 @@ public sealed class TargetUI : Component
         if (_t >= 2 * Half + Hold) _t -= 2 * Half + Hold;
         float open = _t < Half ? _t / Half : _t < 2 * Half ? 2 - _t / Half : 0;
         _offset = float.Lerp(_minOffset, Open, open);
-        float at = Corner + _offset * 1.7f;
+        float at = Corner + _offset * Opening;
         for (int i = 0; i < Parts.Count; i++)
         {
             Parts[i].Node.Anchored = new Vector2(i % 2 == 0 ? -at : at, i < 2 ? at : -at);
@@ -116,15 +121,19 @@ public sealed class TargetUI : Component
     {
         if (!SubGunCenter.Node.Active) return;
         SubGunCenter.Color = SubGunLeftArrow.Color = SubGunRightArrow.Color = colour;
-        SubGunLeftArrow.Node.AnchoredX = -spread - Corner;
-        SubGunRightArrow.Node.AnchoredX = spread + Corner;
+        SubGunLeftArrow.Node.AnchoredX = -spread - Barb;
+        SubGunRightArrow.Node.AnchoredX = spread + Barb;
     }
 
     void ShowReload()
     {
         float left = Ship.FirstMainCD;
         var ring = MainGunCd.Node.Parent!;
-        if (ring.Active != left > 0) ring.Active = left > 0;
+        if (ring.Active != left > 0)
+        {
+            ring.Active = left > 0;
+            DistanceText.Node.AnchoredY = left > 0 ? BelowRing : BelowFrame;
+        }
         if (left > 0) MainGunCd.Fill = left / Ship.MainGunCD;
     }
 

@@ -11,7 +11,7 @@ static class BattleSettingPanel
     static readonly (string Icon, string Keys)[] Keys =
     [
         ("helm", "A  D"), ("speed", "W"), ("anchor", "S"), ("main-gun", "Space"), ("torpedo", "F"),
-        ("boost", "Shift"), ("captains", "E"), ("lock-on", "Tab"), ("chat", "1 – 8"),
+        ("boost", "Shift"), ("captains", "E"), ("close", "Esc"), ("lock-on", "Tab"), ("chat", "1 – 8"),
     ];
 
     [Template("Scenes/BattleSettingPanel")]
@@ -40,7 +40,9 @@ static class BattleSettingPanel
                 Widgets.Words("Text", Box(330, 60).On(TopLeft).At(0, -5 * Step), "[[rotate_scale]]", Lettering.Body.At(28), Align.Left),
                 new Node("SliderValue", Box(110, 60).On(TopLeft).At(330, -5 * Step)) { settings.SliderValue },
                 Widgets.RoundButton("Reset", Box(64, 64).On(TopRight).At(0, -5 * Step), "refresh", Widgets.On(settings.ResetViewRotateScale)),
-                Widgets.Slider("Slider", Box(560, 52).On(TopLeft).At(0, -6 * Step + 4), settings.RotateScaleSlider),
+                Widgets.RoundButton("Less", Box(64, 64).On(TopLeft).At(0, -6 * Step + 10), "minus", Widgets.On(() => settings.ChangeRotateScaleValue(add: false))),
+                Widgets.Slider("Slider", Box(408, 52).On(Top).At(0, -6 * Step + 4), settings.RotateScaleSlider),
+                Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step + 10), "plus", Widgets.On(() => settings.ChangeRotateScaleValue(add: true))),
                 Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step), "[[settings_low_power]]", settings.LowPowerBtn, size: 32),
             },
             new Node("Keys", Box(400, 680).On(TopRight).At(-42, -42)) { Keys.Select(Key) });
@@ -52,12 +54,12 @@ static class BattleSettingPanel
         Widgets.Switch("Switch", Box(108, 50).On(TopRight).At(0, -row * Step - 5), toggle),
     ];
 
-    static Node Key((string Icon, string Keys) key, int i) => new($"Key{i + 1}", Row(66).At(0, -i * 72))
+    static Node Key((string Icon, string Keys) key, int i) => new($"Key{i + 1}", Row(62).At(0, -i * 66))
     {
         Widgets.Icon("Icon", Box(58, 58).On(Left), key.Icon),
         new Node("Cap", Box(280, 56).On(Right))
         {
-            new Image("Skin/Well") { TakesTouches = false },
+            new Image("Skin/Row") { TakesTouches = false },
             new Node("Text", Inset(12, 4, 12, 4)) { new Text(Lettering.Title.At(30)) { Content = key.Keys } },
         },
     };

@@ -20,6 +20,9 @@ public sealed class BattleSettingSceneMgr : BaseDialog, ISingle<BattleSettingSce
 
     public void ResetViewRotateScale() => RotateScaleSlider.Value = 100;
 
+    /// <summary>By one percent.</summary>
+    public void ChangeRotateScaleValue(bool add) => Set(() => RotateScaleSlider.Value += add ? 1 : -1);
+
     public void LowPowerMode()
     {
         SoundMgr.Play("ButtonOn");

@@ -20,7 +20,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>The pivot with its camera, for the battle's scene.</summary>
     public static Node Build()
     {
-        var cam = new Camera { FieldOfView = 50 };
+        var cam = new Camera { FieldOfView = 58 };
         return new Node("CameraCenter") { new CameraCenter { Cam = cam }, new Node("Camera") { cam } };
     }
 
