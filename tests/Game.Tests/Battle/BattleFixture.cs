@@ -9,6 +9,7 @@ namespace Korvane.Tests;
 public abstract class BattleFixture : IDisposable
 {
     protected const float FrameTime = 1 / 60f;
+    protected const int RightThumb = 2;
 
     readonly FrameListener _port = FrameListener.OpenInMemory();
     readonly TCPClientEx _client;
@@ -91,6 +92,28 @@ public abstract class BattleFixture : IDisposable
             _lastPing = ping.Time1;
             _client.Send(body);
         }
+    }
+
+    protected static ControlUI Controls => BattleUI.Ins!.ControlUI;
+
+    /// <summary>One of the round controls, by its name.</summary>
+    protected static Component Control(string name) => Controls.RightBottom.Get(name).Get<Button>();
+
+    /// <summary>Presses a control with the right thumb.</summary>
+    protected void Tap(Component control, float seconds = 0.05f)
+    {
+        World.Input.Press(RightThumb, At(control));
+        Wait(seconds);
+        World.Input.Release(RightThumb, At(control));
+        Wait(0.05f);
+    }
+
+    /// <summary>Its middle on the screen.</summary>
+    protected static Vector2 At(Component control)
+    {
+        var node = control.Node;
+        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        return new(middle.X, middle.Y);
     }
 
     protected static void Place(int id, float x, float z, float heading = 0) => Ship(id).InitPos(new(x, 0, z), Angles.Turned(heading));

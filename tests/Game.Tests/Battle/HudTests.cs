@@ -3,7 +3,7 @@ namespace Korvane.Tests;
 /// <summary>The player's fingers and keys on the controls of a torpedo ship.</summary>
 public class HudTests : BattleFixture
 {
-    const int Left = 1, Right = 2;
+    const int Left = 1, Right = RightThumb, Mouse = 0;
 
     public HudTests()
     {
@@ -14,11 +14,10 @@ public class HudTests : BattleFixture
         Reports();
     }
 
-    static ControlUI Controls => BattleUI.Ins!.ControlUI;
-
     [Fact]
-    public void One_thumb_steers_while_the_other_fires_all_there_is()
+    public void One_thumb_steers_while_others_look_around_and_fire_all_there_is()
     {
+        float heading = CameraCenter.Ins!.Node.Heading;
         var helm = At(Controls.LeftBottom.All<HelmUI>().Single());
         World.Input.Press(Left, helm + new Vector2(60, 0));
         Wait(0.1f);
@@ -27,10 +26,18 @@ public class HudTests : BattleFixture
         Assert.Equal(-Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.01f);
         Assert.True(Ship(1).Moving);
 
-        Tap(Control("cannon"));
-        Tap(Control("torpedo"));
-        Tap(Control("speedUp"));
-        Assert.Equal("SyncMainFire, SyncTorpedoFire, SyncSpeedUp", Reports());
+        World.Input.Press(Mouse, new(960, 900));
+        World.Input.Move(Mouse, new(1000, 900));
+        Wait(0.05f);
+        Assert.InRange(CameraCenter.Ins.Node.Heading, heading + 0.5f, heading + 20);
+
+        // All at once, each with a finger of its own.
+        string[] weapons = ["cannon", "torpedo", "speedUp", "skill"];
+        for (int i = 0; i < weapons.Length; i++) World.Input.Press(10 + i, At(Control(weapons[i])));
+        Wait(0.05f);
+        for (int i = 0; i < weapons.Length; i++) World.Input.Release(10 + i, At(Control(weapons[i])));
+        Wait(0.05f);
+        Assert.Equal("CaptainLock, SyncMainFire, SyncTorpedoFire, SyncSpeedUp, CaptainFire", Reports());
         Tap(Control("cannon"));
         Assert.Equal("", Reports());        // asked once already, and the server has not answered yet
 
@@ -70,6 +77,26 @@ public class HudTests : BattleFixture
         World.Input.Keys.Release(Key.D);
         Wait(0.1f);
         Assert.Equal("SyncMainFire", Reports());
+
+        // Torpedoes are aimed with the mouse, and Esc takes them back.
+        World.Input.Keys.Press(Key.F);
+        Wait(0.05f);
+        World.Input.Mouse += new Vector2(80, 0);
+        Wait(0.1f);
+        var aim = Ship(1).Node.All<AimPath>().Single();
+        Assert.Equal(90, Angles.Between(CameraCenter.Ins!.Node.Heading, aim.Node.Heading), 5f);
+        World.Input.PressBack();
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.F);
+        Wait(0.1f);
+        Assert.Equal("", Reports());
+
+        World.Input.PressBack();
+        Wait(0.1f);
+        Assert.NotNull(BattleSettingSceneMgr.Ins);
+        World.Input.PressBack();
+        Wait(0.5f);
+        Assert.Null(BattleSettingSceneMgr.Ins);
     }
 
     [Fact]
@@ -102,20 +129,65 @@ public class HudTests : BattleFixture
         Assert.Equal(4, Heard.OfType<Msg.SyncLock>().Last().TargetID);
     }
 
-    static Component Control(string name) => Controls.RightBottom.Get(name).Get<Button>();
-
-    void Tap(Component control)
+    /// <summary>However many hits come, the view returns to its height.</summary>
+    [Fact]
+    public void Hits_shake_the_view_and_leave_it_where_it_was()
     {
-        World.Input.Press(Right, At(control));
-        Wait(0.05f);
-        World.Input.Release(Right, At(control));
-        Wait(0.05f);
+        float height = CameraCenter.Ins!.Node.Position.Y;
+        for (int i = 0; i < 30; i++)
+        {
+            Ship(1).BeShoot();
+            World.Run(FrameTime);
+        }
+        Wait(0.2f);
+        Assert.Equal(height, CameraCenter.Ins.Node.Position.Y);
+        Assert.True(BattleUI.Ins!.BeHitUI.Active);
     }
 
-    static Vector2 At(Component control)
+    [Theory]
+    [InlineData(0, "[[training_use_cannon]]", true, true)]
+    [InlineData(1, "[[training_use_torpedo]]", false, true)]
+    [InlineData(2, "[[training_use_skill]]", false, false)]
+    public void A_training_names_the_weapon_to_try_and_locks_later_ones(int fights, string hint, bool torpedoLocked, bool skillLocked)
     {
-        var node = control.Node;
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
-        return new(middle.X, middle.Y);
+        GameData.SetBattleKind(training: true);
+        GameData.MyPlayerInfo!.TranningProgress = fights;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        var tips = BattleUI.Ins!.TrainingTips!;
+        Assert.Equal((hint, true), (tips.Value, tips.Node.IsShown));
+        Assert.Equal((torpedoLocked, skillLocked), (Control("torpedo").Node.Get("Lock").Active, Control("skill").Node.Get("Lock").Active));
+        Assert.Empty(Controls.Node.All<ChatUI>());
+        Assert.False(Controls.Kills.Node.IsShown);
+    }
+
+    /// <summary>An answer that went with its connection must not keep the button busy.</summary>
+    [Fact]
+    public void The_score_board_opens_with_what_the_server_says()
+    {
+        var button = BattleUI.Ins!.Node.Get("RankBtn").Get<Button>();
+        Tap(button);
+        Tap(button);
+        Assert.Single(Heard.OfType<Msg.BattleRecordsR>());
+        Tell(new Msg.BattleRecordsA { Records = { new Msg.BattleRecord { PlayerID = 3, TeamID = 2, Dps = 1234, Kills = 1 } } });
+        Wait(0.1f);
+        Assert.Contains(BattleUI.Ins.Node.All<Text>(), text => text.Content == "1,234");
+
+        World.Input.PressBack();
+        Wait(0.1f);
+        Assert.Empty(BattleUI.Ins.Node.All<ScoreBoard>());
+        Assert.True(button.Node.IsShown);
+    }
+
+    /// <summary>The lock is on the enemy until he is beyond reach, where aiming no longer helps.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1000)]
+    public void Focus_stays_between_nothing_and_all(float away)
+    {
+        Place(3, 0, -250 + away, heading: 180);
+        Ship(1).TargetShip = Ship(3).Node;
+        World.Run(FrameTime);
+        Assert.InRange(BattleInfo.Ins.MainFocusK, 0, 1);
     }
 }

@@ -41,6 +41,7 @@ public sealed partial class BattleUI
         if (GuildTips.Exists()) GuildTips.Active = false;
         foreach (string button in CornerButtons) Node.Get(button).Active = false;
         ControlUI.Node.Active = false;
+        foreach (var board in Node.All<ScoreBoard>()) board.Node.Destroy();
         ShowPanel(null);
     }
 

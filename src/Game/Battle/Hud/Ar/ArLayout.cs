@@ -49,7 +49,7 @@ static class ArLayout
     {
         var bar = new HPSlider { Front = new Image("Skin/BarOwn") { TakesTouches = false }, ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false } };
         var look = new Group { TakesTouches = false };
-        return new Node("ShipUI", Box(288, 36).On(Top).At(0, -200))
+        return new Node("ShipUI", Box(288, 36).On(Top).At(-420, -260))
         {
             look, new ShipUIControl4Ar { HPS = bar, CG = look },
             new Image("Skin/Bar") { TakesTouches = false }, bar,

@@ -50,14 +50,10 @@ public sealed class ScoreBoard : Component, IClick
         if (Input.Back) Close();
     }
 
-    protected override void OnDestroyed()
-    {
-        if (!BattleInfo.Ins.GameOver) BattleUI.Ins?.SetControlsSeen(true);
-    }
-
     void Close()
     {
         SoundMgr.Play("ButtonOff");
+        BattleUI.Ins?.SetControlsSeen(true);
         Node.Destroy();
     }
 

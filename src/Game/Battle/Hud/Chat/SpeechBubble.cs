@@ -12,10 +12,10 @@ static class SpeechBubble
         _ = new Node("Bubble")
         {
             bubble,
-            new Node("Bg", Box(264, 84).Around(new(0.2f, -0.36f)))
+            new Node("Bg", Box(300, 98).Around(new(0.2f, -0.36f)))
             {
                 new Image("Skin/Speech") { TakesTouches = false },
-                new Node("Text", Inset(18, 6, 18, 6)) { new Text(Lettering.Body.At(30)), words },
+                new Node("Text", Inset(18, 6, 18, 6)) { new Text(Lettering.Body.At(38)), words },
             },
         };
         return bubble;

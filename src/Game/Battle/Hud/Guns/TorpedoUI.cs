@@ -9,5 +9,6 @@ public sealed class TorpedoUI : LoadingCell
     {
         var ship = PVPMgr.Ins.MyShipControl;
         if (Batch < ship.CurTorpedoCDs.Length) SetCurCD(ship.CurTorpedoCDs[Batch], ship.SubGunCD);
+        else Node.Active = false;
     }
 }

@@ -1,0 +1,54 @@
+namespace Korvane.Tests;
+
+/// <summary>A lesson decides what the player may do, hears what he does, and the ship obeys without a server.</summary>
+public class LessonTests : BattleFixture
+{
+    readonly Lesson _lesson = new();
+
+    public LessonTests()
+    {
+        Place(1, 0, -250);
+        Place(3, 0, -50, heading: 180);
+        GameData.IsGuide = true;
+        World.Root.Add(new Node("Lesson") { _lesson });
+        Wait(1);
+    }
+
+    [Fact]
+    public void Only_what_is_allowed_works()
+    {
+        _lesson.Allowed = BattleControl.Cannon;
+        Ship(1).ToPause = true;
+        Tap(Control("torpedo"));
+        Tap(Control("speedUp"));
+        Tap(Controls.LeftBottom.All<HelmUI>().Single());
+        Tap(Control("cannon"));
+        Assert.Equal("Cannon", string.Join(", ", _lesson.Used));
+        Assert.True(Ship(1).FirstMainCD > 0);
+        Assert.False(Ship(1).Moving);
+        Assert.False(Controls.CancelBtn.Node.Active);
+    }
+
+    [Fact]
+    public void The_anchor_can_be_dropped_though_she_lies_still()
+    {
+        _lesson.ShowsUnder = true;
+        Wait(0.1f);
+        Tap(Controls.LeftBottom.All<AnchorBtn>().Single());
+        Assert.False(Ship(1).Moving);
+        Assert.Equal([BattleControl.Anchor], _lesson.Used);
+    }
+
+    sealed class Lesson : BattleGuide
+    {
+        public BattleControl? Allowed { get; set; }
+        public bool ShowsUnder { get; set; }
+        public List<BattleControl> Used { get; } = [];
+
+        public override bool ShowsUnderWay => ShowsUnder;
+
+        public override void InitControlUI(ControlUI controls) { }
+        public override bool Allows(BattleControl control) => Allowed == null || control == Allowed;
+        public override void OnUsed(BattleControl control) => Used.Add(control);
+    }
+}
