@@ -190,4 +190,14 @@ public class HudTests : BattleFixture
         World.Run(FrameTime);
         Assert.InRange(BattleInfo.Ins.MainFocusK, 0, 1);
     }
+
+    /// <summary>In the campaign nobody is asked: the ship fires as soon as the finger lifts.</summary>
+    [Fact]
+    public void Without_a_server_the_ship_obeys_at_once()
+    {
+        GameData.BattleMode = BattleMode.Pve;
+        foreach (string weapon in (string[])["cannon", "torpedo", "speedUp", "skill"]) Tap(Control(weapon));
+        Assert.Equal((true, true, true), (Ship(1).FirstMainCD > 0, Ship(1).CurTorpedoCDs[0] > 0, Ship(1).CurSpeedUpCd > 0));
+        Assert.Equal("SyncSpeedUp", Reports());     // as it asks for everywhere; nobody listens there
+    }
 }

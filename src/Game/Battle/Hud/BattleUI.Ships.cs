@@ -44,7 +44,7 @@ public sealed partial class BattleUI
 
     public void ShowBossHitedTips(int damage, bool isCrit)
     {
-        if (PVPMgr.Ins.Boss is { } boss) _hitBossTipsUi = ShowHit(_hitBossTipsUi, boss.ShipTopPoint, damage, isCrit);
+        if (ShipBoss.Ins is { } boss) _hitBossTipsUi = ShowHit(_hitBossTipsUi, boss.ShipTopPoint, damage, isCrit);
     }
 
     /// <summary>Somebody says one of the phrases.</summary>
@@ -102,7 +102,7 @@ public sealed partial class BattleUI
             if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow) Follow(emoji.Node, emoji.Node, top, near, distance, emoji.Hide, ship.Die);
             if (!ship.Die) Follow(_hitTipsUIs.GetValueOrDefault(id), top);
         }
-        if (PVPMgr.Ins.Boss is { Die: false } boss) Follow(_hitBossTipsUi, view.Cam.ToScreen(boss.ShipTopPoint.Position));
+        if (ShipBoss.Ins is { Die: false } boss) Follow(_hitBossTipsUi, view.Cam.ToScreen(boss.ShipTopPoint.Position));
         Stack();
     }
 

@@ -26,7 +26,8 @@ static class BossScene
         var body = new Body("Ships/Dahe") { Team = Team.Enemy };
         var size = body.Skeleton.High - body.Skeleton.Low;
         var hull = new Collider { Shape = Shape.Capsule(size.X / 2, size.Z), Layer = Layers.Boss };
-        var node = new Node("Dahe") { body, new ShipBoss { Hull = hull, Size = new(size.X, size.X, size.Z) }, new Node("Keel") { hull } };
+        var top = new Node("ShipTopPoint") { Y = body.Skeleton.High.Y };
+        var node = new Node("Dahe") { body, new ShipBoss { Hull = hull, ShipTopPoint = top, Size = new(size.X, size.X, size.Z) }, new Node("Keel") { hull }, top };
         hull.Node.Y = size.X / 3;
         return node;
     }

@@ -10,6 +10,11 @@ public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
 
     public Vector3 Center => Hull.Node.Position;
 
+    /// <summary>Above it, where numbers hang.</summary>
+    public required Node ShipTopPoint { get; init; }
+
+    public bool Die => HP < 1;
+
     public int MaxHP { get; private set; }
     public int HP { get; private set; }
 
@@ -34,10 +39,15 @@ public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
     /// <summary>All damage counts for the clan, even what goes beyond the last hit point.</summary>
     public void BeShoot(LocalHit hit)
     {
-        if (HP < 1) return;
+        if (Die) return;
+        if (hit.By == TargetShip)
+        {
+            BattleUI.Ins?.AddDamage(hit.Kind, hit.Damage);
+            BattleUI.Ins?.ShowBossHitedTips(hit.Damage, hit.IsCrit);
+        }
         var battle = BattleInfo.Ins;
         if (!battle.GameOver) battle.Damage2Boss += hit.Damage;
         HP -= hit.Damage;
-        if (HP < 1) battle.GameOver = true;
+        if (Die) battle.GameOver = true;
     }
 }

@@ -14,9 +14,6 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     /// <summary>The player's own.</summary>
     public ShipControl MyShipControl { get; protected set; } = null!;
 
-    /// <summary>In the clan's battle. It makes itself known.</summary>
-    public IBoss? Boss { get; set; }
-
     /// <summary>From a ship up to the listener's height: sounds are placed there.</summary>
     public Vector3 ALToShipDistance { get; set; }
 

@@ -123,8 +123,8 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     /// <summary>Nobody else is told: no server takes part.</summary>
     void LockBoss()
     {
-        bool isSeen = PVPMgr.Ins.Boss is { Die: false } boss && MathF.Abs(SignedAngle(boss.Node)) < Cone && See(boss.Node).IsFree;
-        Ship.ChangeTargetShip(isSeen ? PVPMgr.Ins.Boss!.Node : null);
+        bool isSeen = ShipBoss.Ins is { Die: false } boss && MathF.Abs(SignedAngle(boss.Node)) < Cone && See(boss.Node).IsFree;
+        Ship.ChangeTargetShip(isSeen ? ShipBoss.Ins!.Node : null);
     }
 
     /// <summary>Back to the ship's heading within a second.</summary>
