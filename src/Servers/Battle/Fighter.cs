@@ -99,7 +99,8 @@ sealed class Fighter
     /// <summary>Seconds in which he served the goal of the mode.</summary>
     public int GoalSeconds { get; set; }
 
-    public int Stars { get; set; }
+    /// <summary>Stars or flags on board.</summary>
+    public int Carried { get; set; }
 
     public bool IsFoe(Fighter other) => Team != other.Team;
 

@@ -30,6 +30,6 @@ sealed class Standings(Room room)
     {
         var rules = ServerRules.Of.BestPlayer;
         return rules.Sinking * fighter.Record.Kills + rules.Damage * fighter.Record.Dps / fighter.FullHp + rules.GoalSecond * fighter.GoalSeconds
-            + rules.Star * fighter.Stars;
+            + rules.Star * fighter.Carried;
     }
 }

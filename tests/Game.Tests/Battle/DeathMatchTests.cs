@@ -12,4 +12,16 @@ public class DeathMatchTests() : BattleFixture(mode: Modes.DeathMatch)
         var plate = BattleUI.Ins!.BaseUI.All<DeathMatchUI>().Single();
         Assert.Equal(("1", "0"), (plate.TeamKill1.Content, plate.TeamKill2.Content));
     }
+
+    /// <summary>Up to five seconds of peace are told; ice ends them.</summary>
+    [Fact]
+    public void Bots_tell_how_long_they_were_left_in_peace()
+    {
+        BattleInfo.Ins.PlayerMap[4].IsAI = true;
+        Tell(new Msg.AIHolder { HolderID = 1 });
+        Wait(6.5f);
+        Ship(4).FrozenDur = 2;
+        Wait(1);
+        Assert.Equal([1, 2, 3, 4, 5, 5, 5, 0], Heard.OfType<Msg.SyncRestoreHP>().Select(news => news.QuietDur));
+    }
 }

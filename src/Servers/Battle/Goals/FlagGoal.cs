@@ -7,7 +7,6 @@ namespace Korvane;
 sealed class FlagGoal : Goal
 {
     readonly Dictionary<int, (Flag Flag, double Since)> _sea = [];
-    readonly Dictionary<Fighter, int> _carried = [];
     Vector2[] _places = [];
     double _nextAt;
     int _last;
@@ -21,7 +20,7 @@ sealed class FlagGoal : Goal
         room.On<PickFlag>(Pick);
     }
 
-    public override (int Team1, int Team2) Progress => (Flags(1), Flags(2));
+    public override (int Team1, int Team2) Progress => (Carried(1), Carried(2));
 
     static ServerRules.FlagRules Rules => ServerRules.Of.Modes.Flags;
 
@@ -39,33 +38,31 @@ sealed class FlagGoal : Goal
             Room.Tell(new GenerateFlag { Flag = Put(place) });
         }
         float left = Left(Rules.Seconds);
-        int lead = Flags(1).CompareTo(Flags(2));
+        int lead = Carried(1).CompareTo(Carried(2));
         Room.Tell(new GrabFlagProcess { HoldState = lead > 0 ? 1 : lead < 0 ? 2 : 0, Countdown = left });
-        if (left <= 0) Decide(Flags(1), Flags(2));
+        if (left <= 0) Decide(Carried(1), Carried(2));
     }
 
     public override void Sank(Fighter by, Fighter ship)
     {
-        if (!_carried.Remove(ship, out int count)) return;
+        if (ship.Carried == 0) return;
         var drop = new DropFlag { PlayerId = ship.Id };
-        for (int i = 0; i < count; i++) drop.Flags.Add(Put(NearBy(ship.At)));
+        for (; ship.Carried > 0; ship.Carried--) drop.Flags.Add(Put(NearBy(ship.At)));
         Room.Tell(drop);
     }
 
     public override void Tell(Fighter me)
     {
         foreach (var (flag, _) in _sea.Values) me.Caller!.Send(new GenerateFlag { Flag = flag });
-        foreach (var (carrier, count) in _carried) me.Caller!.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = count });
+        foreach (var carrier in Room.Fighters)
+            if (carrier.Carried > 0) me.Caller!.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = carrier.Carried });
     }
-
-    int Flags(int team) => _carried.Where(carrier => carrier.Key.Team == team).Sum(carrier => carrier.Value);
 
     /// <summary>Several ships may touch a flag at once; the first report counts.</summary>
     void Pick(Fighter me, PickFlag pick)
     {
         if (me != Room.Holder || Room.Find(pick.PlayerID) is not { IsAfloat: true } ship || !_sea.Remove(pick.FlagID)) return;
-        _carried[ship] = _carried.GetValueOrDefault(ship) + 1;
-        Room.Tell(new PickFlagA { FlagId = pick.FlagID, PlayerId = ship.Id, OwnFlagCnt = _carried[ship] });
+        Room.Tell(new PickFlagA { FlagId = pick.FlagID, PlayerId = ship.Id, OwnFlagCnt = ++ship.Carried });
     }
 
     Flag Put(Vector2 at)

@@ -35,6 +35,9 @@ abstract class Goal(Room room)
 
     protected float Left(int usualLength) => (float)Math.Max(0, (room.SetLength ?? usualLength) - room.Time);
 
+    /// <summary>Stars or flags that a side's ships have on board.</summary>
+    protected int Carried(int team) => room.Fighters.Where(fighter => fighter.Team == team).Sum(fighter => fighter.Carried);
+
     protected int Inside(int team, Vector2 middle, float radius) => room.Fighters.Count(fighter =>
         fighter.Team == team && fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, middle) <= radius);
 

@@ -10,14 +10,14 @@ sealed class StarGoal(Room room) : Goal(room)
     long _last;
     int _leader, _held;
 
-    public override (int Team1, int Team2) Progress => (Stars(1), Stars(2));
+    public override (int Team1, int Team2) Progress => (Carried(1), Carried(2));
 
     static Config.mode5_config.Types.Record Row => CfgMgr.GetTable<Config.mode5_config>().Row;
 
     public override void Sank(Fighter by, Fighter ship)
     {
-        int lost = (int)Math.Ceiling(ship.Stars * Row.DropPercent / 100.0);
-        ship.Stars -= lost;
+        int lost = (int)Math.Ceiling(ship.Carried * Row.DropPercent / 100.0);
+        ship.Carried -= lost;
         for (int i = 0; i < lost; i++) Drop(NearBy(ship.At));
     }
 
@@ -28,14 +28,12 @@ sealed class StarGoal(Room room) : Goal(room)
         Count();
         Room.Tell(new StarsSync
         {
-            Players = { Room.Fighters.Select(fighter => fighter.Id) }, Counts = { Room.Fighters.Select(fighter => fighter.Stars) },
+            Players = { Room.Fighters.Select(fighter => fighter.Id) }, Counts = { Room.Fighters.Select(fighter => fighter.Carried) },
             Stars = { _sea.Select(star => star.Star) },
         });
         if (_leader > 0) Room.Tell(new StarProcess { LastDown = Row.LastSecond - _held });
-        if (_held >= Row.LastSecond || Left(ServerRules.Of.Modes.Stars.Seconds) <= 0) Decide(Stars(1), Stars(2));
+        if (_held >= Row.LastSecond || Left(ServerRules.Of.Modes.Stars.Seconds) <= 0) Decide(Carried(1), Carried(2));
     }
-
-    int Stars(int team) => Room.Fighters.Where(fighter => fighter.Team == team).Sum(fighter => fighter.Stars);
 
     void Pick()
     {
@@ -43,7 +41,7 @@ sealed class StarGoal(Room room) : Goal(room)
         {
             var finder = Room.Fighters.Where(fighter => fighter.IsAfloat && fighter.Trans != null).MinBy(fighter => Vector2.Distance(fighter.At, at));
             if (finder == null || Vector2.Distance(finder.At, at) > ServerRules.Of.Battle.PickupRadius) continue;
-            finder.Stars++;
+            finder.Carried++;
             _sea.Remove((star, at));
             Room.Tell(new PickStar { PlayerID = finder.Id, StarID = star.StarID });
         }
@@ -62,7 +60,7 @@ sealed class StarGoal(Room room) : Goal(room)
     /// <summary>Who has enough, and more than the others, must keep them for a while.</summary>
     void Count()
     {
-        int one = Stars(1), two = Stars(2), leader = Math.Max(one, two) < Row.TeamFull ? 0 : one > two ? 1 : two > one ? 2 : 0;
+        int one = Carried(1), two = Carried(2), leader = Math.Max(one, two) < Row.TeamFull ? 0 : one > two ? 1 : two > one ? 2 : 0;
         _held = leader > 0 && leader == _leader ? _held + 1 : 0;
         _leader = leader;
     }

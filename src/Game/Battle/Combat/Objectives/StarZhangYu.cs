@@ -53,7 +53,7 @@ public sealed class StarZhangYu : Component
             Body.Node.Y = -Depth * (1 - _life) * (1 - _life);
             await Wait.Frame;
         }
-        foreach (var effect in (Effect[])[.. LangFx.All<Effect>(), .. PaoFx.All<Effect>()]) effect.Finish();
+        LangFx.Active = PaoFx.Active = false;
         await Wait.Seconds(Leaving);
         Node.Destroy();
     }
