@@ -9,6 +9,8 @@ namespace Desktop;
 /// </summary>
 public sealed class Window : IDisposable
 {
+    const float LongestFast = 0.1f;     // a stall is not made up for at another speed
+
     readonly World _world;
     readonly Hands _hands;
     readonly WorldPainter _painter;
@@ -39,6 +41,9 @@ public sealed class Window : IDisposable
     /// <summary>Whether a graphics card draws. Without one the processor does, which is then better kept from the finer things.</summary>
     public bool HasCard { get; }
 
+    /// <summary>How many times faster than real time the world runs. Its frames stay as short as usual; not all of them are drawn.</summary>
+    public float Speed { get; init; } = 1;
+
     /// <summary>Whether the player is looking at this window; raised when that changes.</summary>
     public event Action<bool>? Focused;
 
@@ -57,7 +62,13 @@ public sealed class Window : IDisposable
         var seconds = (float)(now - _drawn);
         _drawn = now;
         Fit();
-        _world.Run(seconds);
+        int frames = Math.Max(1, (int)MathF.Ceiling(Speed));
+        if (Speed != 1) seconds = Math.Min(seconds, LongestFast);
+        for (int left = frames - 1; left >= 0; left--)
+        {
+            _world.Draw = left == 0 ? Draw : null;
+            _world.Run(seconds * Speed / frames);
+        }
     }
 
     /// <summary>Runs the world so long without waiting, then answers what it shows.</summary>

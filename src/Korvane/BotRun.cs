@@ -10,15 +10,16 @@ static class BotRun
     public static int Run()
     {
         App.IsBatchMode = true;
-        using var servers = Home.Open();
+        using var home = Home.Open();
         var world = new World { Failed = Log.Error };
         world.Time.StepLength = StepLength;
+        home.Join(world);
         Startup.Begin(world);
-        if (servers != null) GameData.PVPServerPort = servers.Ports.Battle;
+        if (home.BattlePort is { } port) GameData.PVPServerPort = port;
         world.Scenes.Load("bot");
 
         var clock = Stopwatch.StartNew();
-        for (double next = 0; !App.Ins!.IsQuitting; next += FrameTime)
+        for (double next = 0; !App.Ins!.IsQuitting; next += FrameTime / home.Speed)
         {
             world.Run(FrameTime);
             double left = next - clock.Elapsed.TotalSeconds;

@@ -5,15 +5,17 @@ namespace Korvane;
 /// <summary>A world with all that the game needs, and the window onto it.</summary>
 sealed class Client : IDisposable
 {
-    public Client(CommandLine line, string title = "Korvane")
+    /// <param name="home">The servers that it plays on, if it does.</param>
+    public Client(CommandLine line, string title = "Korvane", Home? home = null)
     {
         World = new World { Failed = Log.Error, Painter = new Art.Painter() };
         World.Sounds.Bank = SoundBank.Read(Path.Combine(Pack.Folder, SoundBank.Folder));
+        home?.Join(World);
         Startup.Begin(World);
         World.Templates.AddFrom(typeof(Client).Assembly);
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
-        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null);
+        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null) { Speed = home?.Speed ?? 1 };
         ShareMediator.Service = Share;
         // A player chooses for himself later. Pictures have all the time they need.
         bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");

@@ -5,8 +5,8 @@ static class GameRun
 {
     public static int Run(CommandLine line)
     {
-        using var servers = Home.Open();
-        using var client = new Client(line);
+        using var home = Home.Open();
+        using var client = new Client(line, home: home);
         client.World.Scenes.Load("boot");
         client.Play();
         return 0;

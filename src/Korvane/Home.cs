@@ -2,17 +2,44 @@ using System.Net.Sockets;
 
 namespace Korvane;
 
-/// <summary>The servers that a player at home plays on.</summary>
-static class Home
+/// <summary>
+/// The servers that a player at home plays on. At another speed than the usual they have no clock and no thread of their own, but live
+/// in memory and move with the client's frames: so a fast run plays as a slow one.
+/// </summary>
+sealed class Home : IDisposable
 {
-    /// <summary>Starts them unless the settings name a host, and tells the client where to go.</summary>
-    public static LocalServers? Open()
+    readonly LocalServers? _servers;
+    readonly SharedClock? _clock;
+
+    Home()
     {
-        var servers = Settings.Run.Server == "" ? StartServers() : null;
-        string host = Settings.Run.Server == "" ? "127.0.0.1" : Settings.Run.Server;
-        GameConfig.UseServers(host, servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
-        return servers;
+        bool isHere = Settings.Run.Server == "";
+        if (isHere && Settings.Run.Speed != 1)
+        {
+            _clock = new SharedClock(DateTimeOffset.UtcNow);
+            _servers = LocalServers.Start(Settings.Run, inMemory: true, _clock);
+        }
+        else if (isHere) _servers = StartServers();
+        GameConfig.UseServers(isHere ? "127.0.0.1" : Settings.Run.Server, _servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
     }
+
+    /// <summary>Starts them unless the settings name a host, and tells the client where to go.</summary>
+    public static Home Open() => new();
+
+    /// <summary>How many times faster than usual the world runs. The clock of a host is nobody's to change.</summary>
+    public float Speed => _clock == null ? 1 : Settings.Run.Speed;
+
+    public int? BattlePort => _servers?.Ports.Battle;
+
+    /// <summary>Lets the servers move with this world, if they don't by themselves.</summary>
+    public void Join(World world)
+    {
+        if (_clock == null) return;
+        world.Time.Wall = _clock;
+        world.Root.Add(new Node("Servers") { new Mover(this) });
+    }
+
+    public void Dispose() => _servers?.Dispose();
 
     /// <summary>Ends the program when a port is taken: two games must not write the same progress.</summary>
     public static LocalServers StartServers()
@@ -26,6 +53,15 @@ static class Home
             Console.Error.WriteLine($"The local servers cannot listen: {e.Message}. Another game may be running; --set port=0 takes free ports.");
             Environment.Exit(1);
             throw;
+        }
+    }
+
+    sealed class Mover(Home home) : Component
+    {
+        protected override void OnFrame()
+        {
+            home._clock!.Advance(Time.RealDelta);
+            home._servers!.Advance(Time.RealDelta);
         }
     }
 }

@@ -16,8 +16,8 @@ static class PilotRun
             Console.Error.WriteLine($"There is no pilot {line.Pilot}, only {string.Join(", ", Pilot.Ways.Keys)}.");
             return 2;
         }
-        using var servers = Home.Open();
-        using var client = new Client(line);
+        using var home = Home.Open();
+        using var client = new Client(line, home: home);
         var pilot = new Pilot(way);
         client.World.Root.Add(new Node("Pilot") { pilot });
         client.World.Scenes.Load("boot");

@@ -1,10 +1,10 @@
 namespace Korvane;
 
 /// <summary>Date and time that pass only when a frame runs: what client and servers share in a fast run.</summary>
-sealed class SharedClock : TimeProvider
+/// <param name="start">Without one always the same: the time enters the sums, and a seed shall give the same battle again.</param>
+sealed class SharedClock(DateTimeOffset? start = null) : TimeProvider
 {
-    // Always the same start: the time enters the sums, and a seed shall give the same battle again.
-    DateTimeOffset _now = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
+    DateTimeOffset _now = start ?? new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     public override DateTimeOffset GetUtcNow() => _now;
 
