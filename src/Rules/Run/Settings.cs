@@ -23,6 +23,12 @@ public sealed partial class Settings
     [Description("public key of who publishes update packs, as base64; without it every pack is refused")]
     public string UpdateKey { get; set; } = "";
 
+    [Description("web address of the terms of service; without it the game shows its own")]
+    public string TermsUrl { get; set; } = "";
+
+    [Description("web address of the privacy policy; without it the game shows its own")]
+    public string PrivacyUrl { get; set; } = "";
+
     [Description("seed of everything random; 0 differs each time")]
     public int Seed { get; set; }
 

@@ -19,6 +19,14 @@ public sealed partial class LoginMgr
         prompt.SetBtn1ClickedEvent(Restart);
     }
 
+    /// <summary>Something to read on the way.</summary>
+    public void ShowText(string text)
+    {
+        var page = Open<PromptDialogMgr>("Scenes/PromptDialog");
+        page.Init(text, 1);
+        page.SetBtn1ClickedEvent(() => { });
+    }
+
     /// <summary>The server is full: counts down the seconds until there is a place.</summary>
     public void ShowWaitDialog(int waitTime) => Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt").Init(waitTime, Continue);
 

@@ -24,6 +24,9 @@ static class LoginStages
     [Template("Stages/LoginTerms")]
     static Node Terms() => Still(login => login.Open<ProtocolMgr>("Scenes/Protocol"));
 
+    [Template("Stages/LoginPrivacy")]
+    static Node Privacy() => Still(login => login.ShowText("[[privacy_text]]"));
+
     [Template("Stages/LoginOtherAccount")]
     static Node OtherAccount() => Still(login =>
     {

@@ -28,13 +28,20 @@ public sealed class ProtocolMgr : BaseDialog
             new Node("Paper", Inset(24, 144, 24, 24)) { new Image("Skin/Card") },
             Widgets.Icon("Icon", Box(120, 120).On(TopLeft).At(54, -60), "pencil"),
             Widgets.Words("Text", Area(204, 60, 636, 84, TopLeft), "[[terms_tips]]", Lettering.Body.At(30), Align.Left),
-            Link("Btn1", Box(720, 60).On(Top).At(0, -168), "[[terms_of_service]]", () => GameConfig.TermsOfService),
-            Link("Btn2", Box(720, 60).On(Top).At(0, -240), "[[privacy_of_policy]]", () => GameConfig.PrivacyPolicy),
+            Link("Btn1", Box(720, 60).On(Top).At(0, -168), "[[terms_of_service]]", () => dialog.Show(Settings.Run.TermsUrl, "[[terms_text]]")),
+            Link("Btn2", Box(720, 60).On(Top).At(0, -240), "[[privacy_of_policy]]", () => dialog.Show(Settings.Run.PrivacyUrl, "[[privacy_text]]")),
             Widgets.TextButton("Accept", Box(378, 96).On(Bottom).At(0, 24), "[[accept]]", Widgets.On(dialog.Continue), "Action", size: 38));
     }
 
+    /// <summary>Opens the publisher's page; one who has none says it here.</summary>
+    void Show(string page, string text)
+    {
+        if (page != "") App.OpenUrl(page);
+        else _login.ShowText(text);
+    }
+
     /// <summary>Underlined words that open a page.</summary>
-    static Node Link(string name, Place place, string text, Func<string> page)
+    static Node Link(string name, Place place, string text, Action open)
     {
         var link = new Link { Text = new Text(Lettering.Body.At(32)) { Color = Palette.OwnSail }, Line = new Node("Image", Box(0, 3).On(Bottom)) };
         link.Line.Add(new Image { Color = Palette.OwnSail });
@@ -44,7 +51,7 @@ public sealed class ProtocolMgr : BaseDialog
             Widgets.On(() =>
             {
                 SoundMgr.Play("ButtonOn");
-                App.OpenUrl(page());
+                open();
             }),
             new Node("Text", Fill) { link.Text, new LanguageLabel { Value = text, Case = CharCase.None } },
             link.Line,

@@ -39,10 +39,6 @@ public static partial class GameConfig
         (UpdateServerPort, MainServerPort) = (ports.Update, ports.Main);
     }
 
-    /// <summary>The publisher's pages. Without an address there is nothing to open.</summary>
-    public static string TermsOfService { get; set; } = "";
-    public static string PrivacyPolicy { get; set; } = "";
-
     /// <summary>Whether things are sold for money.</summary>
     public static bool SupportInBilling { get; set; } = true;
 
