@@ -7,7 +7,9 @@ public class FaultTests
     [
         "update", "ver_host", "store_url", "check_version", "check_obsolete", "check_asset", "check_alive",
         "main", "QueuingA", "VerConfigA", "TableA", "DeviceLoginA", "SettingA", "PlayerInfoA",
-        "AllShipsA", "RefreshShopA", "GetBattlePassInfoA", "NoticeRecordsA", "GetFriendsListA", "InBattleA", "CheckGameOverA",
+        "RefreshShopA", "GetAchievementA", "RefreshDailyTaskA", "GetCrewInfoA", "GetActiveInfoA", "GetBattlePassInfoA", "ActiveMatchListA", "GetPveInfoA",
+        "MailRecordsA", "FriendMailRecordsA", "WorldChatListA", "InvitedListA", "NoticeRecordsA", "ClanInfoA", "ClanChatRecordsA",
+        "SearchClanMatchRoomA", "AllShipsA", "AllCaptainsA", "BattleChestsA", "AllShipSkinsA", "GetChestAdChannelA", "GetFriendsListA", "GetApplyMakeFriendListA", "InBattleA", "CheckGameOverA",
     ];
 
     public static IEnumerable<object[]> OneFault =>
@@ -21,6 +23,7 @@ public class FaultTests
     public void One_fault_on_the_way_in_is_got_over(string answer, Fault fault)
     {
         using var sailor = new Sailor();
+        sailor.JoinClan();
         sailor.Servers.Faults.Add(answer, fault);
         sailor.World.Scenes.Load("login");
         sailor.Until(() =>

@@ -71,15 +71,65 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "login");
     }
 
-    /// <summary>Another client of the same server.</summary>
-    sealed class Stranger : IDisposable
+    static readonly string[] OnTheWayBack =
+    [
+        "main", "ver_host", "check_obsolete", "check_asset", "check_alive", "QueuingA", "VerConfigA", "DeviceLoginA", "SettingA", "PlayerInfoA",
+        "TableA", "RefreshShopA", "AllShipsA", "GetPveInfoA", "NoticeRecordsA", "GetFriendsListA",
+    ];
+
+    public static IEnumerable<object[]> OneFault =>
+        from answer in OnTheWayBack from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
+
+    /// <summary>Whatever fails while the line comes back, the player ends in a menu that he can use or before words.</summary>
+    [Theory]
+    [MemberData(nameof(OneFault))]
+    public void A_fault_on_the_way_back_is_got_over(string answer, Fault fault)
     {
-        readonly TCPClientEx _line = new();
-
-        public Stranger(int port) => _line.BeginConnect(System.Net.IPAddress.Loopback, port);
-
-        public void SignIn(string device) => _line.Send(Common.PackMsg(new Msg.DeviceLoginR { DeviceId = device, Uuid = device }));
-
-        public void Dispose() => _line.Disconnect();
+        _sailor.Login();
+        _sailor.Run(1);
+        _sailor.Servers.Faults.Add(answer, fault);
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(1);
+        _sailor.Until(() =>
+        {
+            _sailor.AnswerPrompt();
+            return _sailor.Obstacle != null || _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin;
+        }, 200);
     }
+
+    /// <summary>In a battle both lines may be cut, and what is said to bring them back may fail.</summary>
+    [Theory]
+    [InlineData("battle", Fault.Cut)]
+    [InlineData("Begin", Fault.Cut)]
+    [InlineData("Begin", Fault.Lose)]
+    [InlineData("Begin", Fault.Refuse)]
+    [InlineData("Begin", Fault.Garble)]
+    [InlineData("main", Fault.Cut)]
+    [InlineData("DeviceLoginA", Fault.Cut)]
+    [InlineData("DeviceLoginA", Fault.Lose)]
+    [InlineData("DeviceLoginA", Fault.Refuse)]
+    [InlineData("CheckGameOverA", Fault.Cut)]
+    [InlineData("CheckGameOverA", Fault.Lose)]
+    public void A_battle_goes_on_or_says_why_not(string answer, Fault fault)
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists(), 120);
+        _sailor.Run(1);
+        _sailor.Servers.Faults.Add(answer, fault);
+        // A battle that takes him back no more asks the main server how it ended.
+        if (answer == "CheckGameOverA") _sailor.Servers.Faults.Add("Begin", Fault.Refuse);
+        PVPClient.Ins!.Disconnect();
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(1);
+        _sailor.Until(() => IsFighting || _sailor.Find<PromptDialogMgr>() != null || _sailor.World.Scenes.Name == "menu1", 100);
+
+        static async Routine Fight()
+        {
+            await MainClient.Ins!.JoinMatch(1);
+            MainClient.Ins.World.Scenes.Load("loading");
+        }
+    }
+
+    static bool IsFighting => PVPMgr.Ins.Exists() && !PVPMgr.Ins.WaitReconnectResult && PVPClient.Ins!.Connected && GameData.HasChannelLogin;
 }

@@ -55,6 +55,15 @@ sealed class Sailor : IDisposable
         Until(() => World.Scenes.Name == "menu1");
     }
 
+    /// <summary>Gives the player a clan before he comes.</summary>
+    public void JoinClan()
+    {
+        using var stranger = new Stranger(Servers.Ports.Main);
+        stranger.SignIn(Device.Id);
+        stranger.Send(new Msg.QuickJoinClanR());
+        Servers.Advance(FrameTime);
+    }
+
     /// <summary>What the login screen says that holds the player up.</summary>
     public string? Obstacle => Find<LoginMgr>() is not { } login ? null
         : new[] { login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel }.FirstOrDefault(panel => panel.IsShown)?.Name

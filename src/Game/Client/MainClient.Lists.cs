@@ -19,6 +19,7 @@ public sealed partial class MainClient
         if (Me.SeasonEndTime <= GameData.Now) await GetSeasonChangeInfo();
         await ActiveMatchList();
         await GetPveInfo();
+        ADUtil.Init((await GetChestAdChannel(GetChestAdChannelR.Types.AdPos.GetGem)).Channels);
     }
 
     async Routine LoadMessages()
@@ -28,6 +29,7 @@ public sealed partial class MainClient
         await GetWorldChatList();
         await GetInvitedList();
         await NoticeRecords();
+        GameData.LoadNotice();
         GameData.LoadWorldMessageState();
         GameData.LoadChatIgnore();
     }

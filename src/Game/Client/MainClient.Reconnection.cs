@@ -137,7 +137,7 @@ public sealed partial class MainClient
         _tries++;
         await Connect();
         if (!Connected) return;
-        await SignIn();
-        _tries = 0;
+        if (await SignIn() == null) _tries = 0;
+        else Restart(Reconnect());
     }
 }

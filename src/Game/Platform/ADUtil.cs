@@ -8,6 +8,9 @@ public static class ADUtil
 
     public static bool IsReady() => Service is { IsReady: true };
 
+    /// <summary>Gets ready whoever may show some, in the order in which they are to be asked.</summary>
+    public static void Init(IReadOnlyList<Msg.AdChannel> channels) => Service?.Init(channels);
+
     /// <param name="channels">Who may show one, the first choice first.</param>
     /// <param name="complete">It was watched to its end.</param>
     /// <param name="opened">Whether one has begun.</param>

@@ -5,6 +5,9 @@ public interface IVideos
 {
     bool IsReady { get; }
 
+    /// <inheritdoc cref="ADUtil.Init"/>
+    void Init(IReadOnlyList<Msg.AdChannel> channels);
+
     /// <inheritdoc cref="ADUtil.ShowAd"/>
     void Show(IReadOnlyList<Msg.AdChannel> channels, Action complete, Action<bool> opened);
 }

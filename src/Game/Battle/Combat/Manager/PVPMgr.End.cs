@@ -41,12 +41,13 @@ public partial class PVPMgr
         }
 
         _isRefused = true;
-        var answer = await MainClient.Ins!.CheckGameOver();
-        if (answer is { Mgo: { } result, Players.Count: > 0 }) DoGameOver(result);
-        else ShowBadBattle();
+        await IAskForResult();
     }
 
-    /// <summary>The result comes once and unasked. Should it be lost on its way, the battle would never end.</summary>
+    /// <summary>
+    /// The result comes once and unasked. Should it be lost on its way, the battle would never end; nor should the question for it,
+    /// when the battle server knows the player no more.
+    /// </summary>
     async Routine IWatchForResult()
     {
         while (!Info.GameOver)
@@ -58,7 +59,9 @@ public partial class PVPMgr
 
     async Routine IAskForResult()
     {
-        if (MainClient.Ins is { } client && await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 }) OnMsgGameOver(result);
+        if (MainClient.Ins is not { } client) return;
+        if (await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 }) OnMsgGameOver(result);
+        else if (_isRefused) ShowBadBattle();
     }
 
     /// <summary>The main server tells how the battle ended.</summary>
