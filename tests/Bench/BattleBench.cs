@@ -21,8 +21,20 @@ static class BattleBench
         Measure.Print("battle.ms_slow", At(times, 0.99), "ms");
         // Messages come several times a second. The frames between them are those that allocate least.
         Measure.Print("battle.bytes", At(bytes, 0.1), "bytes");
+        MeasureDisplay();
         Measure.Print("battle.sinkings", (double)sunk / Battles / Ships, "for each ship");
         Measure.Print("battle.parallel", Parallel(), "battles");
+    }
+
+    /// <summary>What names, marks, controls and news cost: the same battle with them and without.</summary>
+    static void MeasureDisplay()
+    {
+        var (with, without) = (new List<double>(), new List<double>());
+        var (bytesWith, bytesWithout) = (new List<long>(), new List<long>());
+        Fight(seed: 1, Fps, with, bytesWith);
+        Fight(seed: 1, Fps, without, bytesWithout, hasDisplay: false);
+        Measure.Print("battle.hud_ms", At(with, 0.5) - At(without, 0.5), "ms");
+        Measure.Print("battle.hud_bytes", At(bytesWith, 0.1) - At(bytesWithout, 0.1), "bytes");
     }
 
     /// <summary>How many bot clients, each a process with a server of its own, processors and memory bear in real time.</summary>
@@ -38,7 +50,7 @@ static class BattleBench
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>
-    static int Fight(int seed, int fps, List<double> times, List<long> bytes)
+    static int Fight(int seed, int fps, List<double> times, List<long> bytes, bool hasDisplay = true)
     {
         Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = Modes.Kill, BattleMap = seed % BattleMap.All.Count + 1 };
         var world = new World();
@@ -53,6 +65,7 @@ static class BattleBench
             Go();
             world.Run(1f / fps);
             Stop();
+            if (!hasDisplay) Remove();
             if (frame < From * fps || frame > To * fps) continue;
             times.Add(time);
             bytes.Add(allocated);
@@ -60,6 +73,14 @@ static class BattleBench
         int sunk = BattleInfo.Ins.Team1KillCout + BattleInfo.Ins.Team2KillCout;
         Startup.End(world);
         return sunk;
+
+        static void Remove()
+        {
+            if (BattleUI.Ins is not { ControlUI: not null } display) return;
+            display.Node.Destroy();
+            foreach (var ship in PVPMgr.Ins.Ships.Values)
+                foreach (var label in ship.ShipTopPoint.Children) label.Destroy();
+        }
 
         void Go()
         {

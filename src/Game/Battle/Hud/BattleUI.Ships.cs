@@ -98,8 +98,15 @@ public sealed partial class BattleUI
 
             if (_shipUIs.TryGetValue(id, out var label)) label.Follow(view.Cam, distance, isSeen: !ship.Die && top.Z > 0 && ship.InvisibleDur == 0);
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
-                Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + Mouth), near, distance, bubble.Hide, ship.Die);
-            if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow) Follow(emoji.Node, emoji.Node, top, near, distance, emoji.Hide, ship.Die);
+            {
+                if (ship.Die) bubble.Hide();
+                else Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + Mouth), near, distance);
+            }
+            if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow)
+            {
+                if (ship.Die) emoji.Hide();
+                else Follow(emoji.Node, emoji.Node, top, near, distance);
+            }
             if (!ship.Die) Follow(_hitTipsUIs.GetValueOrDefault(id), top);
         }
         if (ShipBoss.Ins is { Die: false } boss) Follow(_hitBossTipsUi, view.Cam.ToScreen(boss.ShipTopPoint.Position));
@@ -130,13 +137,8 @@ public sealed partial class BattleUI
             if (label.Exists() && label.SC.Die) label.Node.Active = false;
     }
 
-    void Follow(Node widget, Node scaled, Vector3 at, float scale, float distance, Action hide, bool isDead)
+    void Follow(Node widget, Node scaled, Vector3 at, float scale, float distance)
     {
-        if (isDead)
-        {
-            hide();
-            return;
-        }
         // Behind the camera it waits, and comes back with its ship.
         scaled.Scale = at.Z > 0 ? scale : 0;
         if (at.Z <= 0) return;
@@ -148,8 +150,12 @@ public sealed partial class BattleUI
     void Stack()
     {
         _nearFirst.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        foreach (var (_, widget) in _nearFirst)
-            if (widget.Index != 0) widget.ToBack();
+        for (int i = 0; i < _nearFirst.Count; i++)
+        {
+            if (_nearFirst[i].Widget.Index == _nearFirst.Count - 1 - i) continue;
+            foreach (var (_, widget) in _nearFirst) widget.ToBack();
+            return;
+        }
     }
 
     Vector3 Place(Vector3 top, int hit)

@@ -5,13 +5,18 @@ namespace Korvane;
 /// <summary>Writes a number that changes while one looks at it. Only a new number makes a new text.</summary>
 struct Number
 {
+    /// <summary>Distances change in nearly every frame, but are always the same ones.</summary>
+    const int Short = 1000;
+
+    static readonly Dictionary<(int, string), string> Written = [];
+
     int? _tenths;
 
     public void Write(Text text, int value, string unit = "")
     {
         if (_tenths == value * 10) return;
         _tenths = value * 10;
-        text.Content = value.ToString(CultureInfo.InvariantCulture) + unit;
+        text.Content = Read(value, unit);
     }
 
     /// <summary>Whole seconds, a begun one included; with tenths where the full time has some and that much is left.</summary>
@@ -26,5 +31,12 @@ struct Number
         if (_tenths == tenths) return;
         _tenths = tenths;
         text.Content = left.ToString("f1", CultureInfo.InvariantCulture);
+    }
+
+    static string Read(int value, string unit)
+    {
+        if (value is < 0 or >= Short) return value.ToString(CultureInfo.InvariantCulture) + unit;
+        if (!Written.TryGetValue((value, unit), out var words)) Written[(value, unit)] = words = value.ToString(CultureInfo.InvariantCulture) + unit;
+        return words;
     }
 }

@@ -20,8 +20,8 @@ public sealed class TargetUI : Component
 
     public required Node Marked { get; init; }
     public required Node Idle { get; init; }
-    public required IReadOnlyList<Image> Parts { get; init; }
-    public required IReadOnlyList<Image> Arrows { get; init; }
+    public required Image[] Parts { get; init; }
+    public required Image[] Arrows { get; init; }
     public required Image SubGunCenter { get; init; }
     public required Image SubGunLeftArrow { get; init; }
     public required Image SubGunRightArrow { get; init; }
@@ -97,12 +97,12 @@ public sealed class TargetUI : Component
         float open = _t < Half ? _t / Half : _t < 2 * Half ? 2 - _t / Half : 0;
         _offset = float.Lerp(_minOffset, Open, open);
         float at = Corner + _offset * Opening;
-        for (int i = 0; i < Parts.Count; i++)
+        for (int i = 0; i < Parts.Length; i++)
         {
             Parts[i].Node.Anchored = new Vector2(i % 2 == 0 ? -at : at, i < 2 ? at : -at);
             Parts[i].Color = tight.Mix(wide, open);
         }
-        for (int i = 0; i < Arrows.Count; i++)
+        for (int i = 0; i < Arrows.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
             Arrows[i].Node.Anchored = new Vector2(sin, cos) * at;
