@@ -68,8 +68,8 @@ public sealed partial class BattleUI
     /// <summary>The standing of all players, when the score board was asked for.</summary>
     public void ShowBattleRecords(Msg.BattleRecordsA records) => ScoreBoard.Open(Node, records.Records);
 
-    /// <summary>A line that floats up and fades.</summary>
-    public void ShowTip(string text) => TextTipsMgr.Create(Node, text);
+    /// <summary>A line that floats up and fades, above the fight.</summary>
+    public void ShowTip(string text, params string[] pms) => TextTipsMgr.Create(TipsPos, text, pms);
 
     void ShowPanel(Component? shown)
     {

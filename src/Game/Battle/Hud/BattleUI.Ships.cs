@@ -96,7 +96,7 @@ public sealed partial class BattleUI
             var top = view.Cam.ToScreen(ship.ShipTopPoint.Position);
             float near = Math.Clamp(100 / distance, 0.6f, 1);
 
-            if (_shipUIs.TryGetValue(id, out var label)) label.Follow(view.Cam, distance, isSeen: !ship.Die && top.Z > 0 && ship.InvisibleDur == 0);
+            if (_shipUIs.TryGetValue(id, out var label)) label.Follow(view.Cam, distance, top.Z, isSeen: !ship.Die && top.Z > 0 && ship.InvisibleDur == 0);
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
             {
                 if (ship.Die) bubble.Hide();

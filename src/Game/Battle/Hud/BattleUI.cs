@@ -20,6 +20,9 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     public required UnfreezUI UnfreezUI { get; init; }
     public required GameOverUI GameOverUI { get; init; }
 
+    /// <summary>Where short words appear, off the target.</summary>
+    public required Node TipsPos { get; init; }
+
     /// <summary>Names the weapon to try, in training battles.</summary>
     public LanguageLabel? TrainingTips { get; init; }
 

@@ -58,7 +58,7 @@ public sealed class BattleChatTextContentUI : Component
 
     void Show(PVPPlayer player, string content, string? face)
     {
-        var side = player.TeamID == BattleInfo.Ins.MyInfo.TeamID ? "46C8FF" : "FF2C2C";
+        var side = player.TeamID == BattleInfo.Ins.MyInfo.TeamID ? "46C8FF" : "FF8474";
         Words.Content = $"<color=#{side}>{player.Name.Plain()}:</color> {content}";
         Face.Node.Active = face != null;
         Face.Sprite = face;

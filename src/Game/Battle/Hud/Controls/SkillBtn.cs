@@ -20,6 +20,9 @@ public sealed class SkillBtn : ShipButton, IDrag
     /// <summary>An enemy's seal over the button.</summary>
     public required Node Sealed { get; init; }
 
+    /// <summary>The ring that tells how long it lasts.</summary>
+    public required Image SealLeft { get; init; }
+
     /// <summary>A new captain brings another picture.</summary>
     public required Image Ico { get; init; }
 
@@ -101,7 +104,7 @@ public sealed class SkillBtn : ShipButton, IDrag
         if (Cap is not { } cap) return;
         bool isSealed = Ship.BeSealDur > 0;
         if (Sealed.Active != isSealed) ShowSeal(isSealed);
-        if (isSealed) Parts.Recharge.Show(Ship.BeSealDur, Ship.MaxBeSealDur);
+        if (isSealed) SealLeft.Fill = Ship.BeSealDur / Ship.MaxBeSealDur;
         else Parts.Recharge.Show(cap.CurCD, cap.CD, isWaiting: cap.MagicCount == 0);
         _charges.Write(NumText, cap.MagicCount);
         NumText.Color = cap.MagicCount > 0 ? Palette.Parchment : Palette.Warn;

@@ -28,6 +28,7 @@ static class BattleHud
             UnfreezUI = new UnfreezUI { NumText = thaw },
             GameOverUI = new GameOverUI(),
             TrainingTips = advice,
+            TipsPos = new Node("TipsPos", Box(0, 0).On(Top).At(0, -250)) { Scale = 0.72f },
         };
         return new Node("BattleUI", Fill)
         {
@@ -40,6 +41,7 @@ static class BattleHud
             Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy") { TakesTouches = false }, new Node("Num", Box(300, 300)) { away } } }),
             Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Ice", Fill) { new Image("Skin/Frost") { TakesTouches = false } }, new Node("Text", Fill) { thaw } } }),
             Corner(),
+            hud.TipsPos,
             Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
         };
     }

@@ -29,12 +29,13 @@ static class Weapons
         var charges = new Text(Lettering.Number.At(26));
         var (circle, circleNode) = Circle(isSkill: true);
         var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Group { TakesTouches = false }, new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Num", Fill) { charges } };
-        var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal") { TakesTouches = false }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") { TakesTouches = false } } };
+        var left = new Image("Skin/MarkRingFull") { FillKind = FillKind.Radial, TakesTouches = false, Color = Palette.Quality[2].Lighter(0.4f) };
+        var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal") { TakesTouches = false }, new Node("Left", Inset(4, 4, 4, 4)) { left }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") { TakesTouches = false } } };
         seal.Active = false;
         return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, new SkillBtn
         {
             Parts = parts, Cancel = cancel, Ico = parts.Icon,
-            SCUI = circle, NumBg = badge, NumText = charges, Sealed = seal,
+            SCUI = circle, NumBg = badge, NumText = charges, Sealed = seal, SealLeft = left,
         }, ice, circleNode, seal, badge);
     }
 

@@ -49,14 +49,15 @@ public sealed class ShipUIControl : Component
     }
 
     /// <summary>Far labels stay readable, and one that the camera looks through hardly shows.</summary>
-    public void Follow(Camera cam, float distance, bool isSeen)
+    /// <param name="depth">How far before the camera, whatever lies aside.</param>
+    public void Follow(Camera cam, float distance, float depth, bool isSeen)
     {
         if (Node.Active != isSeen) Node.Active = isSeen;
         if (!isSeen) return;
         float scale = 0.1f * MathF.Sqrt(distance / Usual);
         Node.Scale = distance <= Usual ? scale * (distance + 10) / 70 : scale;
         Node.Rotation = cam.Node.Rotation;
-        Look.Scale = Math.Min(1, 2 * distance * MathF.Tan(float.DegreesToRadians(cam.FieldOfView / 2)) / ScreenHeight / Node.Scale);
+        Look.Scale = Math.Min(1, 2 * depth * MathF.Tan(float.DegreesToRadians(cam.FieldOfView / 2)) / ScreenHeight / Node.Scale);
         CG.Alpha = distance <= TooNear ? 0.2f : 1;
     }
 

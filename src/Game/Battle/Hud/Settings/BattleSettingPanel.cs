@@ -40,10 +40,10 @@ static class BattleSettingPanel
                 Widgets.Words("Text", Box(330, 60).On(TopLeft).At(0, -5 * Step), "[[rotate_scale]]", Lettering.Body.At(28), Align.Left),
                 new Node("SliderValue", Box(110, 60).On(TopLeft).At(330, -5 * Step)) { settings.SliderValue },
                 Widgets.RoundButton("Reset", Box(64, 64).On(TopRight).At(0, -5 * Step), "refresh", Widgets.On(settings.ResetViewRotateScale)),
-                Widgets.RoundButton("Less", Box(64, 64).On(TopLeft).At(0, -6 * Step + 10), "minus", Widgets.On(() => settings.ChangeRotateScaleValue(add: false))),
-                Widgets.Slider("Slider", Box(408, 52).On(Top).At(0, -6 * Step + 4), settings.RotateScaleSlider),
-                Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step + 10), "plus", Widgets.On(() => settings.ChangeRotateScaleValue(add: true))),
-                Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step), "[[settings_low_power]]", settings.LowPowerBtn, size: 32),
+                Widgets.RoundButton("Less", Box(64, 64).On(TopLeft).At(0, -6 * Step), "minus", Widgets.On(() => settings.ChangeRotateScaleValue(add: false))),
+                Widgets.Slider("Slider", Box(408, 52).On(Top).At(0, -6 * Step - 6), settings.RotateScaleSlider),
+                Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step), "plus", Widgets.On(() => settings.ChangeRotateScaleValue(add: true))),
+                Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step - 12), "[[settings_low_power]]", settings.LowPowerBtn, size: 32),
             },
             new Node("Keys", Box(400, 680).On(TopRight).At(-42, -42)) { Keys.Select(Key) });
     }
