@@ -52,6 +52,7 @@ public abstract class BattleFixture : IDisposable
 
     public void Dispose()
     {
+        Startup.End(World);
         _port.Dispose();
         GC.SuppressFinalize(this);
     }
