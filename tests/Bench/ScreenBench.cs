@@ -26,7 +26,8 @@ static class ScreenBench
         foreach (string stage in world.Templates.Paths.Where(path => path.StartsWith("Stages/") && path != Start).ToList())
         {
             double slowest = Open(world, stage);
-            if (slowest > worst) (worst, name) = (slowest, stage["Stages/".Length..]);
+            // A battle is loaded behind a scene of its own.
+            if (!PVPMgr.Ins.Exists() && slowest > worst) (worst, name) = (slowest, stage["Stages/".Length..]);
         }
         Measure.Print("screens.worst_ms", worst, $"ms {name}");
         Startup.End(world);

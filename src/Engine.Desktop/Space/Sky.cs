@@ -28,7 +28,7 @@ sealed class Sky(Quality quality) : IDisposable
     void Paint(string? sky)
     {
         _clouds?.Dispose();
-        _clouds = Texture.Tile((sky == null ? null : Pack.LoadPicture(sky)) ?? new(1, 1, new byte[4]), upwards: false);
+        _clouds = Texture.Around((sky == null ? null : Pack.LoadPicture(sky)) ?? new(1, 1, new byte[4]));
         _painted = sky;
     }
 }

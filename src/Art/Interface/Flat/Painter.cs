@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Draws the flat things of the game for the window, each at its exact size.</summary>
 public sealed class Painter : IPainter
 {
+    public Painter() => Task.Run(WrittenText.OpenFonts);
+
     public Vector2? SizeOf(string path) => FlatThings.Find(path) is { } thing ? new(thing.Size.Width, thing.Size.Height) : null;
 
     public Drawing? Draw(string path, string? material, int width, int height, float scale)

@@ -49,6 +49,17 @@ sealed class WrittenText : IDisposable
         return font.GetGlyphPath(letter.Figure);
     }
 
+    /// <summary>Opens the largest font, which takes a tenth of a second, before somebody appears whose name needs it.</summary>
+    public static void OpenFonts()
+    {
+        var name = new Text(Lettering.Title) { Content = "海あ한" };
+        _ = new Node("Name") { name };
+        using var letters = new WrittenText(name.Layout, 1);
+        using var sheet = new SKBitmap(64, 64);
+        using var canvas = new SKCanvas(sheet);
+        letters.Draw(canvas, Color.White, 0.1f);
+    }
+
     static SKTypeface Open(FontFile file) =>
         _files.GetOrAdd(file, file => SKTypeface.FromFile(file.Path) ?? throw new FileNotFoundException($"The font {file.Path} cannot be read."));
 

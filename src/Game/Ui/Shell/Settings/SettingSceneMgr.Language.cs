@@ -13,9 +13,17 @@ public sealed partial class SettingSceneMgr
     internal void ChangeLanguage()
     {
         SoundMgr.Play("ButtonOn");
-        if (Languages.Children.IsEmpty)
-            foreach (string table in CfgMgr.TableNames.Where(name => name.StartsWith(Table))) Languages.Add(Entry(table[Table.Length..]));
         ShowPage(LanguagePanel);
+    }
+
+    /// <summary>One in each frame: every name stands in a table of its own, which takes a moment to read.</summary>
+    async Routine ListLanguages()
+    {
+        foreach (string table in CfgMgr.TableNames.Where(name => name.StartsWith(Table)).ToList())
+        {
+            Languages.Add(Entry(table[Table.Length..]));
+            await Wait.Frame;
+        }
     }
 
     Node Entry(string language)

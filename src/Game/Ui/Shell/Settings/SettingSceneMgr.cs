@@ -62,6 +62,7 @@ public sealed partial class SettingSceneMgr : BaseDialog, ISingle<SettingSceneMg
 
         Tabs.Changed += page => Set(() => ShowPage(page == 0 ? MainPanel : ControlModePanel));
         ShowAccount();
+        Run(ListLanguages());
     }
 
     protected override void OnDestroyed()
