@@ -45,6 +45,7 @@ public sealed class WorldPainter(World world) : IDisposable
     {
         _flat.Prepare(to.Width / world.Screen.Size.X);
         _figures.Tidy();
+        _figures.Fetch(world.Seen.Bodies);
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);
         Sort(world.Seen.Canvases, static (a, b) => a.Order - b.Order);
         _idle.AddRange(_painters);

@@ -7,11 +7,23 @@ sealed class Figures : IDisposable
     const int KeptFrames = 3600;
 
     readonly Dictionary<(string Path, Team Team), Entry> _known = [];
+    readonly Dictionary<(string Path, Team Team), Skeleton> _new = [];
     long _frame;
 
     public Figure Of(Body body) => Of(body.Path, body.Team, body.Skeleton);
 
     public Figure Of(Effect effect) => Of(effect.Path, effect.Team, effect.Skeleton);
+
+    /// <summary>Reads all that a scene brings at once, on all cores.</summary>
+    public void Fetch(List<Body> seen)
+    {
+        foreach (var body in seen)
+            if (!_known.ContainsKey((body.Path, body.Team))) _new[(body.Path, body.Team)] = body.Skeleton;
+        if (_new.Count == 0) return;
+        foreach (var (name, skeleton, form) in _new.AsParallel().Select(one => (one.Key, one.Value, Read(one.Key.Path, one.Key.Team))).ToList())
+            _known[name] = new(new(skeleton, form)) { Seen = _frame };
+        _new.Clear();
+    }
 
     /// <summary>Once a frame.</summary>
     public void Tidy()
@@ -33,14 +45,12 @@ sealed class Figures : IDisposable
 
     Figure Of(string path, Team team, Skeleton skeleton)
     {
-        if (!_known.TryGetValue((path, team), out var entry))
-        {
-            var dressed = team == Team.Enemy ? Pack.LoadForm(path + Enemies) : null;
-            _known[(path, team)] = entry = new(new(skeleton, dressed ?? Pack.LoadForm(path)!));
-        }
+        if (!_known.TryGetValue((path, team), out var entry)) _known[(path, team)] = entry = new(new(skeleton, Read(path, team)));
         entry.Seen = _frame;
         return entry.Figure;
     }
+
+    static Form Read(string path, Team team) => (team == Team.Enemy ? Pack.LoadForm(path + Enemies) : null) ?? Pack.LoadForm(path)!;
 
     sealed class Entry(Figure figure)
     {
