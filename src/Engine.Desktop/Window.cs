@@ -33,6 +33,7 @@ public sealed class Window : IDisposable
         _painter = new WorldPainter(world);
         world.Draw = Draw;
         HasCard = !GraphicsCard.IsMissing;
+        if (!HasCard) SystemMemory.Keep();
         Fit();
     }
 
