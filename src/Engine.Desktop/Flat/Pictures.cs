@@ -44,7 +44,7 @@ sealed unsafe class Pictures(World world) : IDisposable
         var drawings = new Drawing?[_new.Count];
         if (_new.Count <= 2)
             for (int i = 0; i < _new.Count; i++) drawings[i] = Draw(painter, _new[i].Order);
-        else Parallel.For(0, _new.Count, i => drawings[i] = Draw(painter, _new[i].Order));
+        else DrawTogether(painter, drawings);
         for (int i = 0; i < _new.Count; i++)
             if (drawings[i] is { Width: > 0 } drawing) Send(_new[i], drawing);
         _new.Clear();
@@ -68,6 +68,17 @@ sealed unsafe class Pictures(World world) : IDisposable
             if (picture is { Place: null, Texture: not 0 }) Rlgl.UnloadTexture(picture.Texture);
         foreach (var page in _pages) page.Dispose();
         Rlgl.UnloadTexture(White.Texture);
+    }
+
+    /// <summary>The largest first, each by the next core that is free: so none of them is left with a large one at the end.</summary>
+    void DrawTogether(IPainter painter, Drawing?[] drawings)
+    {
+        _new.Sort(static (a, b) => b.Order.Area.CompareTo(a.Order.Area));
+        int next = -1;
+        Parallel.For(0, Math.Min(Environment.ProcessorCount, _new.Count), _ =>
+        {
+            for (int i; (i = Interlocked.Increment(ref next)) < drawings.Length;) drawings[i] = Draw(painter, _new[i].Order);
+        });
     }
 
     /// <summary>A picture that fails must not take the others with it.</summary>
