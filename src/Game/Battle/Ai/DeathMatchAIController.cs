@@ -1,12 +1,10 @@
 namespace Korvane;
 
-/// <summary>A bot of the death match: it roams everywhere, and runs down who comes before its bow.</summary>
+/// <summary>A bot of the death match: it roams, and at full speed it runs down who comes before its bow.</summary>
 public sealed class DeathMatchAIController : AIControllerBase
 {
     const float Ahead = 100;
     const int QuietTime = 5;
-
-    protected override Vector3[] GetPoins() => AIMgr.Ins.AllPoints;
 
     protected override Vector3 GetTPos1() => RandomPoint();
 

@@ -68,7 +68,7 @@ static class RacePlates
     static Node[] Score(string name, Text number, Vector2 side, string icon)
     {
         float inwards = side == Left ? 1 : -1;
-        return [new Node(name, Box(60, 70).On(side).At(10 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) { TakesTouches = false } }];
+        return [new Node(name, Box(60, 70).On(side).Around(Middle).At(40 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) { TakesTouches = false } }];
     }
 
     static Text Figure() => new(Lettering.Heading.At(52)) { Content = "0" };
