@@ -18,6 +18,7 @@ public sealed partial class Lynx : Toy
 
     public override Model Make() => new Model("lynx", Body())
     {
+        Flag.Stream("main.flag", new(0, 31.2f, -9), 6, 2.2f, Team),
         Face("fore.course", new(0, 18.8f, 4.2f), 17, 9.4f),
         Face("main.course", new(0, 25.4f, -7.4f), 24, 14),
         Gun.Turret("fore.gun", new(0, 5, 13), _fur, 1.1f),

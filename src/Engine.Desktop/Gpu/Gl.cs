@@ -83,6 +83,15 @@ static unsafe class Gl
         Rlgl.DisableFramebuffer();
     }
 
+    /// <summary>Which side of a surface is not drawn: the back, or in a mirror the front.</summary>
+    public static void Cull(bool front)
+    {
+        if (Tape != null) Keep(front);
+        Rlgl.SetCullFace(front ? 0 : 1);
+
+        static void Keep(bool front) => Tape!.Keep(() => Rlgl.SetCullFace(front ? 0 : 1));
+    }
+
     public static void EnableShader(uint id)
     {
         if (Tape != null) Keep(id);

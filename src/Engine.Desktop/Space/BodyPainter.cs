@@ -7,6 +7,9 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     readonly Wardrobe _wardrobe = new();
     bool _hasDressed, _hasGhosts;
 
+    /// <summary>Times as far away as it is, everything is drawn as simply.</summary>
+    public float Coarseness { get; init; } = 1;
+
     enum Look { Own, Dressed, Ghost }
 
     /// <param name="solid">0 while glow is to come.</param>
@@ -82,7 +85,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     bool Sees(Lens lens, Figure figure, in Matrix4x4 place, out float far)
     {
         float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-        far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale;
+        far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale * Coarseness;
         return lens.Sees(place.Translation, figure.Reach * scale);
     }
 

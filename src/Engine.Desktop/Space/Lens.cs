@@ -25,17 +25,28 @@ public readonly struct Lens
         IsFlat = camera.FlatHeight != null;
     }
 
-    public Vector3 Eye { get; }
-    public Vector3 Ahead { get; }
+    public Vector3 Eye { get; private init; }
+    public Vector3 Ahead { get; private init; }
 
     /// <summary>From the middle to the right and to the upper edge of the picture, one unit ahead.</summary>
-    public Vector3 Right { get; }
-    public Vector3 Up { get; }
+    public Vector3 Right { get; private init; }
+    public Vector3 Up { get; private init; }
 
     /// <summary>From the world to the picture, -1 to 1.</summary>
-    public Matrix4x4 Matrix { get; }
+    public Matrix4x4 Matrix { get; private init; }
 
     bool IsFlat { get; }
+
+    /// <summary>What calm water shows at each point of this picture: seen from as far below, and nothing of what is under water.</summary>
+    public Lens Mirrored()
+    {
+        var view = Matrix4x4.CreateScale(1, -1, 1) * Matrix;
+        // The nearest that is drawn is the water itself.
+        (view.M13, view.M23, view.M33, view.M43) = (-view.M14, 1 - view.M24, -view.M34, -view.M44);
+        return this with { Matrix = view, Eye = Flip(Eye), Ahead = Flip(Ahead), Right = Flip(Right), Up = Flip(Up) };
+
+        static Vector3 Flip(Vector3 way) => way with { Y = -way.Y };
+    }
 
     /// <summary>Whether anything of a ball lies within the picture.</summary>
     public bool Sees(Vector3 middle, float radius)

@@ -16,17 +16,19 @@ sealed class Sea : IDisposable
         _grid = ScreenGrid.Net(columns, rows, new(-1.12f, 0), new(1.12f, 1));
     }
 
-    public void Draw(Weather weather, Lens lens, SeaChart chart, int height, Light light)
+    public void Draw(Weather weather, Lens lens, SeaChart chart, Mirror? mirror, int width, int height, Light light)
     {
         _program.Use();
         light.Set(_program);
         lens.Set(_program);
         chart.Set(_program);
+        mirror?.Set(_program);
         _program.SetTexture("ripples", _ripples.Id);
         _program.Set("waves", Waves.Table);
         _program.Set("swell", weather.Swell);
         _program.Set("horizonLine", Math.Clamp(-lens.Ahead.Y / lens.Up.Y + 0.02f, -1, 1.12f));
         _program.Set("pixelSize", 720f / height);
+        _program.Set("screen", new Vector2(width, height));
         _program.Set("shallow", Palette.SeaShallow);
         _program.Set("bright", Palette.SeaBright);
         _program.Set("middle", Palette.SeaMiddle);

@@ -15,6 +15,7 @@ sealed class SpacePainter : IDisposable
     readonly Light _light;
     readonly SeaBrush _brush;
     readonly Afterglow? _glow;
+    readonly Mirror? _mirror;
 
     public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
     {
@@ -30,6 +31,7 @@ sealed class SpacePainter : IDisposable
             _shadows = new(quality);
             _stage = new(width, height);
             _glow = new(width, height, quality);
+            _mirror = new(world, figures, quality);
         }
         _light = new(_shadows);
     }
@@ -48,7 +50,11 @@ sealed class SpacePainter : IDisposable
         Gl.DisableColorBlend();
         _light.Take(_world, camera);
         _shadows?.Draw(_world, _figures, lens, camera.Layers);
-        if (isOutdoors) _chart.Draw(_world, _figures, lens, camera.Layers);
+        if (isOutdoors)
+        {
+            _chart.Draw(_world, _figures, lens, camera.Layers);
+            _mirror?.Draw(lens, _light, camera.Layers);
+        }
 
         var stage = isOutdoors && _stage != null ? _stage : to;
         stage.Begin();
@@ -59,7 +65,7 @@ sealed class SpacePainter : IDisposable
         if (isOutdoors)
         {
             var weather = _world.Sea.Weather;
-            _sea.Draw(weather, lens, _chart, Height, _light);
+            _sea.Draw(weather, lens, _chart, _mirror, Width, Height, _light);
             _sky.Draw(weather, lens, _light);
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
@@ -74,7 +80,7 @@ sealed class SpacePainter : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow]) part?.Dispose();
+        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow, _mirror]) part?.Dispose();
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>
