@@ -20,11 +20,11 @@ static class ScreenBench
         Startup.Begin(world);
         // Small, for without a graphics card it is the pixels that take the time.
         using var window = new Window(world, "bench", 320, 180, hidden: true);
-        Open(world, Start);
 
         var (worst, name) = (0.0, "");
         foreach (string stage in world.Templates.Paths.Where(path => path.StartsWith("Stages/") && path != Start).ToList())
         {
+            Open(world, Start);
             double slowest = Open(world, stage);
             // A battle is loaded behind a scene of its own.
             if (!PVPMgr.Ins.Exists() && slowest > worst) (worst, name) = (slowest, stage["Stages/".Length..]);
