@@ -43,6 +43,8 @@ public sealed class WorldPainter(World world) : IDisposable
 
     internal void Draw(Target to, Quality quality, Vector2 shift)
     {
+        foreach (var camera in world.Seen.Cameras)
+            if (camera.Target != null) Aim(camera.Target);      // images show it from the first frame on
         _flat.Prepare(to.Width / world.Screen.Size.X);
         _figures.Tidy();
         _figures.Fetch(world.Seen.Bodies);

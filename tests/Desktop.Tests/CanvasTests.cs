@@ -54,6 +54,16 @@ public sealed class CanvasTests(Desk desk)
         Expect("in the world", new Node("Open", Fill) { above, board }, (100, 100, Blue), (84, 100, Blue), (116, 100, Blue), (76, 100, "not " + Blue), (124, 100, "not " + Blue));
     });
 
+    [Fact]
+    public void An_image_shows_what_a_camera_films_upright() => OnCanvas(() =>
+    {
+        var film = new RenderTexture(100, 100);
+        var camera = new Camera { Backdrop = Backdrop.Plain, Color = Color.Parse(Blue), Layers = 0, Target = film };
+        var filmed = new Node("Filmed") { new Canvas { Kind = CanvasKind.Camera, Camera = camera, Reference = new(200, 200) }, new Node("Above", Box(100, 50).On(Top)) { new Image(Red) } };
+        _canvas.Add(Square(Blue, image => (image.Sprite, image.Texture) = (null, film)));
+        Expect("filmed", new Node("Stage", Fill) { new Node("Eye") { camera }, filmed }, (100, 70, Red), (100, 130, Blue), (55, 100, ""));
+    });
+
     /// <summary>Equal things share a picture, a thing at rest is drawn once, and a frame in which nothing changes costs no memory.</summary>
     [Fact]
     public void A_steady_frame_draws_and_allocates_nothing() => OnCanvas(() =>

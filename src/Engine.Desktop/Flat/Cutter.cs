@@ -45,7 +45,7 @@ sealed class Cutter(LiveGeometry<FlatCorner> geometry)
     void AddPart(in Item item, Vector2 from, Vector2 to)
     {
         var bounds = item.Picture.Bounds;
-        var area = item.Picture.Area;
+        var area = item.Texture != 0 ? new Vector4(0, 1, 1, -1) : item.Picture.Area;      // what a camera filmed has its lowest row first
         if (item.Picture.Bounds == default) return;
         Span<Vector4> room = stackalloc Vector4[Facet.Room];
         var facet = new Facet(room);

@@ -73,13 +73,14 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     /// <summary>Burns while the ship is badly hurt.</summary>
     public required Node FireFx { get; init; }
 
-    /// <summary>Puts the captain on board and makes the launchers ready.</summary>
+    /// <summary>Puts the captain on board, hoists the player's flag and makes the launchers ready.</summary>
     public void InitInfo()
     {
         CurTorpedoCDs = new float[Rd.SubBatch];
         Body.Team = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy;
         (Skin.ShipArmorSkin, Skin.ShipCannonSkin, Skin.ShipSailSkin) = (Info.ShipArmorSkin, Info.ShipCannonSkin, Info.ShipSailSkin);
         Skin.SetCoatingId(Info.CoatingId);
+        Body.Part("Flag")?.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(Info.Region))));
         if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
         {
             CaptainPos.Add(captain);
