@@ -8,7 +8,7 @@ partial class Library
         Entry("Scenery/Lighthouse", () => new Lighthouse().Make()),
         Entry("Scenery/Gull", () => new Gull().Make()),
         Entry("Scenery/Octopus", () => new Octopus().Make()),
-        Entry("Scenery/SupplyShip", () => Fitted.Out(new SupplyShip().Make(), "SupplyShip", new(0, 16, -16))),
+        .. Sailing("Scenery/SupplyShip", () => new SupplyShip(), new(0, 16, -16)),
         Entry("Scenery/Harbour", () => new Harbour().Make()),
         Entry("Scenery/HarbourNight", Night),
         .. Sided("Scenery/StrongholdRing", () => new StrongholdRing()),

@@ -18,13 +18,12 @@ partial class Library
         for (int id = 1; id <= _ships.Length; id++)
         {
             var (make, captain) = _ships[id - 1];
-            string name = $"uShip_{id}";
-            foreach (var (path, ship) in Sided("Ships/" + name, make))
-            {
-                var build = ship.Make;
-                yield return Entry(path, () => Fitted.Out(build(), name, captain));
-            }
+            foreach (var ship in Sailing($"Ships/uShip_{id}", make, captain)) yield return ship;
         }
         yield return Entry("Ships/Dahe", () => Fitted.Out(new BossShip { Team = Team.Enemy }.Make(), "Dahe", new(0, 34, -30)));
     }
+
+    /// <summary>In the colours of both sides, with all that the game asks of a ship.</summary>
+    static IEnumerable<KeyValuePair<string, Recipe>> Sailing<T>(string path, Func<T> make, Vector3 captain) where T : Toy =>
+        Sided(path, make).Select(ship => Entry(ship.Key, () => Fitted.Out(ship.Value.Make(), path.Split('/')[^1], captain)));
 }

@@ -20,7 +20,7 @@ static class EscortModels
     public static HuSongShipControl Ship(HuSongPath path)
     {
         var (body, ring) = (new Body("Scenery/SupplyShip"), new GoalRing(Radius));
-        var ship = new HuSongShipControl { Path = path, Bodys = body.Part("Bodys")! };
+        var ship = new HuSongShipControl { Path = path, Body = body, Bodys = body.Part("Bodys")! };
         _ = new Node("HuSongShip")
         {
             body, ship,

@@ -16,6 +16,8 @@ public sealed class HuSongShipControl : Component, ITouch
 
     public required HuSongPath Path { get; init; }
 
+    public required Body Body { get; init; }
+
     /// <summary>All that is seen of her.</summary>
     public required Node Bodys { get; init; }
 
@@ -48,6 +50,7 @@ public sealed class HuSongShipControl : Component, ITouch
 
     protected override void OnStarted()
     {
+        Body.Team = BattleInfo.Ins.MyInfo.TeamID == 1 ? Team.Own : Team.Enemy;
         (Node.Position, Node.Rotation) = (Path.Start, Path.GetRotation(0));
         (_target, _turn) = (Node.Position, Node.Rotation);
     }
