@@ -20,6 +20,10 @@ sealed class BattleStage : Component
     /// <summary>The player's own.</summary>
     public int Team { get; init; } = 1;
 
+    /// <summary>The mode is new to the player: he gets advice.</summary>
+    public bool IsNew { get; init; }
+
+    /// <summary>A <see cref="Msg.GameOver"/> comes a second later than the rest.</summary>
     public required IReadOnlyList<IMessage> News { get; init; }
 
     public static Node Open(int mode, int map, params IMessage[] news) => new("Stage") { new BattleStage { Mode = mode, Map = map, News = news } };
@@ -27,7 +31,7 @@ sealed class BattleStage : Component
     protected override void OnStarted()
     {
         SamplePlayer.SetOut();
-        (GameData.BattleMode, GameData.Mode, GameData.MapID) = (BattleMode.Normal, Mode, Map);
+        (GameData.BattleMode, GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (BattleMode.Normal, Mode, Map, IsNew);
         var info = new BattleInfo();
         Node.Add(new Node("State") { info });
         for (int i = 0; i < _names.Length; i++)
@@ -47,6 +51,12 @@ sealed class BattleStage : Component
     async Routine Tell()
     {
         await Wait.Frame;
-        foreach (var news in News) PVPClient.Ins!.OpFuncs.Handle(Messages.TypeOf(news), Common.PackMsg(news));
+        foreach (var news in News)
+            if (news is Msg.GameOver end)
+            {
+                await Wait.Seconds(1);
+                PVPMgr.Ins.OnMsgGameOver(end);
+            }
+            else PVPClient.Ins!.OpFuncs.Handle(Messages.TypeOf(news), Common.PackMsg(news));
     }
 }

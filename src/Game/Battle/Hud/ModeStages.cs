@@ -6,6 +6,9 @@ static class ModeStages
     [Template("Stages/Stronghold")]
     static Node Stronghold() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 46, Team2 = 31, HoldState = 1, Process = -62, InState = 3 });
 
+    [Template("Stages/StrongholdEnd")]
+    static Node StrongholdEnd() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 99, Team2 = 31, HoldState = 1, Process = -100, InState = 1 }, Won);
+
     [Template("Stages/Flags")]
     static Node Flags() => BattleStage.Open(Modes.Flag, 3,
         new Msg.GrabFlagProcess { Countdown = 97 }, Carry(SamplePlayer.Id, 2), Carry(2, 3), Carry(3, 1), Carry(5, 2), Carry(8, 1),
@@ -13,6 +16,16 @@ static class ModeStages
 
     [Template("Stages/Escort")]
     static Node Escort() => BattleStage.Open(Modes.HuSong, 2, new Msg.HuSongProcess { Team1 = 0.36f, InState = 1, Team1Num = 2, StrongholdX = 10, StrongholdZ = -180, EndTime = 84 });
+
+    /// <summary>Seen by the other side, to whom it is new.</summary>
+    [Template("Stages/EscortHunters")]
+    static Node EscortHunters() => new("Stage")
+    {
+        new BattleStage { Mode = Modes.HuSong, Map = 1, Team = 2, IsNew = true, News = [new Msg.HuSongProcess { Team1 = 0.63f, HoldState = 1, InState = 3, Team1Num = 2, StrongholdX = -11, StrongholdZ = -52, EndTime = 65 }] },
+    };
+
+    [Template("Stages/EscortEnd")]
+    static Node EscortEnd() => BattleStage.Open(Modes.HuSong, 2, new Msg.HuSongProcess { Team1 = 1, HoldState = 1, InState = 1, Team1Num = 4, StrongholdX = -16, StrongholdZ = 121, EndTime = 12 }, Won);
 
     [Template("Stages/DeathMatch")]
     static Node DeathMatch() => BattleStage.Open(Modes.DeathMatch, 4,
@@ -26,6 +39,8 @@ static class ModeStages
     static Node StarCountdown() => BattleStage.Open(Modes.Star, 2, Collected(2, 7, 3, 6, 2, 5, 1, 5, 0, 4), new Msg.StarProcess { LastDown = 17.4f });
 
     static Msg.PickFlagA Carry(long player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
+
+    static Msg.GameOver Won => new() { WinTeam = 1, MvpID = SamplePlayer.Id };
 
     /// <param name="counts">The player's own first.</param>
     static Msg.StarsSync Collected(params int[] counts) => new()

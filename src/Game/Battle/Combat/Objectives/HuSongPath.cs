@@ -10,6 +10,9 @@ public sealed class HuSongPath : Component, ISingle<HuSongPath>
 
     public static HuSongPath? Ins => ISingle<HuSongPath>.Ins;
 
+    /// <summary>Whose way it is, for the player: team 1 brings the ship home.</summary>
+    public static Team Side => BattleInfo.Ins.MyInfo.TeamID == 1 ? Team.Own : Team.Enemy;
+
     /// <summary>Key points; T rises from 0 to 1.</summary>
     public required IReadOnlyList<BattleMap.RoutePoint> WayPoints { get; init; }
 
@@ -48,6 +51,7 @@ public sealed class HuSongPath : Component, ISingle<HuSongPath>
     protected override void OnStarted()
     {
         var (info, start) = (BattleInfo.Ins, Start);
+        CenterFlag.Get<Body>().Team = Side;
         (info.HuSongShipPos, info.HuSongShipR) = (start, HuSongExtent.Ins!.R);
         (info.TotalTime, info.TotalDistance, info.HalfDistance) = (Times.FullPathTime, TotalDistance, HalfDistance);
         PVPClient.Ins?.Send(new Msg.HuSongGameConfig

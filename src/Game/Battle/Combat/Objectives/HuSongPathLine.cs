@@ -13,7 +13,7 @@ public sealed class HuSongPathLine : Component
     protected override void OnStarted()
     {
         Enabled = !App.IsBatchMode;
-        _line.Color = (BattleInfo.Ins.MyInfo.TeamID == 1 ? Palette.Own : Palette.Enemy) with { A = 0.75f };
+        _line.Color = (HuSongPath.Side == Team.Own ? Palette.Own : Palette.Enemy) with { A = 0.75f };
         for (int i = 0; i <= Pieces; i++) _line.Points.Add(Path.GetPosition((float)i / Pieces));
         Node.Add(_line);
     }

@@ -50,7 +50,7 @@ public sealed class HuSongShipControl : Component, ITouch
 
     protected override void OnStarted()
     {
-        Body.Team = BattleInfo.Ins.MyInfo.TeamID == 1 ? Team.Own : Team.Enemy;
+        Body.Team = HuSongPath.Side;
         (Node.Position, Node.Rotation) = (Path.Start, Path.GetRotation(0));
         (_target, _turn) = (Node.Position, Node.Rotation);
     }

@@ -5,6 +5,8 @@ public sealed class FootholdCueUI : GoalPointer
 {
     const float Lift = 125;
 
+    StrongholdUI? _plate;
+
     /// <summary>Shown once somebody has taken it.</summary>
     public required Node FlagOk { get; init; }
 
@@ -14,10 +16,11 @@ public sealed class FootholdCueUI : GoalPointer
     /// <inheritdoc cref="FlagProcess"/>
     public required Image Tip { get; init; }
 
-    protected override void OnLateFrame()
+    protected override void Show()
     {
-        if (BattleUI.Ins?.BaseUI.All<StrongholdUI>().FirstOrDefault() is not { } plate) return;
-        (FlagProcess.Fill, FlagProcess.Color, Tip.Color) = (plate.FlagProcess.Fill, plate.FlagProcess.Color, plate.FlagProcess.Color);
+        _plate ??= BattleUI.Ins?.BaseUI.All<StrongholdUI>().FirstOrDefault();
+        if (_plate == null) return;
+        (FlagProcess.Fill, FlagProcess.Color, Tip.Color) = (_plate.FlagProcess.Fill, _plate.FlagProcess.Color, _plate.FlagProcess.Color);
         bool isTaken = Math.Abs(BattleInfo.Ins.StrongholdProcess) == 100;
         if (FlagOk.Active != isTaken) FlagOk.Active = isTaken;
         PointAt(BattleInfo.Ins.StrongholdPos, Lift);

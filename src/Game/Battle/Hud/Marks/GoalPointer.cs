@@ -8,6 +8,15 @@ public abstract class GoalPointer : Component
     /// <summary>Points down at the thing, or towards it.</summary>
     public required Node ArrImage { get; init; }
 
+    /// <summary>In every frame of the battle: tells how the goal stands, and points at it.</summary>
+    protected abstract void Show();
+
+    protected override void OnLateFrame()
+    {
+        if (BattleInfo.Ins.GameOver) Node.Active = false;
+        else Show();
+    }
+
     /// <summary>On an ellipse around the upper middle, where no control is covered, when the goal is out of sight.</summary>
     protected void PointAt(Vector3 goal, float lift)
     {

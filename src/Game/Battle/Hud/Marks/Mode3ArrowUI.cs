@@ -15,7 +15,7 @@ public sealed class Mode3ArrowUI : GoalPointer
     /// <inheritdoc cref="Bg"/>
     public required Image Tip { get; init; }
 
-    protected override void OnLateFrame()
+    protected override void Show()
     {
         if (PVPMgr.Ins is not PVPMgrHuSong { HuSongShip: var ship } || !ship.Exists()) return;
         var info = BattleInfo.Ins;
