@@ -28,6 +28,9 @@ sealed class CommandLine
 
     public string? Pictures { get; private set; }
 
+    /// <summary>How often the whole loop is to be played on failing servers.</summary>
+    public int Soak { get; private set; }
+
     /// <summary>What could not be understood.</summary>
     public string? Fault { get; private set; }
 
@@ -46,6 +49,7 @@ sealed class CommandLine
         new("--list", "", "names all stages", (line, _) => line.List = true),
         new("--pilot", "NAME", "lets a scripted player play", (line, name) => Do(line.Pilot = name)),
         new("--pictures", "DIR", "keeps the pictures that the pilot takes", (line, folder) => Do(line.Pictures = folder)),
+        new("--soak", "LOOPS", "plays the whole loop so often, faster than time, on servers that fail at random", (line, loops) => line.TakeLoops(loops)),
         new("--servers", "", "runs the local servers alone; prints \"ready\" when they listen", (line, _) => line.Servers = true),
         new("--server", "HOST", "plays on the servers of this host instead of local ones", (_, host) => Settings.Run.Set("server", host)),
         new("--bot", "", "plays one battle without a window", (line, _) => line.Bot = true),
@@ -81,6 +85,13 @@ sealed class CommandLine
     {
         if (!Whole(seconds, out int number)) return false;
         After = number;
+        return true;
+    }
+
+    bool TakeLoops(string loops)
+    {
+        if (!Whole(loops, out int number) || number == 0) return false;
+        Soak = number;
         return true;
     }
 

@@ -9,7 +9,16 @@ static class PilotRun
 {
     const double Patience = 120;
 
+    /// <summary>What is kept shows only in another process.</summary>
+    static readonly Dictionary<string, string> NextStart = new() { ["first"] = "again" };
+
     public static int Run(CommandLine line)
+    {
+        int result = Play(line);
+        return result == 0 && NextStart.TryGetValue(line.Pilot!, out var next) ? StartAgain(next) : result;
+    }
+
+    static int Play(CommandLine line)
     {
         if (!Pilot.Ways.TryGetValue(line.Pilot!, out var way))
         {
@@ -32,9 +41,9 @@ static class PilotRun
                 pilot.Station = null;
                 reached = client.World.Time.Real;
             }
-            if (client.World.Time.Real < reached + Patience) continue;
+            if (pilot.Trouble == null && client.World.Time.Real < reached + Patience) continue;
             Save(client.Window, "lost");
-            Console.Error.WriteLine($"The pilot is lost in {client.World.Scenes.Name}.");
+            Console.Error.WriteLine($"The pilot is lost in {pilot.Place}. {pilot.Trouble}");
             return 1;
         }
         return 0;
@@ -45,6 +54,18 @@ static class PilotRun
             Directory.CreateDirectory(line.Pictures);
             Png.Save(window.Picture(seconds: 0), Path.Combine(line.Pictures, name + ".png"));
         }
+    }
+
+    /// <summary>The same program with the same words, but for the way.</summary>
+    static int StartAgain(string way)
+    {
+        string[] words = Environment.GetCommandLineArgs();
+        words[Array.IndexOf(words, "--pilot") + 1] = way;
+        string program = Environment.ProcessPath!;
+        bool isHosted = Path.GetFileNameWithoutExtension(program) == "dotnet";
+        using var game = Process.Start(program, isHosted ? words : words[1..]);
+        game.WaitForExit();
+        return game.ExitCode;
     }
 
     /// <summary>How long the program runs, and what it holds. ./bench start reads it.</summary>

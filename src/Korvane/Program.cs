@@ -22,6 +22,7 @@ return line switch
 {
     { Servers: true } => ServersAlone.Run(),
     { Bot: true } => BotRun.Run(),
+    { Soak: > 0 } => SoakRun.Run(line),
     { List: true } => StageRun.List(),
     { Pilot: not null } => PilotRun.Run(line),
     { Stage: not null } => StageRun.Run(line),

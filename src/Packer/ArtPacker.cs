@@ -18,6 +18,7 @@ static class ArtPacker
             .. Library.Pictures.Select(entry => new Thing(entry.Key + ".picture", entry.Value, typeof(Pack), "", () => Pack.SavePicture(entry.Key, entry.Value()))),
             .. Library.Portraits.Select(portrait => new Thing($"Photos/{portrait.Photo.Name}.webp", portrait.Make, typeof(PhotoPacker), portrait.Photo.ToString(),
                 () => PhotoPacker.Take(portrait.Make(), portrait.Photo))),
+            .. Library.Dioramas.Select(scene => new Thing($"Photos/{scene.Key}.webp", scene.Value, typeof(SceneCamera), "", () => SceneCamera.Take(scene.Value()))),
         ];
         var now = all.AsParallel().ToDictionary(thing => thing.File, thing => Fingerprint.Of(thing.Recipe, thing.Packer, thing.Figures));
         var changed = all.Where(thing => before.GetValueOrDefault(thing.File) != now[thing.File] || !File.Exists(Path.Combine(Pack.Folder, thing.File))).ToArray();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Korvane.Tests;
 
-/// <summary>The real program in a window of its own, played from the logo through a battle and home again.</summary>
+/// <summary>The real program in a window of its own, played from the logo through a battle, home again and into the won chest; then started once more.</summary>
 public class PilotTests
 {
     [Fact]
@@ -20,7 +20,9 @@ public class PilotTests
             var (stations, trouble) = (game.StandardOutput.ReadToEndAsync(), game.StandardError.ReadToEndAsync());
             await game.WaitForExitAsync();
             Assert.True(game.ExitCode == 0, $"{await stations}\n{await trouble}");
-            Assert.Contains("home-again", await stations);
+            string way = await stations;
+            Assert.Contains("home-after", way);
+            Assert.Contains("kept", way);
         }
         finally
         {

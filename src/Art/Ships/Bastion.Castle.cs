@@ -29,6 +29,15 @@ partial class Bastion
         return Shape.Join(house, crest, gate.Turn(y: 180).Move(0, 7.4f, front + 0.1f), ram);
     }
 
+    /// <summary>Fires on the gatehouse. Each skin of the hull has its own; the game shows one set.</summary>
+    static Model Torches(int skin, Color outside, Color inside)
+    {
+        var bowl = Shape.Lathe(6, new(0, 0), new(0.3f, 0), new(0.35f, 1), new(1.1f, 2.2f), new(0.8f, 2.3f), new(0, 1.9f)).Flat().Paint(Palette.Iron).Finish(Finish.Metal);
+        var flame = Shape.Lathe(6, new(0.7f, 2), new(1, 2.9f), new(0.5f, 4.4f), new(0, 5.6f)).Flat().Paint(outside)
+            + Shape.Lathe(6, new(0.5f, 2.2f), new(0.72f, 2.8f), new(0, 4.6f)).Flat().Move(0, 0, 0.5f).Paint(inside);
+        return new($"Fire_Pos{skin}", (bowl + flame.Finish(new Finish(Glow: 0.8f))).Move(4.4f, 14.6f, 19.4f).WithMirror());
+    }
+
     /// <summary>Where the captain lives: a pointed roof between the aft towers, seen by everyone who follows her.</summary>
     Shape Keep()
     {

@@ -28,6 +28,7 @@ public sealed partial class Bastion : Toy
         Gun.Turret("port.aft.gun", new(-8, 18, -16.4f), Roof, 0.98f), Gun.Turret("starboard.aft.gun", new(8, 18, -16.4f), Roof, 0.98f),
         Torpedo.Launcher("port.torpedo", new(-6.6f, 7.4f, -1), -72, tubes: 2),
         Torpedo.Launcher("starboard.torpedo", new(6.6f, 7.4f, -1), 72, tubes: 2),
+        Torches(0, Palette.Action, Palette.Gold), Torches(1, Palette.Gem.Darker(0.1f), Palette.Foam),
     }.Shaded();
 
     /// <summary>Her sails hang like the banners of a tournament, in three tongues.</summary>

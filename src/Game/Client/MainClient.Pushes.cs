@@ -54,6 +54,7 @@ public sealed partial class MainClient
         GameData.IsMaintaining = true;
         GameData.SysMaintainTime = GameData.TimeIn(soon.RemainSecond);
         Log.Info($"服务器将在 {soon.RemainSecond} 秒后维护");
+        BattleReadySceneMgr.Ins?.ForceBackMain();
         Tell(News.Maintenance);
     }
 

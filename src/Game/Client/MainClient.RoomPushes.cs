@@ -28,7 +28,11 @@ public sealed partial class MainClient
         {
             if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
             bool isCreator = room.Players.FirstOrDefault()?.Id == change.PlayerId;
-            if (isCreator) GameData.ClanMatchRooms.Remove(change.RoomId);
+            if (isCreator)
+            {
+                GameData.ClanMatchRooms.Remove(change.RoomId);
+                BattleReadySceneMgr.Ins?.DestroyById(change.RoomId);
+            }
             else
             {
                 room.Players.RemoveAll(player => player.Id == change.PlayerId);

@@ -7,9 +7,14 @@ static class ChestWay
     {
         await StartWay.Go(pilot);
         await GoThroughPopUps(pilot);
-        while (MainSceneMgr.Ins!.BoxList.FirstOrDefault(slot => slot.Glow.Active) is { } ready) await Open(pilot, ready.Idx);
+        await OpenAll(pilot);
         if (MainSceneMgr.CheckNewChest2() is > 0 and var locked) await Unlock(pilot, locked);
         await pilot.Picture("home-after");
+    }
+
+    public static async Routine OpenAll(Pilot pilot)
+    {
+        while (MainSceneMgr.Ins!.BoxList.FirstOrDefault(slot => slot.Glow.Active) is { } ready) await Open(pilot, ready.Idx);
     }
 
     public static async Routine GoThroughPopUps(Pilot pilot)

@@ -1,16 +1,31 @@
-using Engine;
-
 namespace Korvane;
 
-/// <summary>A new player's way through the whole loop: from the logo into a battle, through its result and home again.</summary>
+/// <summary>
+/// A new player's way through the whole loop: from the logo into a battle that he wins, through its result, home again and into the
+/// chest that he has won.
+/// </summary>
 static class FirstWay
 {
-    static readonly Key[] Weapons = [Key.Space, Key.F, Key.LeftShift, Key.E];
+    /// <summary>The servers are kind to beginners, but promise nothing.</summary>
+    const int Tries = 4;
 
     public static async Routine Go(Pilot pilot)
     {
         await StartWay.Go(pilot);
         await ChestWay.GoThroughPopUps(pilot);
+        for (int i = 0; GameData.BattleChests.Count == 0; i++)
+        {
+            if (i == Tries) throw new InvalidOperationException($"{Tries} battles and no victory.");
+            await Battle(pilot);
+        }
+        await pilot.Picture("home-again");
+        await ChestWay.GoThroughPopUps(pilot);
+        await ChestWay.OpenAll(pilot);
+        await pilot.Picture("home-after");
+    }
+
+    static async Routine Battle(Pilot pilot)
+    {
         await pilot.Tap(() => MainSceneMgr.Ins?.FightBtn);
         await Wait.Until(() => pilot.Find<ChooseBattleModeMgr>() != null);
         await Wait.RealSeconds(1);
@@ -20,6 +35,8 @@ static class FirstWay
         await Wait.RealSeconds(1.5f);
         await pilot.Picture("ready");
         await pilot.Tap(() => pilot.Find<BattleReadySceneMgr>()?.FightBtn.Node);
+        await Wait.Until(() => pilot.Find<WaitBattleBeginMgr>() != null || pilot.World.Scenes.Name == "loading");
+        await pilot.Picture("waiting");
         await pilot.Reach("loading");
         await pilot.Picture("loading");
         await Wait.Until(() => BattleUI.Ins is { ControlUI.RightBottom.IsShown: true });
@@ -27,7 +44,6 @@ static class FirstWay
         await Leave(pilot);
         await pilot.Reach("menu1");
         await Wait.Until(() => MenuMgr.Ins is { CanTouch: true });
-        await pilot.Picture("home-again");
     }
 
     /// <summary>Ahead at full sail, and every weapon as soon as it is ready.</summary>
@@ -38,10 +54,7 @@ static class FirstWay
         for (int i = 0; pilot.Find<ResultPage>() == null; i++)
         {
             if (i == 30) await pilot.Picture("battle");
-            var weapon = Weapons[i % Weapons.Length];
-            keys.Press(weapon);
-            await Wait.RealSeconds(0.1f);
-            keys.Release(weapon);
+            await pilot.Shoot();
             await Wait.RealSeconds(0.2f);
         }
         keys.Release(Key.W);

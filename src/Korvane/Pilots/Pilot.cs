@@ -11,12 +11,22 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         ["start"] = StartWay.Go,
         ["chests"] = ChestWay.Go,
         ["first"] = FirstWay.Go,
+        ["again"] = AgainWay.Go,
+        ["endless"] = EndlessWay.Go,
     };
+
+    static readonly Key[] _weapons = [Key.Space, Key.F, Key.LeftShift, Key.E];
+
+    int _shots;
+    string _pressed = "nothing";
 
     /// <summary>Name of the picture that it waits for.</summary>
     public string? Station { get; set; }
 
     public bool HasArrived { get; private set; }
+
+    /// <summary>Why he goes no further.</summary>
+    public string? Trouble { get; private set; }
 
     /// <summary>Waits until a scene runs and has been drawn.</summary>
     public async Routine Reach(string scene)
@@ -40,12 +50,30 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         Node? node = null;
         await Wait.Until(() => (node = find()) is { IsShown: true });
         await Wait.RealSeconds(0.5f);       // it may still be popping up
-        var point = PointOf(node!);
+        await Press(node!);
+        await Wait.RealSeconds(0.5f);
+    }
+
+    public async Routine Press(Node node)
+    {
+        var point = PointOf(node);
+        _pressed = $"{node}";
         Input.Press(0, point);
         await Wait.RealSeconds(0.1f);
         Input.Release(0, point);
-        await Wait.RealSeconds(0.5f);
     }
+
+    /// <summary>One weapon after the other.</summary>
+    public async Routine Shoot()
+    {
+        var weapon = _weapons[_shots++ % _weapons.Length];
+        Input.Keys.Press(weapon);
+        await Wait.RealSeconds(0.1f);
+        Input.Keys.Release(weapon);
+    }
+
+    /// <summary>The scene, what is open there and what he pressed last, for who has to find out why he went no further.</summary>
+    public string Place => $"{string.Join(" > ", Open().Prepend(World.Scenes.Name))}, last at {_pressed}";
 
     /// <summary>A manager that is on the screen.</summary>
     public T? Find<T>() where T : Component => World.Scenes.Current?.All<T>().FirstOrDefault(manager => manager.Node.IsShown);
@@ -54,9 +82,19 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
 
     async Routine Go()
     {
-        await way(this);
-        HasArrived = true;
+        try
+        {
+            await way(this);
+            HasArrived = true;
+        }
+        catch (InvalidOperationException e)
+        {
+            Trouble = e.Message;
+        }
     }
+
+    static IEnumerable<string> Open() => MenuMgr.Ins is not { } menu ? []
+        : menu.OtherLayer.Children.Concat(menu.DialogPanel.Children).Append(menu.Loading.Node).Where(node => node.Active).Select(node => node.Name);
 
     static Vector2 PointOf(Node node)
     {

@@ -28,7 +28,7 @@ sealed class FloatingItems(Room room)
         room.Tell(List());
     }
 
-    public void Tell(Fighter me) => me.Caller!.Send(List());
+    public void Tell(Fighter me) => me.Caller?.Send(List());
 
     void Pick()
     {

@@ -39,7 +39,7 @@ sealed class Recovery(Room room)
     }
 
     /// <summary>Tells somebody who comes into a running battle how all ships are.</summary>
-    public void TellAll(Fighter me) => me.Caller!.Send(Of(room.Fighters));
+    public void TellAll(Fighter me) => me.Caller?.Send(Of(room.Fighters));
 
     /// <summary>In how many seconds a resting ship is whole again.</summary>
     static float Seconds(Fighter fighter)

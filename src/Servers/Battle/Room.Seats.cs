@@ -64,7 +64,7 @@ sealed partial class Room
         ship.Trans = trans;
         // A client that hears of its own ships would lose control of them.
         foreach (var other in Fighters)
-            if (other != me && other.IsReady) other.Caller!.Send(trans);
+            if (other != me && other.IsReady) other.Caller?.Send(trans);
     }
 
     /// <summary>The first transform tells that a client's battle scene runs.</summary>

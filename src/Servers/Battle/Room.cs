@@ -39,7 +39,7 @@ sealed partial class Room
         _ = new CaptainSkills(this, damage);
         Goal = Goal.Of(this);
         On<SyncTrans>(Move);
-        On<BattleRecordsR>((me, _) => me.Caller!.Send(new BattleRecordsA { Records = { Fighters.Select(fighter => fighter.Record) } }));
+        On<BattleRecordsR>((me, _) => me.Caller?.Send(new BattleRecordsA { Records = { Fighters.Select(fighter => fighter.Record) } }));
         On<ExitTraining>((me, _) => Leave(me));
     }
 
@@ -80,7 +80,7 @@ sealed partial class Room
     public void Tell(IMessage message)
     {
         foreach (var fighter in Fighters)
-            if (fighter.IsReady) fighter.Caller!.Send(message);
+            if (fighter.IsReady) fighter.Caller?.Send(message);
     }
 
     public void Advance(double seconds)

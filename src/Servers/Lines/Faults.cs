@@ -12,6 +12,16 @@ public sealed class Faults
     readonly Lock _lock = new();
     readonly List<(string Answer, Fault Fault)> _planned = [];
     readonly List<(double Wait, Action Send)> _late = [];
+    readonly SortedSet<string> _answered = [];
+
+    /// <summary>What has been answered so far, and so could fail the next time.</summary>
+    public IReadOnlyCollection<string> Answered => _answered;
+
+    /// <summary>Whether it is to fail the next time.</summary>
+    public bool IsPlanned(string answer) => _planned.Exists(plan => plan.Answer == answer);
+
+    /// <summary>How many have come to pass.</summary>
+    public int Struck { get; private set; }
 
     /// <summary>Lets the next answers of that name fail.</summary>
     public void Add(string answer, Fault fault, int times = 1)
@@ -30,10 +40,12 @@ public sealed class Faults
     {
         lock (_lock)
         {
+            _answered.Add(answer);
             int next = _planned.FindIndex(plan => plan.Answer == answer);
             if (next < 0) return null;
             var fault = _planned[next].Fault;
             _planned.RemoveAt(next);
+            Struck++;
             return fault;
         }
     }

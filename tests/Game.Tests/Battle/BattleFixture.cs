@@ -20,7 +20,8 @@ public abstract class BattleFixture : IDisposable
         World.Time.Wall = new FrameClock(World.Time);
         Startup.Begin(World);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, FightTimes = 100, BestScore = 3000 };
-        (GameData.BattleMode, GameData.Mode, GameData.MapID) = (BattleMode.Normal, mode, 1);
+        GameData.SetBattleKind();
+        (GameData.Mode, GameData.MapID) = (mode, 1);
         (GameData.PVPServerHost, GameData.PVPServerPort) = ("127.0.0.1", _port.Port);
 
         var link = new PVPClient();

@@ -9,6 +9,7 @@ static class GamePictures
     static readonly Dictionary<string, Func<int, FlatThing>> _numbered = new()
     {
         ["CommonUI/ship_icon"] = id => Photo($"ship-side-{id}", 200, 130),
+        ["CommonUI/foe_icon"] = id => Photo($"foe-side-{id}", 200, 130),
         ["CommonUI/ship_big"] = id => Photo($"ship-{id}", 720, 620),
         ["CommonUI/shop_pice_ship"] = id => Photo($"ship-{id}", 150, 130),
         ["CommonUI/captain_icon"] = id => Photo($"captain-whole-{id}", 160, 200),

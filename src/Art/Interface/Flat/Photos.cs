@@ -20,6 +20,14 @@ static class Photos
         canvas.DrawImage(photo, SKRect.Create(place.MidX - width / 2, place.Bottom - photo.Height * size, width, photo.Height * size), _smooth, paint);
     }
 
+    /// <summary>Over the whole place; what stands out on two sides is cut off.</summary>
+    public static void Cover(SKCanvas canvas, string name, SKRect place)
+    {
+        if (_read.GetOrAdd(name, Read) is not { } photo) return;
+        float size = Math.Max(place.Width / photo.Width, place.Height / photo.Height), width = photo.Width * size, height = photo.Height * size;
+        canvas.DrawImage(photo, SKRect.Create(place.MidX - width / 2, place.MidY - height / 2, width, height), _smooth);
+    }
+
     static SKImage? Read(string name)
     {
         using var file = Pack.Open($"Photos/{name}.webp");

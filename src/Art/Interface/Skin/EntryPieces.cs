@@ -11,11 +11,11 @@ static class EntryPieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Planks"] = new("the wall that bills are posted on", Planks) { Margin = 80 },
-        ["PosterBattle"] = Poster("everybody against the others", Posters.Battle),
-        ["PosterTeam"] = Poster("friends side by side", Posters.Together),
-        ["PosterExpedition"] = Poster("an island ahead", Posters.Expedition),
-        ["PosterTraining"] = Poster("alone with a few targets", Posters.Training),
-        ["PosterEvents"] = Poster("open sea, for whatever is on", Posters.Events),
+        ["PosterBattle"] = Poster("everybody against the others", "bill-battle"),
+        ["PosterTeam"] = Poster("friends side by side", "bill-team"),
+        ["PosterExpedition"] = Poster("an island ahead", "bill-expedition"),
+        ["PosterTraining"] = Poster("alone with a few targets", "bill-training"),
+        ["PosterEvents"] = Poster("open sea, for whatever is on", "bill-events"),
 
         ["Grade1"] = Grade(1), ["Grade2"] = Grade(2), ["Grade3"] = Grade(3), ["Grade4"] = Grade(4),
 
@@ -28,10 +28,10 @@ static class EntryPieces
         }) { Size = new(110, 110), Margin = 0 },
     };
 
-    static FlatThing Poster(string shows, Action<SKCanvas, SKRect> draw) => new(shows, (canvas, area) =>
+    static FlatThing Poster(string shows, string photo) => new(shows, (canvas, area) =>
     {
         canvas.Fill(Contour.Round(area, 6), Palette.WoodDark, grown: 5);
-        canvas.Within(Contour.Round(area, 6), () => draw(canvas, area));
+        canvas.Within(Contour.Round(area, 6), () => Photos.Cover(canvas, photo, area));
     }) { Size = new(480, 360), Margin = 6 };
 
     static FlatThing Grade(int band) => new($"a ship's grade, band {band}", (canvas, area) => canvas.Pin(area.Middle(), area.Height * 0.38f, _bands[band - 1])) { Size = new(24, 24), Margin = 4 };

@@ -31,7 +31,8 @@ sealed class BattleStage : Component
     protected override void OnStarted()
     {
         SamplePlayer.SetOut();
-        (GameData.BattleMode, GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (BattleMode.Normal, Mode, Map, IsNew);
+        GameData.SetBattleKind();
+        (GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (Mode, Map, IsNew);
         var info = new BattleInfo();
         Node.Add(new Node("State") { info });
         for (int i = 0; i < _names.Length; i++)

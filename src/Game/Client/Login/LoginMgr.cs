@@ -44,6 +44,7 @@ public sealed partial class LoginMgr : Component
     {
         SoundMgr.Play("ButtonOn");
         _losses = 0;
+        Show(null);
         Restart();
     }
 

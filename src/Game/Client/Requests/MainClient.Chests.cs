@@ -49,6 +49,7 @@ public sealed partial class MainClient
                 GameData.BattleChests.Remove(idx);
                 TakeSlots(a.LeftChests);
             }
+            else if (a.Rlt == PickChestA.Types.Rlt.ErrNotExist) GameData.BattleChests.Remove(idx);      // opened before, and the answer was lost
             else if (a.Rlt == PickChestA.Types.Rlt.ErrNotFinished && GameData.BattleChests.TryGetValue(idx, out var chest))
                 chest.CorrectOpenTime(a.RemainTime);
         })).Rlt;

@@ -22,7 +22,6 @@ public sealed partial class MainClient
         var a = await DoRequest<BeginTrainingA>(new BeginTrainingR { ShipId = shipId, CaptainId = captainId });
         GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId);
         GameData.SetBattleKind(chosenTraining: true);
-        GameData.BattleMode = BattleMode.Normal;
     }
 
     public async Routine<CancelBattleA.Types.Rlt> CancelBattle(long playerId, long roomId) =>

@@ -41,6 +41,10 @@ public static class ShipResources
 
     public static string CommmonUISpr(string name) => "CommonUI/" + name;
     public static string GetShipSprById(int id) => $"CommonUI/ship_icon{id}";
+
+    /// <summary>Under the sails of the other side.</summary>
+    public static string GetFoeSprById(int id) => $"CommonUI/foe_icon{id}";
+
     public static string GetBigShipSprById(int id) => $"CommonUI/ship_big{id}";
     public static string GetShopShipSprById(int id) => $"CommonUI/shop_pice_ship{id}";
     public static string GetCaptainSprById(int id) => $"CommonUI/captain_icon{id}";

@@ -33,13 +33,12 @@ public static partial class GameData
 
     public static bool IsBackFormBattle { get; set; }
 
-    /// <summary>A battle is of one of these kinds, or of none.</summary>
-    public static void SetBattleKind(bool guild = false, bool training = false, bool chosenTraining = false) =>
-        (IsGuildBattle, IsTraning, IsTraning2) = (guild, training, chosenTraining);
+    /// <summary>Said before every battle, so that nothing of the last one counts for the next. Those on the battle server are normal ones.</summary>
+    public static void SetBattleKind(BattleMode mode = BattleMode.Normal, bool guild = false, bool training = false, bool chosenTraining = false) =>
+        (BattleMode, IsGuildBattle, IsTraning, IsTraning2) = (mode, guild, training, chosenTraining);
 
     static void ResetBattle()
     {
-        BattleMode = BattleMode.Normal;
         BadRooms = [];
         SetBattleKind();
         IsModeGuide = false;

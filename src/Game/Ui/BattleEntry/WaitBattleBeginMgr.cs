@@ -4,16 +4,20 @@ namespace Korvane;
 public sealed class WaitBattleBeginMgr : Component, IShows<long>
 {
     Node? _stage, _viewBefore;
+    Job? _asking;
     float _waitSecond;
     bool _isStarted;
     (int Type, string Ships, string Captains) _activeMatch;
 
     public required Text RemainingTime { get; init; }
+    public required Node CancelBtn { get; init; }
 
     /// <summary>The clan's or team's room that the battle is for, or 0.</summary>
     public long RoomId { get; private set; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
+
+    static ITeamRoom? TeamRoom => Menu.OpenScreen("TeamBattlePanel")?.Find<ITeamRoom>();
 
     public void Init(long roomId) => RoomId = roomId;
 
@@ -29,19 +33,20 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
     protected override void OnCreated()
     {
         RemainingTime.Content = "00";
-        if (GameData.IsGuildBattle) MainClient.Ins?.OpFuncs.On<Msg.NotifyStartClanMatch>(this, StartClanMatch);
+        HearOfStart();
         EnterStage();
     }
 
     protected override void OnStarted()
     {
         Run(IRemaining());
-        if (MainClient.Ins is { } client) Run(IWait(client));
+        Ask();
     }
 
     protected override void OnFrame()
     {
         if (Input.Back && !Menu.Loading.Node.Active) Cancel();
+        if (_asking is { IsRunning: false }) Ask();       // the question was lost with its line
     }
 
     protected override void OnDestroyed()
@@ -50,6 +55,24 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
         menu.SetView(_viewBefore!);
         menu.SetPanelsVisible(true);
         _stage.Destroy();
+    }
+
+    void HearOfStart()
+    {
+        if (MainClient.Ins?.OpFuncs is not { } pushes) return;
+        if (GameData.IsGuildBattle) pushes.On<Msg.NotifyStartClanMatch>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, start.NeedGuide));
+        if (TeamRoom is not { } room) return;
+        pushes.On<Msg.JoinMatchA>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, start.NeedGuide));
+        pushes.On<Msg.NotifyHostCancelTeamBattle>(this, cancel =>
+        {
+            if (cancel.RoomId == RoomId) Close();
+        });
+        CancelBtn.Active = room.IsHost;
+    }
+
+    void Ask()
+    {
+        if (MainClient.Ins is { Connected: true } client && GameData.HasChannelLogin) _asking = Run(IWait(client));
     }
 
     async Routine IWait(MainClient client)
@@ -63,16 +86,24 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
                 return;
             }
         }
-        else if (GameData.IsGuildBattle) await Wait.Until(() => _isStarted);
-        else await client.JoinMatch(GameData.Mode);
+        else if (GameData.IsGuildBattle || TeamRoom != null) await Wait.Until(() => _isStarted);
+        else
+        {
+            await client.JoinMatch(GameData.Mode);
+            if (GameData.PVPServerHost == "")
+            {
+                Explain();
+                return;
+            }
+        }
         GameData.IsReconnectBattle = false;
         World.Scenes.Load("loading");
     }
 
-    void StartClanMatch(Msg.NotifyStartClanMatch start)
+    void Begin(string host, int port, int mode, int map, bool needGuide)
     {
-        (GameData.PVPServerHost, GameData.PVPServerPort) = (start.PvpHost, start.PvpPort);
-        (GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (start.Mode, start.MapId, start.NeedGuide);
+        (GameData.PVPServerHost, GameData.PVPServerPort) = (host, port);
+        (GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (mode, map, needGuide);
         _isStarted = true;
     }
 
@@ -101,6 +132,12 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
             World.Scenes.Load("loading");
             return;
         }
+        Explain();
+    }
+
+    /// <summary>Nobody was found, or the server wants no battle now.</summary>
+    void Explain()
+    {
         Close();
         Menu.ShowPromptDialog("[[wait_battle_time_out]]", 1);
     }
@@ -115,6 +152,7 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
 
     void Close()
     {
+        TeamRoom?.CancelBattle();
         Node.Destroy();
         Resources.UnloadUnusedAssets();
     }

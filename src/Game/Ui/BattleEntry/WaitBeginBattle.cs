@@ -11,7 +11,12 @@ static class WaitBeginBattle
     [Template("Scenes/WaitBeginBattle")]
     static Node Build()
     {
-        var wait = new WaitBattleBeginMgr { RemainingTime = new Text(Lettering.Heading.At(96)) };
+        WaitBattleBeginMgr wait = null!;
+        wait = new WaitBattleBeginMgr
+        {
+            RemainingTime = new Text(Lettering.Heading.At(96)),
+            CancelBtn = Widgets.TextButton("CancelBtn", Box(336, 108).On(Right).At(-114, 0), "[[cancel]]", Widgets.On(() => wait.Cancel()), size: 44),
+        };
         return new Node("WaitBeginBattle", Fill)
         {
             wait,
@@ -23,7 +28,7 @@ static class WaitBeginBattle
                 new Image("Skin/Plate"),
                 Widgets.Words("Text", Box(900, 96).On(Left).At(114, 0), "[[waiting_title]]", Lettering.Heading.At(54), Align.Left),
                 new Node("RemainingTime", Box(300, 132).At(210, 0)) { wait.RemainingTime },
-                Widgets.TextButton("CancelBtn", Box(336, 108).On(Right).At(-114, 0), "[[cancel]]", Widgets.On(wait.Cancel), size: 44),
+                wait.CancelBtn,
             },
         };
     }

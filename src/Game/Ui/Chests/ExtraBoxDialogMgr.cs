@@ -49,7 +49,9 @@ public sealed class ExtraBoxDialogMgr : ChestDialog
         GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
         var result = await Menu.Busy(MainClient.Ins!.PickExtraChest(pick));
-        if (result is not (PickExtraChestA.Types.Rlt.Success or PickExtraChestA.Types.Rlt.ErrGiveUp)) return;
+        // An answer may have been lost: then the chest has gone, and the player would never get past this.
+        bool isDone = result is PickExtraChestA.Types.Rlt.Success or PickExtraChestA.Types.Rlt.ErrGiveUp or PickExtraChestA.Types.Rlt.ErrNotExist;
+        if (!isDone) return;
         if (result == PickExtraChestA.Types.Rlt.Success)
         {
             CardResourceMgr.Ins.LoadChest(chest);

@@ -9,6 +9,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     /// <summary>Before the training is over, the player is to have little else in mind.</summary>
     const int TrainingFights = 3;
 
+    bool _hasNews;
     Job? _refreshShop, _refreshTask, _refreshWeekRank;
 
     public static MainSceneMgr? Ins => ISingle<MainSceneMgr>.Ins;
@@ -44,6 +45,11 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 
     public void SetGuildIcon() => GuildIcon.Sprite = ShipResources.GuildIconIns(IsInClan ? Me.ClanIcon : 0);
 
+    protected override void OnCreated()
+    {
+        if (MainClient.Ins is { } client) client.OnNews += Hear;
+    }
+
     protected override void OnStarted() => SoundMgr.PlayMusic("UIBGM");
 
     protected override void OnShown()
@@ -61,6 +67,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     protected override void OnFrame()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
+        if (_hasNews && Menu.DialogPanel.Children.Length == 0) ShowNews();
         Renew();
         CheckShowBossBattle();
         CheckPromotionEnd();
@@ -70,7 +77,23 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (Menu.IsVip && GameData.VipEndTime <= GameData.Now) Menu.IsVip = false;
     }
 
-    protected override void OnDestroyed() => SoundMgr.StopMusic();
+    protected override void OnDestroyed()
+    {
+        SoundMgr.StopMusic();
+        if (MainClient.Ins is { } client) client.OnNews -= Hear;
+    }
+
+    void Hear(News news) => _hasNews = true;
+
+    /// <summary>After a reconnection, too: whatever has happened meanwhile.</summary>
+    void ShowNews()
+    {
+        _hasNews = false;
+        DrawAll();
+        Menu.ShowPlayer();
+        Menu.CheckMailDot();
+        Menu.CheckFriendDot();
+    }
 
     void DrawAll()
     {

@@ -76,7 +76,11 @@ public sealed partial class MenuMgr
         GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
         var chest = GameData.BattleChests[index];
-        if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success) return;
+        if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success)
+        {
+            Msm?.InitBoxList();
+            return;
+        }
         (OpenDialog("OpenBoxPanel") ?? OpenDialog("OpenBoxLineUpPanel"))?.Get<BaseDialog>().CloseAnim();
         CardResourceMgr.Ins.LoadChest(chest);
         ShowOpenBoxPanel();

@@ -76,7 +76,7 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>Rewards that a pop-up is still to give are not in the purse yet.</summary>
-    void ShowPlayer()
+    public void ShowPlayer()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
         RefereshName();

@@ -56,7 +56,7 @@ public sealed partial class MenuMgr
             if (dialog.Find<PromptDialogMgr>() == null) dialog.Destroy();
     }
 
-    Node? OpenDialog(string name) => DialogPanel.Children.FirstOrDefault(dialog => dialog.Name == name);
+    public Node? OpenDialog(string name) => DialogPanel.Children.FirstOrDefault(dialog => dialog.Name == name);
 
     /// <summary>Says so if it is, in place of the screen.</summary>
     bool IsStillToCome(string screen)

@@ -24,12 +24,12 @@ static class MenuScene
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
             OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
             MainCamPanel = HarbourView.Build(),
-            BattleReadyCamPanel = Hidden(View("BattleReadyCamPanel", new(0, 22, 92), new(0, 16, 0))),
+            BattleReadyCamPanel = Hidden(ReadyView.Build(_offing)),
             ShipsDetailCamPanel = Hidden(new Node("ShipsDetailCamPanel") { new Node("ShipPos") }),
             OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
-            CaptainPos = new Node("CaptainPos") { LocalPosition = _offing + new Vector3(2.5f, 18.1f, 78), Heading = 0 },
+            CaptainPos = ReadyView.Captain(_offing),
         };
         return new Node("menu1")
         {
@@ -67,14 +67,6 @@ static class MenuScene
         var bubble = new BubbleUI { TipsText = new LanguageLabel { Case = CharCase.None } };
         _ = Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
         return bubble;
-    }
-
-    static Node View(string name, Vector3 eye, Vector3 target)
-    {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } };
-        camera.Position = _offing + eye;
-        camera.LookAt(_offing + target);
-        return new Node(name) { camera };
     }
 
     static Node Hidden(Node node)

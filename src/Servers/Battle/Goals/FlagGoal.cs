@@ -53,9 +53,9 @@ sealed class FlagGoal : Goal
 
     public override void Tell(Fighter me)
     {
-        foreach (var (flag, _) in _sea.Values) me.Caller!.Send(new GenerateFlag { Flag = flag });
+        foreach (var (flag, _) in _sea.Values) me.Caller?.Send(new GenerateFlag { Flag = flag });
         foreach (var carrier in Room.Fighters)
-            if (carrier.Carried > 0) me.Caller!.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = carrier.Carried });
+            if (carrier.Carried > 0) me.Caller?.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = carrier.Carried });
     }
 
     /// <summary>Several ships may touch a flag at once; the first report counts.</summary>

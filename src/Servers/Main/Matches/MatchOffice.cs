@@ -78,7 +78,8 @@ sealed class MatchOffice : Office
 
     BeginTrainingA Train(Account me, BeginTrainingR ask)
     {
-        if (me.Ship(ask.ShipId) is not { Builded: true } || me.Captain(ask.CaptainId) is not { Onwed: true }) return new BeginTrainingA();
+        // Here the player may try what he does not have yet.
+        if (me.Ship(ask.ShipId) == null || me.Captain(ask.CaptainId) == null) return new BeginTrainingA();
         var room = _matches.Practise(me, ask.ShipId, ask.CaptainId);
         return new BeginTrainingA { PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
     }

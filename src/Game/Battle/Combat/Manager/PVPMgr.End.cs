@@ -60,17 +60,20 @@ public partial class PVPMgr
     async Routine IAskForResult()
     {
         if (MainClient.Ins is not { } client) return;
-        if (await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 }) OnMsgGameOver(result);
+        if (await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 } && IsOurs(result)) OnMsgGameOver(result);
         else if (_isRefused) ShowBadBattle();
     }
 
     /// <summary>The main server tells how the battle ended.</summary>
     public virtual void OnMsgGameOver(Msg.GameOver result)
     {
-        if (Info.GameOver || GameData.BattleMode != BattleMode.Normal) return;
+        if (Info.GameOver || GameData.BattleMode != BattleMode.Normal || !IsOurs(result)) return;
         if (result.WinTeam != 0) DoGameOver(result);
         else ShowBadBattle();
     }
+
+    /// <summary>The server keeps the last result until it knows that it was seen: it may be that of the battle before.</summary>
+    bool IsOurs(Msg.GameOver result) => result.RoomId == 0 || result.RoomId == Info.RoomID;
 
     void DoGameOver(Msg.GameOver result)
     {

@@ -5,6 +5,11 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
 {
     const float HornShown = 3;
 
+    /// <summary>The ship whose torches burn in the colour of her skin.</summary>
+    const int Castle = 8;
+
+    const string Torches = "Fire_Pos";
+
     Node? _light, _horn;
     Job? _showing;
 
@@ -27,18 +32,23 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
         return ship;
     }
 
-    /// <summary>Shows what has been set. Three parts of one set shine.</summary>
+    /// <summary>Shows what has been set. Three parts of one set shine. What names a skin that does not exist changes nothing.</summary>
     public void UpdateSkin()
     {
-        body.Dress(Zone.Hull, ShipResources.GetSkinByID(ShipArmorSkin) ?? ShipResources.GetShipBodySkin(ShipCfgId, 0));
-        body.Dress(Zone.Cannons, ShipResources.GetSkinByID(ShipCannonSkin) ?? ShipResources.GetShipCannonSkin(ShipCfgId, 0));
-        body.Dress(Zone.Sails, ShipResources.GetSkinByID(ShipSailSkin) ?? ShipResources.GetShipFanSkin(ShipCfgId, 0));
-        body.Coat(CoatingId == 0 ? null : ShipResources.GetCoating(CoatingId));
-
         _light?.Destroy();
         bool isSet = ShipArmorSkin != 0 && ShipCannonSkin == ShipArmorSkin + 1 && ShipSailSkin == ShipCannonSkin + 1;
         _light = isSet ? ShipResources.GetSkinLightByID(ShipArmorSkin) : null;
         if (_light != null) body.Part("Bodys")!.Add(_light);
+
+        string? hull = ShipArmorSkin == 0 ? ShipResources.GetShipBodySkin(ShipCfgId, 0) : ShipResources.GetSkinByID(ShipArmorSkin);
+        string? cannons = ShipCannonSkin == 0 ? ShipResources.GetShipCannonSkin(ShipCfgId, 0) : ShipResources.GetSkinByID(ShipCannonSkin);
+        string? sails = ShipSailSkin == 0 ? ShipResources.GetShipFanSkin(ShipCfgId, 0) : ShipResources.GetSkinByID(ShipSailSkin);
+        if (hull == null || cannons == null || sails == null) return;
+        body.Dress(Zone.Hull, hull);
+        body.Dress(Zone.Cannons, cannons);
+        body.Dress(Zone.Sails, sails);
+        body.Coat(CoatingId == 0 ? null : ShipResources.GetCoating(CoatingId));
+        if (ShipCfgId == Castle) Light(hull[^1]);
     }
 
     public void SetCoatingId(int id)
@@ -61,11 +71,19 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
     {
         HideHorn();
         _horn = ShipResources.GetHornsIns(skinId)!;
-        body.Part("HornsPoint")!.Add(_horn);
+        (skinId switch { 93 or 100 => Node, 110 => body.Part("HornsPoint2")!, _ => body.Part("HornsPoint")! }).Add(_horn);
         _showing = Run(HideSoon(_horn));
     }
 
     protected override void OnHidden() => HideHorn();
+
+    /// <param name="skin">The last character of the hull's material.</param>
+    void Light(char skin)
+    {
+        string lit = Torches + (skin == '3' ? '0' : skin);
+        foreach (var part in body.Parts)
+            if (part.Name.StartsWith(Torches)) part.Active = part.Name == lit;
+    }
 
     void HideHorn()
     {

@@ -44,6 +44,15 @@ public sealed partial class BattleInfo : Component, ISingle<BattleInfo>
     {
         BeginTime = UnlockTime = Time.Real;
         ReConnMyRebirthTime = Time.Wall.GetLocalNow().DateTime;
+        World.Scenes.Changed += EndWithBattle;
+    }
+
+    protected override void OnDestroyed() => World.Scenes.Changed -= EndWithBattle;
+
+    /// <summary>It outlives the way into the battle, but not the way out: the next one begins with nothing of this.</summary>
+    void EndWithBattle(string old, string scene)
+    {
+        if (scene is "to_menu" or "menu1" or "login") Node.Destroy();
     }
 
     /// <summary>Finds the player among those of the last answer.</summary>

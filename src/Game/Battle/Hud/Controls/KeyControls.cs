@@ -51,6 +51,12 @@ public sealed class KeyControls : Component
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
     }
 
+    /// <summary>A finger that nobody lifts any more would keep all others from the next screen.</summary>
+    protected override void OnHidden()
+    {
+        foreach (int pointer in _held.Keys.ToList()) Hold(pointer, null);
+    }
+
     /// <summary>A finger beside the helm, as far as the full rudder asks.</summary>
     void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + new Vector2(side * Rudder * Factor, 0) : null);
 

@@ -56,13 +56,19 @@ static partial class BattleReadyPanel
         ready.Tips.Scale = 0;
         ready.Tips.Add(new Image("Skin/Speech") { TakesTouches = false });
         ready.Tips.Add(Widgets.Label("Text", Inset(24, 14, 24, 14), ready.TipText, Lettering.Body.At(25), Align.Left));
+        var ram = Trait(1, Icon("ram"), Words("[[ram]]"), ready.Stars[4]);
+        ram.Add(new Node("Locked", Box(258, 52).On(Right).At(6, 0))
+        {
+            new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Lock", Box(40, 40).On(Left).At(8, 0), "lock"),
+            Widgets.Label("Text", Inset(54, 4, 50, 4), ready.RamUnlockText, Lettering.Small.At(24)), Widgets.Icon("Score", Box(40, 40).On(Right).At(-6, 0), "score-cup"),
+        });
         return new Node("About", _about)
         {
             new Image("Skin/Plate"),
             ready.YokeSkillBg,
             Widgets.Label("Name", Inset(138, 621, 30, 33), ready.ShipName, Lettering.Heading.At(56), Align.Left),
             Trait(0, Icon("speed"), Words("[[sailor_effect_des3]]"), ready.Stars[0], ready.SpeedDes),
-            Trait(1, Icon("ram"), Words("[[ram]]"), ready.Stars[4]),
+            ram,
             Trait(2, Icon("armour"), Words("[[armor]]"), ready.Stars[1]),
             Trait(3, Icon("main-gun"), Words("[[cannon]]"), ready.Stars[2]),
             Trait(4, ready.SubIcon, ready.SubText, ready.Stars[3]),

@@ -26,7 +26,7 @@ static partial class BattleReadyPanel
             ShipView = new Group(),
             CaptainView = new Group(),
             CaptainName = Label(),
-            ShipName = Label(), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
+            ShipName = Label(), RamUnlockText = Label("[[unlock_condition]]"), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
             Stars = [.. Enumerable.Range(0, 5).Select(_ => StarRow())],
             SubIcon = new Image { TakesTouches = false },
             SkillIcon = new Image { TakesTouches = false },

@@ -14,6 +14,9 @@ public sealed partial class BattleReadySceneMgr
     /// <summary>Speed, hull, guns, sub-weapon and ram, as the table counts them.</summary>
     public required IReadOnlyList<StarRow> Stars { get; init; }
 
+    /// <summary>Covers the ram's stars until the player may use it, and says when.</summary>
+    public required LanguageLabel RamUnlockText { get; init; }
+
     public required LanguageLabel SpeedDes { get; init; }
     public required LanguageLabel SubText { get; init; }
     public required Image SubIcon { get; init; }
@@ -30,6 +33,13 @@ public sealed partial class BattleReadySceneMgr
     public required Node Tips { get; init; }
 
     public required LanguageLabel TipText { get; init; }
+
+    void ShowRamLock()
+    {
+        int opens = CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore;
+        RamUnlockText.UpdateParams($"{opens}");
+        RamUnlockText.Node.Parent!.Active = GameData.MyPlayerInfo!.BestScore < opens;
+    }
 
     public void ShowTips() => ScaleTips(1, TipIn);
     public void HideTips() => ScaleTips(0, TipOut);

@@ -48,7 +48,7 @@ public sealed partial class BattleReadySceneMgr
 
     static WaitBattleBeginMgr WaitForMatch()
     {
-        SetKind(BattleMode.Normal);
+        GameData.SetBattleKind();
         GameData.Mode = AnyMode;
         return Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
     }
@@ -58,7 +58,7 @@ public sealed partial class BattleReadySceneMgr
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
         if (await Menu.Busy(Client.IChallengeBoss()))
         {
-            SetKind(BattleMode.Boss);
+            GameData.SetBattleKind(BattleMode.Boss);
             World.Scenes.Load("loading");
             return;
         }
@@ -77,7 +77,7 @@ public sealed partial class BattleReadySceneMgr
 
     void StartPve(MyShip ship)
     {
-        SetKind(BattleMode.Pve);
+        GameData.SetBattleKind(BattleMode.Pve);
         GameData.UseShipId = ship.CfgId;
         World.Scenes.Load("loading");
     }
@@ -101,12 +101,6 @@ public sealed partial class BattleReadySceneMgr
         if (RoomId != 0) await Menu.Busy(Client.EndChangeBattleShipAndCap(RoomId));
         Node.Destroy();
         back();
-    }
-
-    static void SetKind(BattleMode mode)
-    {
-        GameData.BattleMode = mode;
-        GameData.SetBattleKind();
     }
 
     static void Refuse(string why)

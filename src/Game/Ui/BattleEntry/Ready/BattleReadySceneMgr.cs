@@ -32,8 +32,11 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
         else Leave();
     }
 
-    /// <summary>At once, whatever moves: the harbour closes.</summary>
-    public void ForceBackMain() => Leave();
+    /// <summary>At once, whatever moves: the harbour closes. Who already waits for a battle may still get it.</summary>
+    public void ForceBackMain()
+    {
+        if (Menu.OpenDialog("WaitBeginBattle") == null) Leave();
+    }
 
     /// <summary>The clan's room has been given up.</summary>
     public void DestroyById(long roomId)
@@ -57,6 +60,7 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
     {
         Menu.CapainCanTouch = true;
         NewTag.Active = GameData.MyPlayerInfo!.IsNewBattle;
+        ShowRamLock();
         (ShipView.Alpha, CaptainView.Node.Active) = (1, false);
     }
 

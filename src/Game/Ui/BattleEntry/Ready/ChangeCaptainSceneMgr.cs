@@ -57,7 +57,7 @@ public sealed class ChangeCaptainSceneMgr : Component
         SelectIcon.Active = true;
         int id = cell.Captain.CfgId, lv = cell.Captain.Lv;
         CaptainName.Value = $"[[captain{id}]]";
-        CaptainIcon.Sprite = MenuMgr.GetCaptainSpr(id - 1);
+        CaptainIcon.Sprite = ShipResources.GetCaptainCardSprById(id);
         SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(id);
         SkillName.Value = $"[[captain_skill_name{id}]]";
         SkillDes.Value = $"[[captain_skill_des{id}]]";

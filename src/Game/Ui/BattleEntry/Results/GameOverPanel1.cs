@@ -13,6 +13,7 @@ public sealed partial class GameOverPanel1 : ResultPage
     public required Image BpIcon { get; init; }
     public required Node BpHelp { get; init; }
     public required Text ExpText { get; init; }
+    public required Text PlayerLv { get; init; }
     public required Text ClanBattleGemText { get; init; }
     public required Image GemIcon { get; init; }
 
@@ -71,7 +72,7 @@ public sealed partial class GameOverPanel1 : ResultPage
         BpScoreText.Content = $"+{(isMatch ? record.MatchScore : record.BpScore)}";
         if (isMatch) BpIcon.Sprite = "Icon/star";
         BpHelp.Active = !isMatch;
-        ExpText.Content = $"+{record.Exp}";
+        (ExpText.Content, PlayerLv.Content) = ($"+{record.Exp}", $"{GameData.MyPlayerInfo!.Lv}");
         Items[3].Active = record.Exp > 0;
 
         bool isForClan = record.ClanBattleRewardGem > 0;

@@ -26,7 +26,8 @@ public abstract class RecordRow : Component
         Name.Content = player.Name.Plain();
         if (IsOwn) Name.Color = Palette.Confirm.Mix(Palette.Gold, 0.35f).Lighter(0.25f);
         DanImg.Sprite = $"Icon/league-{GameData.GetArenaLvByScore(player.Score)}";
-        ShipIcon.Sprite = ShipResources.GetShipSprById(player.ShipCfgId);
+        bool isFriend = player.TeamID == BattleInfo.Ins.MyInfo.TeamID;
+        ShipIcon.Sprite = isFriend ? ShipResources.GetShipSprById(player.ShipCfgId) : ShipResources.GetFoeSprById(player.ShipCfgId);
         CaptainIcon.Sprite = ShipResources.GetCaptainAvatarById(player.CaptainCfgId);
         MakeFriendBtn.Active = mayMakeFriends && !IsOwn && !GameData.MyFriends.ContainsKey(player.Id);
         ProsecutionIcon.Active = false;

@@ -6,7 +6,17 @@ public abstract class ResultPage : Component
     /// <summary>It still opens, and takes no orders.</summary>
     public bool IsUIAnimationing { get; protected set; }
 
+    /// <summary>Whether there is something to show to others yet.</summary>
+    protected virtual bool MayShare => !IsUIAnimationing;
+
     public abstract void GameOver(Msg.GameOver mgo);
 
     public virtual void Continue() => Node.FindAbove<GameOverUI>()?.Continue();
+
+    public void Share()
+    {
+        if (!MayShare) return;
+        SoundMgr.Play("ButtonOn");
+        Run(ShareMediator.ShareWithNative("Korvane"));
+    }
 }

@@ -35,7 +35,7 @@ static class ResultPages
             new Node("Num", Box(600, 150).At(0, -150)) { cup.Num }, Widgets.Label("Title", Box(700, 90).At(0, 330), cup.Title, Lettering.Heading.At(76)),
         };
         trophy.Active = false;
-        return Page("GameOverStep1", page, new Node("bg", Fill) { page.Bg }, page.Light,
+        return Shared("GameOverStep1", page, new Node("bg", Fill) { page.Bg }, page.Light,
             Widgets.Ribbon("LeftResult", Area(36, 30, 744, 138, TopLeft), page.LeftResult, "RibbonBlue"),
             Widgets.Ribbon("RightResult", Area(1212, 48, 600, 108, TopRight), page.RightResult),
             page.Score, Heads(-1), Heads(1), page.Records, page.ProsecutionBtn, page.CupPanel, trophy);
@@ -46,7 +46,7 @@ static class ResultPages
     {
         var page = new GameOverPanel1_1 { Bg = Shade(), Records = new Node("Records", Fill), ProsecutionBtn = Report() };
         page.ProsecutionBtn.Get<Button>().Clicked += page.Prosecution;
-        return Page("GameOverStep1_1", page, new Node("bg", Fill) { page.Bg }, page.Records, page.ProsecutionBtn);
+        return Shared("GameOverStep1_1", page, new Node("bg", Fill) { page.Bg }, page.Records, page.ProsecutionBtn);
     }
 
     [Template("Scenes/GameOverStep2")]
@@ -58,7 +58,7 @@ static class ResultPages
             ScoreText = new Node("ScoreText", Spot(440, 54, 190, 96)),
         };
         Write(page.ScoreText, "star", "[[result_score]]", page.Score);
-        return Page("GameOverStep2", page, new Group(), new Node("Depth", Row(420).On(Bottom)) { new Image("Skin/Depth") { TakesTouches = false } },
+        return Shared("GameOverStep2", page, new Group(), new Node("Depth", Row(420).On(Bottom)) { new Image("Skin/Depth") { TakesTouches = false } },
             new Node("Figures", Area(624, 882, 672, 162, Bottom))
             {
                 new Image("Skin/Plate"), Figure("Kill", 42, "sunk", "[[kill]]", page.Kill), Figure("Damage", 240, "main-gun", "[[damage]]", page.Damage), page.ScoreText,
@@ -79,9 +79,18 @@ static class ResultPages
         return node;
     }
 
+    /// <summary>A page that others may see.</summary>
+    static Node Shared(string name, ResultPage page, params ReadOnlySpan<Thing> contents)
+    {
+        var node = Page(name, page, contents);
+        node.Add(Widgets.TextButton("Share", Area(36, 960, 216, 84, BottomLeft), "[[share]]", Widgets.On(page.Share), icon: "share", size: 36));
+        node.Add(ShareText.Build(node, Area(1524, 912, 360, 132, BottomRight)));
+        return node;
+    }
+
     static Image Shade() => new() { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.55f } };
 
-    static Node Report() => Widgets.RoundButton("Prosecution", Area(36, 960, 84, 84, BottomLeft), "report", new Button());
+    static Node Report() => Widgets.RoundButton("Prosecution", Area(276, 960, 84, 84, BottomLeft), "report", new Button());
 
     /// <summary>What the columns mean.</summary>
     static Node Heads(int side)

@@ -18,9 +18,9 @@ static class RewardsPage
             Items =
             [
                 Hanging("Chest", Area(816, 174, 396, 456, TopRight), card, top: true),
-                Prize(0, 2, new Image("Icon/score-cup"), score), Prize(1, 2, pass, points), Prize(2, 1, new Image("Icon/experience"), exp), Prize(3, 2, gold, amount),
+                Prize(0, 2, new Image("Icon/score-cup"), score), Prize(1, 2, pass, points), Prize(2, 1, new Image("Skin/LevelShield"), exp), Prize(3, 2, gold, amount),
             ],
-            ScoreText = score, BpScoreText = points, BpIcon = pass, ExpText = exp, ClanBattleGemText = amount, GemIcon = gold,
+            ScoreText = score, BpScoreText = points, BpIcon = pass, ExpText = exp, PlayerLv = new Text(Lettering.Number.At(52)), ClanBattleGemText = amount, GemIcon = gold,
             BoxCard = card, BoxIcon = chest, BoxName = name,
             BpHelp = Help(Spot(228, 18, 48, 48), passHelp),
             MVPTag = new Node("MVPTag", Box(88, 88).On(TopLeft).Around(Middle).At(6, -18)) { new Image("Skin/BestSeal") { TakesTouches = false } },
@@ -32,6 +32,7 @@ static class RewardsPage
         };
         page.Items[0].Add([new Node("BoxIcon", Inset(36, 102, 36, 54)) { chest }, Widgets.Label("BoxName", Inset(16, 20, 16, 364), name, Lettering.Title.At(52)), page.TipsText, page.MVPTag]);
         page.Items[2].Add(page.BpHelp);
+        page.Items[3].Get("Image").Add(new Node("Lv", Inset(12, 18, 12, 6)) { page.PlayerLv });
         page.DiamonItem.Add([new Node("AddDiamondNum", Spot(126, 12, 150, 60)) { page.AddDiamondNum }, Widgets.Bar("Progress", Spot(129, 78, 225, 30), page.GemBar, "Own", figure: page.GemProgress), Help(Spot(306, 18, 48, 48), gemHelp)]);
         passHelp.Clicked += page.ShowBpScoreDes;
         gemHelp.Clicked += page.ShowDiamondItemDes;
@@ -67,7 +68,8 @@ static class RewardsPage
         var ship = new ShipProgress
         {
             Name = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, ShipLvText = new Text(Lettering.Number.At(76)), ShipExpProgress = new Image(),
-            ShipAddExp = new Text(Lettering.Title.At(40).In(Palette.Own.Lighter(0.35f))) { Align = Align.Right }, ExpPackageNum = new Text(Lettering.Number),
+            ShipAddExp = new Text(Lettering.Title.At(40).In(Palette.Own.Lighter(0.35f))) { Align = Align.Right }, ExpPackageNum = new Text(Lettering.Number), ExpPackageIcon = new Image("Skin/Quality1"),
+            Risen = Widgets.Icon("Risen", Spot(148, -24, 64, 64), "upgrade"),
             MaxLvText = Widgets.Words("MaxLvText", Spot(228, 100, 396, 64), "[[result_ship_max]]", Lettering.Body.In(Palette.Parchment), Align.Left),
             Bar = new Node("Bar", Spot(231, 108, 390, 42)),
         };
@@ -77,9 +79,10 @@ static class RewardsPage
             ship, new Group(), new Image("Skin/Plate"),
             new Node("Name", Spot(228, 24, 280, 66)) { ship.Name }, new Node("AddExp", Spot(500, 24, 124, 66)) { ship.ShipAddExp },
             ship.Bar, ship.MaxLvText,
-            new Node("Package", Spot(660, 30, 156, 144)) { new Image("Skin/Quality1"), Widgets.Icon("Icon", Spot(38, 14, 80, 80), "experience"), new Node("Num", Spot(10, 94, 136, 42)) { ship.ExpPackageNum } },
-            Widgets.LevelShield("Level", Spot(36, -12, 156, 180), ship.ShipLvText),
+            new Node("Package", Spot(660, 30, 156, 144)) { ship.ExpPackageIcon, Widgets.Icon("Icon", Spot(38, 14, 80, 80), "experience"), new Node("Num", Spot(10, 94, 136, 42)) { ship.ExpPackageNum } },
+            Widgets.LevelShield("Level", Spot(36, -12, 156, 180), ship.ShipLvText), ship.Risen,
         };
+        ship.Risen.Active = false;
         return ship;
     }
 }

@@ -17,6 +17,12 @@ public sealed class ShipProgress : Component
     /// <summary>Experience to keep, for any ship.</summary>
     public required Text ExpPackageNum { get; init; }
 
+    /// <summary>The larger the package, the finer its card.</summary>
+    public required Image ExpPackageIcon { get; init; }
+
+    /// <summary>Has she risen?</summary>
+    public required Node Risen { get; init; }
+
     public int CurShipLv { get; private set; }
 
     /// <summary>Within this level.</summary>
@@ -43,8 +49,8 @@ public sealed class ShipProgress : Component
         ShipAddExp.Content = $"+{AddExp}";
         ShipAddExp.Node.Active = Bar.Active = AddExp > 0;
         MaxLvText.Active = AddExp == 0;
-        ExpPackageNum.Content = record.ShipExpPackage.Split(',') is [_, var count] ? $"+{count}" : "+0";
-        ExpPackageNum.Node.Parent!.Active = record.ShipExpPackage.Contains(',');
+        var (kind, count) = record.ShipExpPackage.Split(',') is [var first, var second] ? (first, second) : ("1", "0");
+        (ExpPackageIcon.Sprite, ExpPackageNum.Content) = ($"Skin/Quality{kind}", $"+{count}");
         ShowFill();
     }
 
@@ -75,6 +81,7 @@ public sealed class ShipProgress : Component
         CurShipExp = 0;
         ShowFill();
         ShipLvText.Content = $"{CurShipLv}";
+        Risen.Active = true;
         _ = Pop(ShipLvText.Node);
     }
 

@@ -41,7 +41,7 @@ public sealed class ToMenuMgr : Component
     async Routine Loading()
     {
         var client = MainClient.Ins!;
-        GameData.BattleMode = BattleMode.Normal;
+        GameData.SetBattleKind();
         Process.Part = 0.2f;
         if (client.Connected && GameData.HasChannelLogin) await Refresh(client);
         else

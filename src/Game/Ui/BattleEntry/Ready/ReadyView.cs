@@ -1,0 +1,40 @@
+namespace Korvane;
+
+/// <summary>The chosen ship lies off the lighthouse, and her captain stands before the player.</summary>
+static class ReadyView
+{
+    /// <summary>Where the camera looks to. The ship's bow points ahead, so she shows her side and her face.</summary>
+    const float Heading = 234, Distance = 128, EyeHeight = 21;
+
+    static readonly Vector3 _ahead = Towards(Heading), _right = Towards(Heading + 90);
+
+    /// <param name="ship">Where the ship lies.</param>
+    public static Node Build(Vector3 ship)
+    {
+        var camera = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } };
+        camera.Position = Eye(ship);
+        camera.LookAt(ship + new Vector3(0, 16, 0) + _right * 3);
+        return new Node("BattleReadyCamPanel")
+        {
+            camera, Thing("Lighthouse", ship + _ahead * 330 + _right * 112, Heading + 200, 1),
+            Thing("Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120, 1), Thing("Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100, 1),
+        };
+    }
+
+    /// <summary>On the left of the picture, close to the player.</summary>
+    public static Node Captain(Vector3 ship) => new("CaptainPos")
+    {
+        LocalPosition = Eye(ship) + _ahead * 14 - _right * 2.3f - new Vector3(0, 3.5f, 0), Heading = Heading + 180,
+    };
+
+    static Vector3 Towards(float heading) => Vector3.Transform(Vector3.UnitZ, Angles.Turned(heading));
+
+    static Vector3 Eye(Vector3 ship) => ship - _ahead * Distance + new Vector3(0, EyeHeight, 0);
+
+    static Node Thing(string name, Vector3 at, float heading, float size)
+    {
+        var thing = new Node(name) { new Body("Scenery/" + name) };
+        (thing.Position, thing.Heading, thing.Scale) = (at, heading, size);
+        return thing;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Korvane;
+
+/// <summary>
+/// Battle after battle without end. It looks at what is on the screen and presses what leads on, as a player does who only wants to
+/// sail, so it finds its way whatever has gone wrong before.
+/// </summary>
+static class EndlessWay
+{
+    public static async Routine Go(Pilot pilot)
+    {
+        while (true)
+        {
+            if (Next(pilot) is { } node) await pilot.Press(node);
+            else if (PVPMgr.Ins.Exists()) await pilot.Shoot();
+            await Wait.RealSeconds(0.4f);
+        }
+    }
+
+    /// <summary>Nothing while he has to wait.</summary>
+    static Node? Next(Pilot pilot)
+    {
+        if (pilot.Find<PromptDialogMgr>() is { } prompt) return prompt.Animationing ? null : prompt.Btn1.Node;
+        if (pilot.Find<ProtocolMgr>() is { } terms) return terms.Node.Find("Bg/Accept");
+        if (pilot.Find<LoginMgr>() is { } login) return login.NetWorkTipsPanel.IsShown ? login.NetWorkTipsPanel.Find("Retry") : null;
+        if (pilot.Find<ResultPage>() is { } result) return result.IsUIAnimationing ? null : result.Node.Find("Ok");
+        if (MenuMgr.Ins is not { CanTouch: true, Loading.Node.Active: false } menu || pilot.Find<WaitBattleBeginMgr>() != null) return null;
+        if (pilot.Find<OpenBoxSceneMgr>() is { } cards) return cards.Node.Find("Remaining");
+        if (pilot.Find<Celebration>() is { } celebration) return celebration.Onward;
+        if (pilot.Find<OpenBoxDialogMgr>() is { } chest) return chest.Node.Find("Bg/Paper/Btn1");
+        if (pilot.Find<ExtraBoxDialogMgr>() is { } extra) return extra.Animationing ? null : extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
+        if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Btn1");
+        if (menu.DialogPanel.Children.Length > 0)
+        {
+            pilot.World.Input.PressBack();
+            return null;
+        }
+        if (pilot.Find<BattleReadySceneMgr>() is { } ready) return ready.FightBtn.Node;
+        return pilot.Find<MainSceneMgr>() is { } home ? AtHome(home) : null;
+    }
+
+    /// <summary>First the chests: without a free place for one there is no battle.</summary>
+    static Node AtHome(MainSceneMgr home) =>
+        home.BoxList.FirstOrDefault(slot => slot.Glow.Active)?.Node
+        ?? (MainSceneMgr.CheckNewChest2() is > 0 and var locked ? home.BoxList[locked - 1].Node : home.FightBtn);
+}

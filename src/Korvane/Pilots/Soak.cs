@@ -1,0 +1,121 @@
+namespace Korvane;
+
+/// <summary>
+/// Loop after loop from the harbour into a battle and home again, on servers in memory and faster than time, while their answers
+/// fail at random.
+/// </summary>
+sealed class Soak(Settings settings, int seed)
+{
+    const float FrameTime = 1 / 20f;
+
+    /// <summary>Seconds of play: whoever is not home again by then is lost.</summary>
+    const double LongestLoop = 1200;
+
+    /// <summary>Seconds between two faults, at least and at most.</summary>
+    const int Rarely = 25, Often = 4;
+
+    /// <summary>So long the player stays away between two battles: chests unlock, days change.</summary>
+    const double Away = 5 * 3600;
+
+    /// <summary>By then everything has been loaded that is kept on purpose.</summary>
+    const int WarmUp = 5;
+
+    static readonly Fault[] _faults = [Fault.Cut, Fault.Delay, Fault.Refuse, Fault.Garble];
+
+    readonly Random _dice = new(seed);
+    readonly SharedClock _wall = new();
+    double _inLoop, _toFault = Rarely;
+    int _seen;
+    bool _hasFought;
+
+    public int Loops { get; private set; }
+    public int Faults { get; private set; }
+    public int Errors { get; private set; }
+
+    /// <summary>Bytes in use after the warm-up, and at the end.</summary>
+    public long MemoryBefore { get; private set; }
+
+    /// <inheritdoc cref="MemoryBefore"/>
+    public long MemoryAfter { get; private set; }
+
+    /// <summary>Where the player was lost, if he was.</summary>
+    public string? LostIn { get; private set; }
+
+    public void Run(int loops, Action? onLoop = null)
+    {
+        var world = new World { Failed = Fail };
+        using var servers = LocalServers.Start(settings, inMemory: true, _wall);
+        GameConfig.UseServers("127.0.0.1", servers.Ports);
+        world.Time.Wall = _wall;
+        Startup.Begin(world);
+        var pilot = new Pilot(EndlessWay.Go);
+        world.Root.Add(new Node("Pilot") { pilot });
+        world.Scenes.Changed += ComeHome;
+        world.Scenes.Load("login");
+        try
+        {
+            while (Loops < loops && LostIn == null)
+            {
+                Frame(world, servers);
+                if (pilot.Trouble != null || _inLoop > LongestLoop) LostIn = pilot.Trouble ?? pilot.Place;
+                if (_seen == Loops) continue;
+                _seen = Loops;
+                if (Loops == Math.Min(WarmUp, loops)) MemoryBefore = GC.GetTotalMemory(forceFullCollection: true);
+                if (Loops == loops) MemoryAfter = GC.GetTotalMemory(forceFullCollection: true);
+                onLoop?.Invoke();
+            }
+        }
+        finally
+        {
+            Startup.End(world);
+        }
+    }
+
+    void Frame(World world, LocalServers servers)
+    {
+        _wall.Advance(FrameTime);
+        PlanFault(servers.Faults);
+        try
+        {
+            servers.Advance(FrameTime);
+        }
+        catch (Exception e)     // as on their own thread: one message is lost, the servers go on
+        {
+            Fail(e);
+        }
+        world.Run(FrameTime);
+        Faults = servers.Faults.Struck;
+        _inLoop += FrameTime;
+    }
+
+    void Fail(Exception e)
+    {
+        Errors++;
+        Log.Error(e);
+    }
+
+    void ComeHome(string from, string to)
+    {
+        _hasFought |= to.StartsWith("battle");
+        if (to != "menu1" || !_hasFought) return;
+        _hasFought = false;
+        Loops++;
+        _inLoop = 0;
+        _wall.Advance(Away);
+    }
+
+    /// <summary>
+    /// Any answer that has come before may fail the next time. Only answers can refuse, and one of them does not: it would say that
+    /// this version is too old to play on.
+    /// </summary>
+    void PlanFault(Faults faults)
+    {
+        _toFault -= FrameTime;
+        if (_toFault > 0 || faults.Answered.Count == 0) return;
+        _toFault = _dice.Next(Often, Rarely);
+        string answer = faults.Answered.ElementAt(_dice.Next(faults.Answered.Count));
+        var fault = _faults[_dice.Next(_faults.Length)];
+        if (fault == Fault.Refuse && (!answer.EndsWith('A') || answer == "VerConfigA")) fault = Fault.Cut;
+        if (!faults.IsPlanned(answer)) faults.Add(answer, fault);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Korvane.Tests;
+
+public class SoakTests
+{
+    /// <summary>./run --soak 200 plays more of them.</summary>
+    [Fact]
+    public void Some_loops_on_failing_servers()
+    {
+        Settings.Run = new Settings { Port = 0, Seed = 3, BattleSeconds = 20 };
+        var soak = new Soak(Settings.Run, seed: 3);
+        soak.Run(3);
+        Assert.Equal((3, null, 0), (soak.Loops, soak.LostIn, soak.Errors));
+        Assert.True(soak.Faults > 0);
+    }
+}
