@@ -13,10 +13,8 @@ sealed class SceneCamera
     readonly Diorama _scene;
     readonly Seascape _sea;
     readonly Studio _light;
-    readonly Film _film, _shadow = new(ShadowSide, ShadowSide);
-    readonly Vertex[] _corners;
-    readonly int[] _triangles;
-    readonly Vector3[] _seen, _lit;
+    readonly Film _film;
+    readonly Exposure _shot;
     readonly Vector3 _eye, _ahead, _right, _up;
     readonly Vector2 _middle;
     readonly float _scale;
@@ -33,10 +31,9 @@ sealed class SceneCamera
         _scale = _middle.Y / MathF.Tan(float.DegreesToRadians(scene.View.Angle / 2));
 
         var all = Shape.Join(scene.Actors.Select(actor => actor.Model.Whole().Place(actor.Place(Seascape.Time, scene.Weather.Swell))));
-        _corners = all.Vertices;
-        _seen = Array.ConvertAll(_corners, corner => Look(corner.Position));
-        _lit = Array.ConvertAll(_corners, corner => FromSun(corner.Position));
-        _triangles = [.. all.Triangles.Chunk(3).Where(corners => corners.All(corner => _seen[corner].Z > Nearest)).SelectMany(corners => corners)];
+        var seen = Array.ConvertAll(all.Vertices, corner => Look(corner.Position));
+        int[] triangles = [.. all.Triangles.Chunk(3).Where(corners => corners.All(corner => seen[corner].Z > Nearest)).SelectMany(corners => corners)];
+        _shot = new(all.Vertices, triangles, seen, _film, Array.ConvertAll(all.Vertices, corner => FromSun(corner.Position)), new(ShadowSide, ShadowSide));
     }
 
     public static void Take(Diorama scene)
@@ -48,8 +45,6 @@ sealed class SceneCamera
 
     SKBitmap Take()
     {
-        _film.Expose(_seen, _triangles, onlyFronts: true);
-        _shadow.Expose(_lit, _triangles, onlyFronts: false);
         var pixels = new byte[_scene.Width * _scene.Height * 4];
         Parallel.For(0, _scene.Height, y =>
         {
@@ -71,29 +66,16 @@ sealed class SceneCamera
     {
         var way = Way(x, y);
         float reach = _sea.Reach(way);
-        if (_film.Depth(x, y) < reach) return ThingAt(x, y);
-        if (reach == float.MaxValue) return Seascape.Develop(_sea.Sky(way));
+        if (_film.Depth(x, y) < reach)
+        {
+            var thing = _shot.At(x, y)!.Value;
+            var (haze, thick) = _sea.Haze(thing.Place);
+            return Vector3.Lerp(_light.Shine(thing), Studio.Develop(haze), thick);
+        }
+        if (reach == float.MaxValue) return Studio.Develop(_sea.Sky(way));
         var place = _eye + way * reach;
-        return Seascape.Develop(_sea.Water(place, InSun(FromSun(place)), Still(x + Fine, y) - Still(x, y), Still(x, y + Fine) - Still(x, y)));
+        return Studio.Develop(_sea.Water(place, _shot.InSun(FromSun(place)), Still(x + Fine, y) - Still(x, y), Still(x, y + Fine) - Still(x, y)));
     }
-
-    Vector3 ThingAt(int x, int y)
-    {
-        int first = _film[x, y], a = _triangles[first], b = _triangles[first + 1], c = _triangles[first + 2];
-        var shares = Film.Shares(_seen[a], _seen[b], _seen[c], x + 0.5f, y + 0.5f);
-        Vertex va = _corners[a], vb = _corners[b], vc = _corners[c];
-        var place = va.Position * shares.X + vb.Position * shares.Y + vc.Position * shares.Z;
-        var normal = Vector3.Normalize(va.Normal * shares.X + vb.Normal * shares.Y + vc.Normal * shares.Z);
-        var paint = Paint(va) * shares.X + Paint(vb) * shares.Y + Paint(vc) * shares.Z;
-        var finish = Surface(va) * shares.X + Surface(vb) * shares.Y + Surface(vc) * shares.Z;
-        var colour = _light.Shine(new(paint.X, paint.Y, paint.Z), normal, place, finish, paint.W, InSun(FromSun(place)));
-        var (haze, thick) = _sea.Haze(place);
-        return Vector3.Lerp(colour, Seascape.Develop(haze), thick);
-    }
-
-    static Vector4 Paint(in Vertex corner) => new(corner.Color.R, corner.Color.G, corner.Color.B, corner.Open);
-
-    static Vector4 Surface(in Vertex corner) => new(corner.Finish.Gloss, corner.Finish.Glow, corner.Finish.Flutter, corner.Finish.Sheer);
 
     /// <summary>Where a pixel looks; one metre ahead for each time it is gone.</summary>
     Vector3 Way(int x, int y) => _ahead + _right * ((x + 0.5f - _middle.X) / _scale) - _up * ((y + 0.5f - _middle.Y) / _scale);
@@ -112,22 +94,5 @@ sealed class SceneCamera
         return new(_middle.X + Vector3.Dot(from, _right) / away * _scale, _middle.Y - Vector3.Dot(from, _up) / away * _scale, away);
     }
 
-    Vector3 FromSun(Vector3 point)
-    {
-        const float scale = ShadowSide / Shadowed;
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, _light.Sun));
-        var from = point - _scene.View.Target with { Y = 0 };
-        return new(Vector3.Dot(from, right) * scale + ShadowSide / 2f, Vector3.Dot(from, Vector3.Cross(_light.Sun, right)) * scale + ShadowSide / 2f, -Vector3.Dot(from, _light.Sun) * scale);
-    }
-
-    /// <summary>How much of the sun reaches a point: the mean of its surroundings makes a soft edge.</summary>
-    float InSun(Vector3 at)
-    {
-        const float lift = 9;
-        float sum = 0;
-        for (int y = -1; y <= 1; y++)
-            for (int x = -1; x <= 1; x++)
-                if (_shadow.Depth((int)at.X + x * 2, (int)at.Y + y * 2) > at.Z - lift) sum++;
-        return sum / 9;
-    }
+    Vector3 FromSun(Vector3 point) => _light.FromSun(point - _scene.View.Target with { Y = 0 }, ShadowSide / Shadowed, ShadowSide);
 }

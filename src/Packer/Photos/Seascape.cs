@@ -40,7 +40,7 @@ sealed class Seascape(Diorama scene)
         var colour = Air(way);
         float turn = MathF.Atan2(way.X, way.Z) / MathF.Tau, up = MathF.Asin(Math.Clamp(way.Y, 0, 1)) / Clouds.Height;
         var cloud = Sample(_clouds, turn, Math.Min(up, 0.999f), wraps: false);
-        return Vector3.Lerp(colour, Square(cloud) * 1.25f, cloud.W * Step(0, 0.05f, up));
+        return Vector3.Lerp(colour, Square(cloud) * 1.25f, cloud.W * Studio.Smooth(0, 0.05f, up));
     }
 
     /// <param name="sun">How much of the sun gets there.</param>
@@ -58,15 +58,15 @@ sealed class Seascape(Diorama scene)
         var way = 2 * facing * normal - towards;
         var (foam, shade) = Marks(place);
 
-        float crest = Step(-1.3f, 2.6f, height / Math.Max(Weather.Swell, 0.2f) + (large.Y - 0.5f) * 1.1f - 5 * (Vector3.Dot(normal, towards) - towards.Y));
+        float crest = Studio.Smooth(-1.3f, 2.6f, height / Math.Max(Weather.Swell, 0.2f) + (large.Y - 0.5f) * 1.1f - 5 * (Vector3.Dot(normal, towards) - towards.Y));
         var lit = Mood * Vector3.Lerp(new(0.62f, 0.74f, 0.95f), new Vector3(1.42f, 1.36f, 1.25f) * sunny, 0.3f + 0.7f * sun);
         var colour = Mirrored(Depth(crest) * lit, way.Y, facing) * (1 - 0.4f * shade);
 
-        float amount = Math.Max(foam, Step(0.8f, 1.05f, crest) * 0.8f);
+        float amount = Math.Max(foam, Studio.Smooth(0.8f, 1.05f, crest) * 0.8f);
         var white = new Vector3(0.92f, 1, 0.98f) * (Weather.SkyLight * 0.75f + Weather.SunLight * (0.45f + 0.3f * sunny));
         var froth = Vector3.Lerp(new(0.36f, 0.55f, 0.85f), white, 0.4f + 0.6f * sun) * (0.86f + 0.3f * small.X);
         float lace = float.Lerp(large.X, small.X, 0.35f);
-        colour = Vector3.Lerp(colour, froth, Step(1 - amount, 1.07f - amount, lace) * Step(0.02f, 0.14f, amount) * (0.6f + 0.4f * Step(0.1f, 0.4f, amount)));
+        colour = Vector3.Lerp(colour, froth, Studio.Smooth(1 - amount, 1.07f - amount, lace) * Studio.Smooth(0.02f, 0.14f, amount) * (0.6f + 0.4f * Studio.Smooth(0.1f, 0.4f, amount)));
 
         float gleam = Vector3.Dot(way, Glitter());
         if (gleam > 0.8f)
@@ -86,34 +86,25 @@ sealed class Seascape(Diorama scene)
         return (Air(new Vector3(way.X, 0.02f * far, way.Z) / far), 1 - MathF.Exp(-MathF.Pow(far / Weather.Sight, 1.5f)));
     }
 
-    /// <summary>From light to screen: what is too bright rolls off without changing its hue.</summary>
-    public static Vector3 Develop(Vector3 light)
-    {
-        float most = Math.Max(light.X, Math.Max(light.Y, light.Z)), soft = most < 0.7f ? most : 0.7f + 0.31f * (1 - MathF.Exp((0.7f - most) * 2));
-        var shown = Vector3.Lerp(light * (soft / Math.Max(most, 0.001f)), new(soft), Step(1, 5, most) * 0.5f);
-        shown = Vector3.SquareRoot(Vector3.Max(shown, Vector3.Zero));
-        return Vector3.Clamp(Vector3.Lerp(shown, shown * shown * (new Vector3(3) - 2 * shown), 0.35f), Vector3.Zero, Vector3.One);
-    }
-
     Vector3 Air(Vector3 way)
     {
         float up = Math.Max(way.Y, 0), warm = 0.5f + 0.5f * Vector2.Dot(Vector2.Normalize(Flat(way) + new Vector2(0.0001f)), Vector2.Normalize(Flat(Weather.Sun)));
         Vector3 top = Light(Weather.Top), low = Light(Weather.Horizon) * Vector3.Lerp(new(0.92f, 0.96f, 1), new(1.1f, 0.98f, 0.8f), warm);
-        var colour = Vector3.Lerp(low, Vector3.Lerp(top, new Vector3(0.72f, 0.95f, 0.96f) * Mood, 0.58f), Step(0, 0.13f, up));
-        colour = Vector3.Lerp(colour, top, Step(0.08f, 0.36f, up));
-        return 1.2f * Vector3.Lerp(colour, top * new Vector3(0.42f, 0.62f, 0.9f), Step(0.3f, 0.95f, up));
+        var colour = Vector3.Lerp(low, Vector3.Lerp(top, new Vector3(0.72f, 0.95f, 0.96f) * Mood, 0.58f), Studio.Smooth(0, 0.13f, up));
+        colour = Vector3.Lerp(colour, top, Studio.Smooth(0.08f, 0.36f, up));
+        return 1.2f * Vector3.Lerp(colour, top * new Vector3(0.42f, 0.62f, 0.9f), Studio.Smooth(0.3f, 0.95f, up));
     }
 
     static Vector3 Depth(float crest)
     {
-        var water = Vector3.Lerp(Deep, Middle, Step(0.1f, 0.62f, crest));
-        return Vector3.Lerp(Vector3.Lerp(water, Bright, Step(0.5f, 1, crest) * 0.9f), Shallow, Step(0.86f, 1.1f, crest) * 0.6f);
+        var water = Vector3.Lerp(Deep, Middle, Studio.Smooth(0.1f, 0.62f, crest));
+        return Vector3.Lerp(Vector3.Lerp(water, Bright, Studio.Smooth(0.5f, 1, crest) * 0.9f), Shallow, Studio.Smooth(0.86f, 1.1f, crest) * 0.6f);
     }
 
     Vector3 Mirrored(Vector3 water, float up, float facing)
     {
         float level = 1 - facing;
-        var sky = Vector3.Lerp(new Vector3(0.42f, 0.85f, 1) * Mood, Light(Weather.Top) * new Vector3(0.8f, 1.05f, 1.15f), Step(0, 0.5f, up));
+        var sky = Vector3.Lerp(new Vector3(0.42f, 0.85f, 1) * Mood, Light(Weather.Top) * new Vector3(0.8f, 1.05f, 1.15f), Studio.Smooth(0, 0.5f, up));
         return Vector3.Lerp(water, sky, 0.02f + 0.4f * level * level * level * level);
     }
 
@@ -177,12 +168,6 @@ sealed class Seascape(Diorama scene)
         return Vector4.Lerp(Vector4.Lerp(At(0, 0), At(1, 0), x - left), Vector4.Lerp(At(0, 1), At(1, 1), x - left), y - low) / 255;
     }
 
-    static float Step(float from, float to, float at)
-    {
-        float t = Math.Clamp((at - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
-
     /// <summary>What a ship leaves on the water: froth along her sides, a wake behind her, and some dark below.</summary>
     sealed class Hull
     {
@@ -205,12 +190,12 @@ sealed class Seascape(Diorama scene)
             if (astern > 90 || along > _bow + 12 || aside > _beam + 40) return default;
             float part = Math.Clamp((along - _stern) / length, 0, 1), side = _beam * MathF.Sqrt(Math.Max(0, 1 - MathF.Pow(part, 3.2f)));
             float away = astern > 0 ? MathF.Max(astern, 0) : aside - side;
-            float froth = (1 - Step(0.2f, 3.2f, away)) * (astern > 0 && aside > _beam ? 0 : 0.85f);
+            float froth = (1 - Studio.Smooth(0.2f, 3.2f, away)) * (astern > 0 && aside > _beam ? 0 : 0.85f);
 
             // The bow throws two lines aside, and between them the hull leaves a churned path.
             float behind = _bow - along, line = behind * 0.3f;
-            float spread = 0.8f * (1 - Step(0, 1, MathF.Abs(aside - line) / (1.2f + behind * 0.05f))) * MathF.Exp(-behind / 42) * Step(0, 6, behind);
-            float path = astern < 0 ? 0 : 0.75f * (1 - Step(_beam * 0.35f, _beam * 0.9f + astern * 0.06f, aside)) * MathF.Exp(-astern / 34);
+            float spread = 0.8f * (1 - Studio.Smooth(0, 1, MathF.Abs(aside - line) / (1.2f + behind * 0.05f))) * MathF.Exp(-behind / 42) * Studio.Smooth(0, 6, behind);
+            float path = astern < 0 ? 0 : 0.75f * (1 - Studio.Smooth(_beam * 0.35f, _beam * 0.9f + astern * 0.06f, aside)) * MathF.Exp(-astern / 34);
             return (Math.Max(froth, Math.Max(spread, path)), 0.9f * MathF.Exp(-Math.Max(0, away) / 5));
         }
     }

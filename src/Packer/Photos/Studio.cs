@@ -5,13 +5,19 @@ sealed class Studio(Weather weather, Vector3 eye)
 {
     public Vector3 Sun => weather.Sun;
 
-    /// <param name="paint">As it was mixed.</param>
-    /// <param name="finish">Gloss, glow, flutter, sheer.</param>
-    /// <param name="open">How much of the sky it sees.</param>
-    /// <param name="shade">0 in the shadow of something, 1 in the sun.</param>
-    public Vector3 Shine(Vector3 paint, Vector3 normal, Vector3 place, Vector4 finish, float open, float shade)
+    /// <summary>Where the sun sees a point, on a square film.</summary>
+    /// <param name="scale">Pixels to a metre.</param>
+    public Vector3 FromSun(Vector3 point, float scale, int side)
     {
-        var ground = paint * paint;
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, Sun));
+        return new(Vector3.Dot(point, right) * scale + side / 2f, Vector3.Dot(point, Vector3.Cross(Sun, right)) * scale + side / 2f, -Vector3.Dot(point, Sun) * scale);
+    }
+
+    public Vector3 Shine(in Spot spot)
+    {
+        var (place, normal, paint, finish, shade) = spot;
+        float open = paint.W;
+        var ground = new Vector3(paint.X * paint.X, paint.Y * paint.Y, paint.Z * paint.Z);
         var towards = Vector3.Normalize(eye - place);
         float facing = Vector3.Dot(normal, Sun), direct = Smooth(-0.08f, 1, facing) * shade;
 
@@ -37,7 +43,8 @@ sealed class Studio(Weather weather, Vector3 eye)
         return colour + weather.SunLight * Vector3.Lerp(Vector3.One, ground, 0.5f) * gloss * shade * spark * 1.7f;
     }
 
-    static Vector3 Develop(Vector3 light)
+    /// <summary>From light to screen: what is too bright rolls off without changing its hue.</summary>
+    public static Vector3 Develop(Vector3 light)
     {
         float most = Math.Max(light.X, Math.Max(light.Y, light.Z)), soft = most < 0.7f ? most : 0.7f + 0.31f * (1 - MathF.Exp((0.7f - most) * 2));
         var shown = Vector3.Lerp(light * (soft / Math.Max(most, 0.001f)), new(soft), Smooth(1, 5, most) * 0.5f);
@@ -45,7 +52,7 @@ sealed class Studio(Weather weather, Vector3 eye)
         return Vector3.Clamp(Vector3.Lerp(shown, shown * shown * (new Vector3(3) - 2 * shown), 0.35f), Vector3.Zero, Vector3.One);
     }
 
-    static float Smooth(float from, float to, float value)
+    public static float Smooth(float from, float to, float value)
     {
         float t = Math.Clamp((value - from) / (to - from), 0, 1);
         return t * t * (3 - 2 * t);

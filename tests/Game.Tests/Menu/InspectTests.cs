@@ -34,12 +34,15 @@ public class InspectTests : MenuFixture
     public void A_picture_to_share_has_no_buttons_on_it()
     {
         var seen = (Buttons: true, Text: false, Word: "");
-        ShareMediator.Service = word => seen = (_view.Buttons.Active, _view.ShareText.Active, word);
-        Tap(_view.Buttons.Get("ShareBtn").Get<Button>());
+        ShareMediator.Service = word => seen = (HasButtons(), HasText(), word);
+        Tap(_view.Node.Get("ShareBtn").Get<Button>());
         Wait(0.1f);
         ShareMediator.Service = null;
         Assert.Equal((false, true, "Korvane"), seen);
-        Assert.Equal((true, false), (_view.Buttons.Active, _view.ShareText.Active));
+        Assert.Equal((true, false), (HasButtons(), HasText()));
+
+        bool HasButtons() => _view.Node.All<Button>().Any(button => button.Node.IsShown);
+        bool HasText() => _view.Node.All<ShareText>().Single().Words.IsShown;
     }
 
     [Fact]

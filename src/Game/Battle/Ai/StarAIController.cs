@@ -8,24 +8,15 @@ public sealed class StarAIController : AIControllerBase
 
     static PVPMgrStar Battle => (PVPMgrStar)PVPMgr.Ins;
 
-    static Vector3 Source
-    {
-        get
-        {
-            var places = CfgMgr.GetTable<Config.mode5_config>().Row;
-            return new(places.StarBirthPosX[GameData.MapID], 0, places.StarBirthPosZ[GameData.MapID]);
-        }
-    }
-
     protected override Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.star_aicfg>().GetRecordById(id) is { } row
         ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
         : null;
 
     protected override Vector3 GetTPos1() =>
-        !Draws(Skill.Heads) ? RandomPoint() : Battle.Stars.Count > 0 ? NearStar() : Source + Aside(Spread);
+        !Draws(Skill.Heads) ? RandomPoint() : Battle.Stars.Count > 0 ? NearStar() : StarZhangYu.Place + Aside(Spread);
 
     protected override Vector3 GetTPos() =>
-        !Draws(Skill.Heads) ? RandomPoint() : Battle.Stars.Count > 0 ? NearStar() : NearestItem() ?? Source + Aside(Spread);
+        !Draws(Skill.Heads) ? RandomPoint() : Battle.Stars.Count > 0 ? NearStar() : NearestItem() ?? StarZhangYu.Place + Aside(Spread);
 
     protected override void GetEscs(List<Sighting> enemies)
     {

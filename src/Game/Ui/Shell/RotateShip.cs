@@ -10,15 +10,15 @@ static class RotateShip
         {
             Cam = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } },
             ShipPos = shipPos,
-            Buttons = new Node("ShipPanel", Fill),
-            ShareText = new Node("ShareText", Box(576, 156).On(TopLeft).At(48, -36)) { new Image("Skin/Logo") },
         };
-        view.Buttons.Add(Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(view.BackMenu)));
-        view.Buttons.Add(Widgets.TextButton("ShareBtn", Area(1548, 924, 336, 108, BottomRight), "[[share]]", Widgets.On(view.Share), icon: "share"));
         view.Cam.Active = false;
-        return new Node("RotateShipPanel", Fill)
+        var panel = new Node("RotateShipPanel", Fill)
         {
-            view, new Image { Alpha = 0 }, view.Buttons, view.ShareText,
+            view, new Image { Alpha = 0 },
+            Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(view.BackMenu)),
+            Widgets.TextButton("ShareBtn", Area(1548, 924, 336, 108, BottomRight), "[[share]]", Widgets.On(view.Share), icon: "share"),
         };
+        panel.Add(ShareText.Build(panel, Box(576, 156).On(TopLeft).At(48, -36)));
+        return panel;
     }
 }

@@ -25,11 +25,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     /// <summary>What it turns around.</summary>
     public required Node ShipPos { get; init; }
 
-    public required Node Buttons { get; init; }
-
-    /// <summary>Says on a picture which game it is from.</summary>
-    public required Node ShareText { get; init; }
-
     public void BackMenu()
     {
         SoundMgr.Play("ButtonOff");
@@ -41,19 +36,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     {
         SoundMgr.Play("ButtonOn");
         Play(ShareMediator.ShareWithNative("Korvane"));
-    }
-
-    protected override void OnCreated()
-    {
-        ShareEnd();
-        ShareMediator.OnShareBegin += ShareBegin;
-        ShareMediator.OnShareEnd += ShareEnd;
-    }
-
-    protected override void OnDestroyed()
-    {
-        ShareMediator.OnShareBegin -= ShareBegin;
-        ShareMediator.OnShareEnd -= ShareEnd;
     }
 
     protected override void OnShown()
@@ -119,10 +101,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
         Cam.Position = View.Around(target, _heading, _pitch, Distance * size).Eye;
         Cam.LookAt(target);
     }
-
-    void ShareBegin() => (Buttons.Active, ShareText.Active) = (false, true);
-
-    void ShareEnd() => (Buttons.Active, ShareText.Active) = (true, false);
 
     void Hide(Node node)
     {

@@ -34,6 +34,19 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         return new Loot(gold, pices);
     }
 
+    /// <summary>Hands over what shops sell for tokens: some sum, or a chest that is opened at once.</summary>
+    public static Loot Buy(Account me, int kind, int amount, int chest, Random dice)
+    {
+        switch (kind)
+        {
+            case 1: me.Info.Gem += amount; break;
+            case 2: me.Info.Gold += amount; break;
+            case 3: me.Info.CrewToken += amount; break;
+            default: return Open(me, chest, Growth.League(me), dice);
+        }
+        return new Loot(0, []);
+    }
+
     static int Ships(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
     {
         var rows = CfgMgr.GetTable<Config.ships>();

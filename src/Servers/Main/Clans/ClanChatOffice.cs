@@ -5,16 +5,14 @@ namespace Korvane;
 /// <summary>What members say to one another, and the pieces that they ask for and give.</summary>
 sealed class ClanChatOffice : Office
 {
-    const int Longest = 200, AskForPieces = 5, DonateOrdinary = 3, DonateRare = 4;
+    const int AskForPieces = 5, DonateOrdinary = 3, DonateRare = 4;
 
     public ClanChatOffice(MainServer server) : base(server)
     {
         On<ClanChatRecordsR>((me, _) => new ClanChatRecordsA { Chats = { (Clans.Of(me.Id)?.Lines ?? []).Select(line => Clans.For(me, line)) } });
         On<ClanTalkR>((me, ask) =>
         {
-            string text = ask.Msg.Trim();
-            if (text.Length is > 0 and <= Longest && Clans.Of(me.Id) is { } clan)
-                Clans.Say(clan, ClanChatType.CctTalk, me.Id, $"{server.People.Of(me).Signature},{text}");
+            if (server.People.Of(me).Say(ask.Msg) is { } text && Clans.Of(me.Id) is { } clan) Clans.Say(clan, ClanChatType.CctTalk, me.Id, text);
             return new ClanTalkA();
         });
         On<ClanDonateRequestR>((me, ask) => new ClanDonateRequestA { Rlt = Request(me, ask) });

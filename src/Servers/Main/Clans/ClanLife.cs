@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 sealed class ClanLife : Office
 {
-    const int ForClans = 2, GoldContribution = 2, KeptSeasons = 6, Honoured = 3;
+    const int GoldContribution = 2, KeptSeasons = 6, Honoured = 3;
 
     readonly MeansOffice _means;
     readonly ClanChatOffice _chat;
@@ -81,10 +81,10 @@ sealed class ClanLife : Office
     void PayPlaces()
     {
         foreach (var row in Clans.Ranking(clan => clan.Info.DonateWeekly))
-            if (CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(band => band.Type == ForClans && row.Rank <= band.RewardsRanking) is { } band)
+            if (RankOffice.Prize(RankOffice.ForClans, row.Rank) is { } prize)
                 foreach (var member in Clans.Accounts(Clans.Find(row.Tag)!))
                 {
-                    member.WeekPrizes.Add(new WeekRankReward { Gem = band.RewardsGem, Type = ForClans });
+                    member.WeekPrizes.Add(prize);
                     member.IsChanged = true;
                 }
     }

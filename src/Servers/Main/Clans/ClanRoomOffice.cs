@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Battle rooms of a clan: a member opens one, others join, and they fight another clan together.</summary>
 sealed class ClanRoomOffice : Office
 {
-    const int Most = 5, Longest = 200, Forgiven = 30;
+    const int Most = 5, Forgiven = 30;
     const int Ready = 1, Choosing = 2, Changed = 3;     // what a member does
     const int Lost = 0, Won = 1, Open = 2, Fighting = 3;      // how the clan's chat shows a room
 
@@ -140,9 +140,8 @@ sealed class ClanRoomOffice : Office
 
     ClanBattleChatTalkA Talk(Account me, ClanBattleChatTalkR said)
     {
-        string text = said.Msg.Trim();
-        if (text.Length is > 0 and <= Longest && Find(me, said.RoomId) is { } room)
-            Clans.Tell(room.Clan, new ClanBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = $"{Server.People.Of(me).Signature},{text}" });
+        if (Server.People.Of(me).Say(said.Msg) is { } text && Find(me, said.RoomId) is { } room)
+            Clans.Tell(room.Clan, new ClanBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = text });
         return new ClanBattleChatTalkA();
     }
 }

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The clan's shop, with one stock for all members, and the gems that members give to one another.</summary>
 sealed class ClanShopOffice : Office
 {
-    const int Gems = 1, Gold = 2, CrewTokens = 3;
-
     public ClanShopOffice(MainServer server) : base(server)
     {
         On<ClanShopR>(Show);
@@ -67,17 +65,9 @@ sealed class ClanShopOffice : Office
         me.ClanShop[id] = me.ClanShop.GetValueOrDefault(id) + 1;
         clan.Sold[id] = clan.Sold.GetValueOrDefault(id) + 1;
         clan.IsChanged = true;
-        switch (row.Type)
-        {
-            case Gems: me.Info.Gem += row.Num; break;
-            case Gold: me.Info.Gold += row.Num; break;
-            case CrewTokens: me.Info.CrewToken += row.Num; break;
-            default:
-                var loot = Loot.Open(me, row.ChestId, Growth.League(me), Dice);
-                answer.Gold = loot.Gold;
-                answer.Pices.AddRange(loot.Pices);
-                break;
-        }
+        var loot = Loot.Buy(me, row.Type, row.Num, row.ChestId, Dice);
+        answer.Gold = loot.Gold;
+        answer.Pices.AddRange(loot.Pices);
         return BuyClanShopItemA.Types.Rlt.Success;
     }
 

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Ranking seasons: each begins closer together, and tokens of the last one buy things.</summary>
 sealed class SeasonOffice : Office
 {
-    const int Gems = 1, Gold = 2, CrewTokens = 3;
-
     public SeasonOffice(MainServer server) : base(server)
     {
         On<SeasonChangeInfoR>(Change);
@@ -39,17 +37,9 @@ sealed class SeasonOffice : Office
             {
                 me.Info.SeasonToken -= row.Token;
                 me.SeasonShop[row.Id] = me.SeasonShop.GetValueOrDefault(row.Id) + 1;
-                switch (row.Type)
-                {
-                    case Gems: me.Info.Gem += row.Num; break;
-                    case Gold: me.Info.Gold += row.Num; break;
-                    case CrewTokens: me.Info.CrewToken += row.Num; break;
-                    default:
-                        var loot = Loot.Open(me, row.ChestId, Growth.League(me), Dice);
-                        answer.Gold = loot.Gold;
-                        answer.Pices.AddRange(loot.Pices);
-                        break;
-                }
+                var loot = Loot.Buy(me, row.Type, row.Num, row.ChestId, Dice);
+                answer.Gold = loot.Gold;
+                answer.Pices.AddRange(loot.Pices);
             }
         }
         answer.SeasonToken = me.Info.SeasonToken;

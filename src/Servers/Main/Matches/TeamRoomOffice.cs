@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Rooms in which friends and clan mates gather for a battle on the same side.</summary>
 sealed class TeamRoomOffice : Office
 {
-    const int Most = 5, Longest = 200;
+    const int Most = 5;
     const double RivalThinks = 4, Countdown = 3, Forgiven = 30;      // s
 
     readonly List<TeamRoom> _rooms = [];
@@ -32,9 +32,8 @@ sealed class TeamRoomOffice : Office
         On<CheckTeamBattleStateR>(Check);
         On<TeamBattleChatTalkR>((me, said) =>
         {
-            string text = said.Msg.Trim();
-            if (text.Length is > 0 and <= Longest && Of(me.Id) is { } room)
-                Tell(room, new TeamBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = $"{server.People.Of(me).Signature},{text}" });
+            if (server.People.Of(me).Say(said.Msg) is { } text && Of(me.Id) is { } room)
+                Tell(room, new TeamBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = text });
             return new TeamBattleChatTalkA();
         });
     }
@@ -153,12 +152,6 @@ sealed class TeamRoomOffice : Office
     {
         room.Members[id] = isReady || id == room.Host;
         Tell(room, new NotifyPlayerTeamBattleState { PlayerId = id, IsReady = room.Members[id] });
-    }
-
-    /// <summary>Shows a member's new ship to the others.</summary>
-    public void ShowChange(Account me)
-    {
-        if (Of(me.Id) is { } room) Tell(room, new NotifyTeamBattleRoomPlayerChange { Player = Server.People.Fighter(me.Id) });
     }
 
     StartTeamBattleA.Types.Rlt Start(Account me, long id)

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The rankings of the week and of the season, and what a good week pays.</summary>
 sealed class RankOffice : Office
 {
-    const int ForPlayers = 1;
+    public const int ForPlayers = 1, ForClans = 2;
 
     public RankOffice(MainServer server) : base(server)
     {
@@ -107,10 +107,14 @@ sealed class RankOffice : Office
     {
         if (me.RankWeek == Calendar.Week) return;
         int place = Rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
-        var band = CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(row => row.Type == ForPlayers && place <= row.RewardsRanking);
-        if (me.WeekScore > 0 && band != null) me.WeekPrizes.Add(new WeekRankReward { Gem = band.RewardsGem, Type = ForPlayers });
+        if (me.WeekScore > 0 && Prize(ForPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
         (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
     }
+
+    /// <summary>What a place in a week's ranking is worth.</summary>
+    public static WeekRankReward? Prize(int whose, int place) =>
+        CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking) is { } band
+            ? new WeekRankReward { Gem = band.RewardsGem, Type = whose } : null;
 
     static int Rating(Ship ship) => ShipFormulas.PowerRating(
         CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!, ship.Grade, ship.Lv, Pieces.Modules.Count(module => Pieces.IsActive(ship, module)),

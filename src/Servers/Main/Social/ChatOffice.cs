@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>World chat: a line reaches everybody who is there, its author too, and stays for a while.</summary>
 sealed class ChatOffice : Office
 {
-    const int Kept = 100, Longest = 200;
+    const int Kept = 100;
 
     readonly List<(WorldChat Line, DateTime At)> _lines = [];
     long _last;
@@ -19,14 +19,8 @@ sealed class ChatOffice : Office
 
     WorldChatTalkA Talk(Account me, WorldChatTalkR said)
     {
-        string text = said.Msg.Trim();
-        if (text.Length is 0 or > Longest) return new WorldChatTalkA();
-        // Clients cut a line at its first three commas.
-        var line = new WorldChat
-        {
-            Id = ++_last, SenderID = me.Id, ReplyName = said.ReplyName,
-            Msg = $"{(me.Info.Region == "" ? "NAN" : me.Info.Region)},{me.Info.Score},{me.Info.Name.Replace(',', ' ')},{text}",
-        };
+        if (Server.People.Of(me).Say(said.Msg) is not { } words) return new WorldChatTalkA();
+        var line = new WorldChat { Id = ++_last, SenderID = me.Id, ReplyName = said.ReplyName, Msg = words };
         _lines.Add((line, Calendar.Now));
         if (_lines.Count > Kept) _lines.RemoveAt(0);
         Server.Tell(line);

@@ -6,7 +6,7 @@ namespace Korvane;
 sealed class FriendOffice : Office
 {
     const int Busy = -2, InTeam = -1;       // states of a friend who is there
-    const int Suggested = 12, Found = 30, Longest = 200, KeptLines = 50;
+    const int Suggested = 12, Found = 30, KeptLines = 50;
     const double RivalThinks = 15;      // s
 
     double _waited;
@@ -127,9 +127,7 @@ sealed class FriendOffice : Office
 
     FriendChatTalkA Talk(Account me, FriendChatTalkR said)
     {
-        string text = said.Msg.Trim();
-        if (text.Length is 0 or > Longest || me.Friend(said.TargetId) is not { } friend) return new FriendChatTalkA();
-        text = $"{Server.People.Of(me).Signature},{text}";
+        if (Server.People.Of(me).Say(said.Msg) is not { } text || me.Friend(said.TargetId) is not { } friend) return new FriendChatTalkA();
         Hear(me, friend, me.Id, text);
         if (Server.Accounts.Find(friend.Id) is { } other && other.Friend(me.Id) is { } back) Hear(other, back, me.Id, text);
         return new FriendChatTalkA();

@@ -9,10 +9,15 @@ sealed record Person(long Id, string Name, string Region, int Score, int WeekSco
 {
     public const int InBattle = -1;
 
+    const int LongestLine = 200;
+
     public bool IsThere => State <= 0;
 
     /// <summary>How a line of chat names him. Clients cut it at its first three commas.</summary>
     public string Signature => $"{(Region == "" ? "NAN" : Region)},{Score},{PlainName}";
+
+    /// <summary>A line of any chat, as he says it; null when there is nothing in it, or too much.</summary>
+    public string? Say(string words) => words.Trim() is { Length: > 0 and <= LongestLine } text ? $"{Signature},{text}" : null;
 
     public string PlainName => Name.Replace(',', ' ');
 }

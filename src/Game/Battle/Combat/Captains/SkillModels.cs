@@ -4,6 +4,7 @@ namespace Korvane;
 static class SkillModels
 {
     const int Fires = 16;
+
     /// <summary>What lies on the water is larger than life, so that one sees it from a ship.</summary>
     const float MineSize = 2.2f, RaftSize = 1.8f, SharkSize = 1.6f;
 

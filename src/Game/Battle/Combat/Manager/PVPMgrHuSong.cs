@@ -19,6 +19,9 @@ public sealed partial class PVPMgrHuSong : PVPMgr
         _ => true,
     };
 
+    /// <summary>Whom she helps just now: a team, both of which may be there (3), or nobody (0). Left alone she drifts back, which is what team 2 wants.</summary>
+    public static int Holder => Info is { HuSongIn: 0, HuSongProcess: > 0 } ? 2 : Info.HuSongIn;
+
     protected override AIControllerBase MakePilot() => new HuSongAIController();
 
     protected override void OnCreated()

@@ -12,9 +12,7 @@ public sealed class HuSongExtent : Component, ISingle<HuSongExtent>
 
     protected override void OnFrame()
     {
-        var info = BattleInfo.Ins;
-        // Left alone she drifts back, which is what team 2 wants.
-        int holder = info is { HuSongIn: 0, HuSongProcess: > 0 } ? 2 : info.HuSongIn;
-        Ring.Color = holder is 0 or 3 ? GoalRing.Idle : holder == info.MyInfo.TeamID ? Palette.Own : Palette.Enemy;
+        int holder = PVPMgrHuSong.Holder;
+        Ring.Color = holder is 0 or 3 ? GoalRing.Idle : holder == BattleInfo.Ins.MyInfo.TeamID ? Palette.Own : Palette.Enemy;
     }
 }

@@ -15,6 +15,16 @@ public sealed class StarZhangYu : Component
         _rest = [.. body.Skeleton.Bones.Select(bone => bone.Turn)];
     }
 
+    /// <summary>Where it sits on this map.</summary>
+    public static Vector3 Place
+    {
+        get
+        {
+            var places = CfgMgr.GetTable<Config.mode5_config>().Row;
+            return new(places.StarBirthPosX[GameData.MapID], 0, places.StarBirthPosZ[GameData.MapID]);
+        }
+    }
+
     public Body Body { get; }
 
     /// <summary>Bubbles, once it has been up for a while.</summary>

@@ -19,11 +19,9 @@ public sealed class Mode3ArrowUI : GoalPointer
     {
         if (PVPMgr.Ins is not PVPMgrHuSong { HuSongShip: var ship } || !ship.Exists()) return;
         var info = BattleInfo.Ins;
-        int own = info.MyInfo.TeamID;
         int way = info.HuSongIn == 1 ? Math.Sign(info.HuSongInNum) : PVPMgrHuSong.IsGoingBack ? -1 : 0;
         Arrow.Sprite = way > 0 ? Forward : way < 0 ? Back : Stop;
-        bool isGood = info.HuSongIn == own || own == 2 && info is { HuSongIn: 0, HuSongProcess: > 0 };
-        Bg.Color = Tip.Color = isGood ? Palette.Own : way != 0 ? Palette.Enemy : Color.White;
+        Bg.Color = Tip.Color = PVPMgrHuSong.Holder == info.MyInfo.TeamID ? Palette.Own : way != 0 ? Palette.Enemy : Color.White;
         PointAt(ship.Node.Position, Lift);
     }
 }

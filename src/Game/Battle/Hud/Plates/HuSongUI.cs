@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Korvane;
 
 /// <summary>How far the escorted ship has come, how fast she goes, and the time that is left.</summary>
@@ -153,7 +151,7 @@ public sealed class HuSongUI : ModePlate
     {
         if (seconds == _seconds) return;
         _seconds = seconds;
-        TimeText.Content = LockPanel.Active ? $"{seconds}" : string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+        TimeText.Content = LockPanel.Active ? $"{seconds}" : Clock(seconds);
     }
 
     async Routine ShowTips()

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Korvane;
 
 /// <summary>What a mode is about and who is ahead, at the top of the screen. It has the last word when the battle ends.</summary>
@@ -8,6 +10,9 @@ public abstract class ModePlate : Component
 
     /// <summary>Shows what decided.</summary>
     public abstract Routine PresentEnd(bool isWon, int winTeam);
+
+    /// <summary>Minutes and seconds.</summary>
+    protected static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
 
     /// <summary>A number swells, and its ghost flies off.</summary>
     protected async Routine Swell(Text number, string? last = null)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Korvane;
 
 /// <summary>The plate of both kill races: a clock between two numbers. It shows a lock until the fight begins, and warns of its end.</summary>
@@ -36,7 +34,7 @@ public abstract class RacePlate : ModePlate
     {
         if (seconds == _endTime) return;
         _endTime = seconds;
-        TimeDownText.Content = string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+        TimeDownText.Content = Clock(seconds);
         if (!_isUnlocked || _isNearEnd || seconds < 1 || seconds > CfgMgr.GetTable<Config.game_config>().Row.KillBattleLast) return;
         _isNearEnd = true;
         TimeDownText.Color = EndColor;
