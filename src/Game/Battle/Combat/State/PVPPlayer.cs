@@ -25,6 +25,10 @@ public sealed partial class PVPPlayer
     public int ClanIcon { get; set; }
 
     public int ShipCfgId { get; set; }
+
+    /// <summary>The ship's picture, under the sails of his side as the player sees it.</summary>
+    public string ShipSpr => TeamID == BattleInfo.Ins.MyInfo.TeamID ? ShipResources.GetShipSprById(ShipCfgId) : ShipResources.GetFoeSprById(ShipCfgId);
+
     public int ShipLv { get; set; }
     public int ShipGrade { get; set; }
 

@@ -81,7 +81,7 @@ public sealed class ScoreBoard : Component, IClick
         return new Node($"Player{i + 1}", Row(104).At(0, -84 - i * 114))
         {
             new Image(isOwn ? "Skin/RowChosen" : "Skin/Row") { TakesTouches = false },
-            new Node("Ship", Box(104, 94).On(Left).At(12, 0)) { new Image(ShipResources.GetShipSprById(player.ShipCfgId)) { TakesTouches = false } },
+            new Node("Ship", Box(104, 94).On(Left).At(12, 0)) { new Image(player.ShipSpr) { TakesTouches = false } },
             new Node("Name", Box(260, 60).On(Left).At(132, 0)) { new Text(Lettering.Body) { Content = player.Name.Plain(), Color = ink, Align = Align.Left } },
             Enumerable.Range(0, Math.Min(record.Kills, 5)).Select(kill => new Node("Kill", Box(36, 36).On(Right).At(-150 - kill * 38, 0)) { new Image("Icon/sunk") { TakesTouches = false } }),
             Figure("Damage", Box(130, 60).On(Right).At(-20, 0), record.Dps, Lettering.Body.At(28).In(ink), Align.Right),

@@ -11,7 +11,7 @@ static partial class BattleReadyPanel
         captains = new ChangeCaptainSceneMgr
         {
             Item = () => CaptainCell(captains),
-            Panel = new Node("Panel", Row(0)) { new Stack { Lanes = 2, Spacing = 24, Before = 24, After = 80 } },
+            Panel = new Node("Panel", Row(0).At(18, 0)) { new Stack { Lanes = 2, Spacing = 24, Before = 24, After = 80 } },
             SelectIcon = Hidden(Widgets.Picture("SelectIcon", Fill, "Skin/Chosen")),
             CaptainName = Label(), SkillName = Label(), SkillDes = Label(),
             CaptainIcon = new Image { TakesTouches = false },
@@ -49,7 +49,7 @@ static partial class BattleReadyPanel
         {
             item, item.Bg, Widgets.On(() => captains.OnClickItem(item)),
             new Node("Icon", Inset(14, 48, 14, 14)) { item.CaptainIcon },
-            Widgets.Label("Name", Inset(46, 10, 10, 166), item.CaptainName!, Lettering.Title.At(28)),
+            Widgets.Label("Name", Inset(56, 10, 8, 166), item.CaptainName!, Lettering.Title.At(28)),
             Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), item.LV!),
         };
     }

@@ -26,8 +26,7 @@ public abstract class RecordRow : Component
         Name.Content = player.Name.Plain();
         if (IsOwn) Name.Color = Palette.Confirm.Mix(Palette.Gold, 0.35f).Lighter(0.25f);
         DanImg.Sprite = $"Icon/league-{GameData.GetArenaLvByScore(player.Score)}";
-        bool isFriend = player.TeamID == BattleInfo.Ins.MyInfo.TeamID;
-        ShipIcon.Sprite = isFriend ? ShipResources.GetShipSprById(player.ShipCfgId) : ShipResources.GetFoeSprById(player.ShipCfgId);
+        ShipIcon.Sprite = player.ShipSpr;
         CaptainIcon.Sprite = ShipResources.GetCaptainAvatarById(player.CaptainCfgId);
         MakeFriendBtn.Active = mayMakeFriends && !IsOwn && !GameData.MyFriends.ContainsKey(player.Id);
         ProsecutionIcon.Active = false;
