@@ -6,16 +6,16 @@ namespace Korvane.Benches;
 static class BattleBench
 {
     const int Battles = 8, Ships = 10;
-    const int BattleSeconds = 240;
     const int From = 30, To = 210;      // seconds in which everybody fights
-    const int Fps = 60, BotFps = 30;
+    const int Fps = 60;
+    const int Sample = 8, UntilFight = 25, Watched = 20;     // battles, seconds
 
     public static void Run()
     {
         var times = new List<double>();
         var bytes = new List<long>();
         int sunk = 0;
-        for (int seed = 1; seed <= Battles; seed++) sunk += Fight(seed, Fps, times, bytes);
+        for (int seed = 1; seed <= Battles; seed++) sunk += Fight(seed, times, bytes);
 
         Measure.Print("battle.ms", At(times, 0.5), "ms");
         Measure.Print("battle.ms_slow", At(times, 0.99), "ms");
@@ -31,26 +31,40 @@ static class BattleBench
     {
         var (with, without) = (new List<double>(), new List<double>());
         var (bytesWith, bytesWithout) = (new List<long>(), new List<long>());
-        Fight(seed: 1, Fps, with, bytesWith);
-        Fight(seed: 1, Fps, without, bytesWithout, hasDisplay: false);
+        Fight(seed: 1, with, bytesWith);
+        Fight(seed: 1, without, bytesWithout, hasDisplay: false);
         Measure.Print("battle.hud_ms", At(with, 0.5) - At(without, 0.5), "ms");
         Measure.Print("battle.hud_bytes", At(bytesWith, 0.1) - At(bytesWithout, 0.1), "bytes");
     }
 
-    /// <summary>How many bot clients, each a process with a server of its own, processors and memory bear in real time.</summary>
+    /// <summary>
+    /// How many battles processors and memory bear at once, each a bot client with a server of its own. Some are played for a
+    /// while in real time, and what they used is counted up.
+    /// </summary>
     static double Parallel()
     {
-        App.IsBatchMode = true;
-        var before = Process.GetCurrentProcess().TotalProcessorTime;
-        Fight(seed: 1, BotFps, [], []);
-        App.IsBatchMode = false;
-        double used = (Process.GetCurrentProcess().TotalProcessorTime - before).TotalSeconds;
-        double room = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / (double)Environment.WorkingSet;
-        return Math.Min(Environment.ProcessorCount * BattleSeconds / used, room);
+        string game = Path.Combine(AppContext.BaseDirectory, "../../../../../src/Korvane/bin/Release/net10.0/Korvane.dll");
+        var data = Directory.CreateTempSubdirectory("korvane");
+        var players = Enumerable.Range(0, Sample).Select(_ =>
+            Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", data.FullName, "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!).ToArray();
+        Thread.Sleep(TimeSpan.FromSeconds(UntilFight));
+        var before = players.Select(Used).ToArray();
+        Thread.Sleep(TimeSpan.FromSeconds(Watched));
+        double processors = players.Zip(before, (player, used) => Used(player) - used).Sum() / Watched / Sample, memory = players.Average(player => player.WorkingSet64);
+        foreach (var player in players) player.Kill();
+        foreach (var player in players) player.WaitForExit();
+        data.Delete(recursive: true);
+        return Math.Min(Environment.ProcessorCount / processors, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / memory);
+    }
+
+    static double Used(Process player)
+    {
+        player.Refresh();
+        return player.TotalProcessorTime.TotalSeconds;
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>
-    static int Fight(int seed, int fps, List<double> times, List<long> bytes, bool hasDisplay = true)
+    static int Fight(int seed, List<double> times, List<long> bytes, bool hasDisplay = true)
     {
         Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = Modes.Kill, BattleMap = seed % BattleMap.All.Count + 1 };
         var world = new World();
@@ -59,14 +73,14 @@ static class BattleBench
         double time = 0;
         world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { Before = Stop, After = Go } });
 
-        for (int frame = 0; !(frame > From * fps && BattleInfo.Ins.EndTime <= 0); frame++)
+        for (int frame = 0; !(frame > From * Fps && BattleInfo.Ins.EndTime <= 0); frame++)
         {
             (time, allocated) = (0, 0);
             Go();
-            world.Run(1f / fps);
+            world.Run(1f / Fps);
             Stop();
             if (!hasDisplay) Remove();
-            if (frame < From * fps || frame > To * fps) continue;
+            if (frame < From * Fps || frame > To * Fps) continue;
             times.Add(time);
             bytes.Add(allocated);
         }
