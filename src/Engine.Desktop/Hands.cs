@@ -49,17 +49,23 @@ sealed class Hands(Input input, Screen screen)
 
     void ListenToKeys()
     {
+        // The list has those too that were let go again since the last look.
+        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed()) Press((KeyboardKey)code);
         foreach (var key in _keys)
-        {
-            var same = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(same)) input.Keys.Press(key);
-            else if (Raylib.IsKeyReleased(same)) input.Keys.Release(key);
-        }
-        if (Raylib.IsKeyPressed(KeyboardKey.Escape)) input.PressBack();
+            if (Raylib.IsKeyReleased((KeyboardKey)key)) input.Keys.Release(key);
         foreach (var (key, edit) in _editing)
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
-        bool isCommand = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
-        if (isCommand && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
+            if (Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
+    }
+
+    void Press(KeyboardKey key)
+    {
+        if (Enum.IsDefined((Key)key)) input.Keys.Press((Key)key);
+        if (Raylib.IsKeyUp(key)) input.Keys.Release((Key)key);
+        if (key == KeyboardKey.Escape) input.PressBack();
+        foreach (var (editing, edit) in _editing)
+            if (editing == key) input.Type(edit);
+        bool isCommand = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
+        if (isCommand && key == KeyboardKey.V) input.Type(Raylib.GetClipboardText_());
     }
 }

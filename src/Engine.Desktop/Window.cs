@@ -22,11 +22,11 @@ public sealed class Window : IDisposable
     /// <param name="hidden">For pictures and tests: it draws all the same.</param>
     public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false)
     {
+        if (!CanOpen) throw new InvalidOperationException("There is no display to open a window on.");
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("There is no display to open a window on.");
         Raylib.SetExitKey(KeyboardKey.Null);
         _hands = new Hands(world.Input, world.Screen);
         world.Input.Copy = Raylib.SetClipboardText;
@@ -36,6 +36,9 @@ public sealed class Window : IDisposable
         if (!HasCard) SystemMemory.Keep();
         Fit();
     }
+
+    /// <summary>Whether there is a display.</summary>
+    public static bool CanOpen => Display.Exists;
 
     public bool IsOpen { get; private set; } = true;
 
@@ -91,11 +94,13 @@ public sealed class Window : IDisposable
 
     void Draw()
     {
+        _hands.Listen();
         _painter.Draw(_screen);
+        _hands.Listen();
         Raylib.SwapScreenBuffer();
     }
 
-    /// <summary>Listens all the while: a tap may be shorter than a frame.</summary>
+    /// <summary>Listens all the while, and between the parts of a frame: a click that is over by the next look is lost.</summary>
     double Wait()
     {
         double next = _drawn + 1.0 / _world.Screen.FrameRate;

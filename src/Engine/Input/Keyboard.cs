@@ -7,7 +7,8 @@ public sealed class Keyboard
 
     internal Keyboard() { }
 
-    public bool IsDown(Key key) => _down.Contains(key);
+    /// <summary>A tap shorter than a frame lasts for one all the same.</summary>
+    public bool IsDown(Key key) => _down.Contains(key) || _fresh.Contains(key);
 
     /// <summary>Whether it went down for this frame.</summary>
     public bool WentDown(Key key) => _fresh.Contains(key);
