@@ -30,6 +30,22 @@ public class WidgetTests
         Assert.False(toggle.IsOn);
     }
 
+    /// <summary>A second click sends the knob back from where it is.</summary>
+    [Fact]
+    public void A_toggle_slides_its_knob()
+    {
+        var toggle = new Toggle { On = new Node("On"), Knob = new Node("Knob", Box(20, 20)) };
+        toggle.Changed += isOn => toggle.IsOn = isOn;
+        _canvas.Add(new Node("Toggle", Box(100, 100)) { toggle, toggle.On, toggle.Knob });
+        Assert.Equal([470, 482, 474, 466, 458, 450], Enumerable.Range(0, 6).Select(frame =>
+        {
+            if (frame is 0 or 1) Click(new(500, 500));
+            _world.Run(0.01f);
+            return MathF.Round(toggle.Knob.Position.X);
+        }));
+        Assert.False(toggle.On.Active);
+    }
+
     [Fact]
     public void A_slider_follows_the_finger_in_whole_steps()
     {
@@ -104,6 +120,13 @@ public class WidgetTests
     }
 
     /// <summary>Down at the first point, over the others, up at the last.</summary>
+    void Click(Vector2 at)
+    {
+        _world.Input.Press(0, at);
+        _world.Input.Release(0, at);
+        _world.Run(0.01f);
+    }
+
     void Drag(params Vector2[] points)
     {
         _world.Input.Press(0, points[0]);

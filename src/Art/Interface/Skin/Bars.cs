@@ -58,11 +58,9 @@ public static class Bars
 
     public static void Switch(this SKCanvas canvas, SKRect area, bool on)
     {
-        float radius = area.Height / 2;
-        var track = Contour.Round(area, radius);
+        var track = Contour.Round(area, area.Height / 2);
         canvas.Fill(track, Palette.DeepInk, grown: 7);
         canvas.Fade(track, on ? Palette.Confirm.Darker(0.2f) : Palette.Iron.Darker(0.2f), on ? Palette.Confirm : Palette.Iron);
-        canvas.Handle(new(on ? area.Right - radius : area.Left + radius, area.MidY), radius);
     }
 
     public static void Handle(this SKCanvas canvas, SKPoint middle, float radius)

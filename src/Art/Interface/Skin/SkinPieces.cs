@@ -46,7 +46,7 @@ public static class SkinPieces
         ["ChoiceOn"] = new("what is chosen on it; 5 smaller on each side", Lists.Chosen),
 
         // What is set
-        ["SwitchOn"] = new("a switch that is on; 96 × 44", (canvas, area) => canvas.Switch(area, on: true)) { Size = new(96, 44) },
+        ["SwitchOn"] = new("a switch that is on, without its handle; 96 × 44", (canvas, area) => canvas.Switch(area, on: true)) { Size = new(96, 44) },
         ["SwitchOff"] = new("a switch that is off", (canvas, area) => canvas.Switch(area, on: false)) { Size = new(96, 44) },
         ["Knob"] = new("the handle of a slider or switch; round", (canvas, area) => canvas.Handle(area.Middle(), area.Height / 2)) { Size = new(52, 52) },
         ["Field"] = new("a text field", (canvas, area) => canvas.Field(area, typing: false)),

@@ -8,6 +8,9 @@ public static class Layers
         ZhangYu = 1 << 6, Obstacle = 1 << 7, Edge = 1 << 8,
         Ram = 1 << 9, Blast = 1 << 10, PickUp = 1 << 11, LocalShell = 1 << 12, Convoy = 1 << 13;
 
+    /// <summary>Models in the menu that answer a tap.</summary>
+    public const uint Finger = 1 << 14;
+
     /// <summary>What stops ships.</summary>
     public const uint Land = Obstacle | Edge;
 

@@ -9,7 +9,9 @@ static partial class Widgets
     {
         toggle.On = Picture("On", Fill, "Skin/SwitchOn");
         toggle.Off = Picture("Off", Fill, "Skin/SwitchOff");
-        return new Node(name, place) { toggle, toggle.On, toggle.Off };
+        float knob = place.Size.Y;
+        toggle.Knob = Picture("Knob", Box(knob, knob), "Skin/Knob");
+        return new Node(name, place) { toggle, toggle.On, toggle.Off, new Node("Track", Inset(knob / 2, 0, knob / 2, 0)) { toggle.Knob } };
     }
 
     public static Node Slider(string name, Place place, Slider slider)

@@ -70,7 +70,7 @@ public sealed partial class MenuMgr
             float heading = Captain?.Heading ?? CaptainPos.Heading;
             Captain?.Destroy();
             CurCaptainId = id;
-            Captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)), new Puppet() };
+            Captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)), new Puppet(), new TouchCaptainMgr() };
             CaptainPos.Add(Captain);
             Captain.Heading = heading;
             RandomPlayCaptainAnim(withSound: false);

@@ -44,11 +44,9 @@ static class MenuScene
 
     static Node Layers(MenuMgr menu)
     {
-        var captain = new Node("Captain", Box(200, 330)) { new TouchCaptainMgr(), new Image { Alpha = 0 } };
         Node[] layers =
         [
-            captain, menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel,
-            menu.Loading.Node,
+            menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel, menu.Loading.Node,
         ];
         menu.MainCanvas.Add(layers);
         return menu.MainCanvas;

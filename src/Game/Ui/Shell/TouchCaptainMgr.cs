@@ -1,17 +1,10 @@
 namespace Korvane;
 
-/// <summary>An area behind the panels that follows the captain: a tap on him makes him act and speak.</summary>
-public sealed class TouchCaptainMgr : Component, IClick
+/// <summary>A tap on the captain makes him act and speak.</summary>
+public sealed class TouchCaptainMgr : TouchModel
 {
-    void IClick.OnClick(Pointer pointer)
+    protected override void Answer(MenuMgr menu)
     {
-        if (MenuMgr.Ins is { CapainCanTouch: true } menu && !GameData.IsGuide && menu.DialogPanel.Children.IsEmpty) menu.RandomPlayCaptainAnim(withSound: true);
-    }
-
-    protected override void OnLateFrame()
-    {
-        if (MenuMgr.Ins?.Captain is not { IsShown: true } captain || World.Seen.Camera is not { } camera) return;
-        var chest = camera.ToScreen(captain.Position + captain.Up * captain.Get<Body>().Skeleton.High.Y * 0.5f * captain.Scale);
-        if (chest.Z > 0) Node.Position = new(chest.X, chest.Y, 0);
+        if (menu.CapainCanTouch) menu.RandomPlayCaptainAnim(withSound: true);
     }
 }
