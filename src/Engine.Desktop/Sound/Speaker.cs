@@ -49,6 +49,7 @@ public sealed unsafe class Speaker : IDisposable
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady()) return;
+        Raylib.AttachAudioMixedProcessor(&Bend);
         var heard = new List<Playing>();
         while (!_isOver)
         {
@@ -77,6 +78,18 @@ public sealed unsafe class Speaker : IDisposable
             if (heard.Contains(playing)) continue;
             voice.Dispose();
             _voices.Remove(playing);
+        }
+    }
+
+    /// <summary>A broadside close by is more than a loudspeaker can give. Its peaks are pressed together: cut off, they would crackle.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Bend(void* buffer, uint frames)
+    {
+        const float straight = 0.7f, rest = 1 - straight;
+        foreach (ref float sample in new Span<float>(buffer, (int)frames * 2))
+        {
+            float loud = MathF.Abs(sample);
+            if (loud > straight) sample = MathF.CopySign(straight + rest * MathF.Tanh((loud - straight) / rest), sample);
         }
     }
 
