@@ -84,6 +84,21 @@ public class WidgetTests
         Assert.Equal((false, 3), (field.IsFocused, _log.Count));
     }
 
+    [Fact]
+    public void A_text_that_is_too_long_for_its_field_shows_the_part_that_is_written()
+    {
+        var field = new TextField { Label = new Text { Shrinks = false }, Caret = new Node("Caret", Box(4, 30).On(Left)) };
+        _canvas.Add(new Node("Field", Box(200, 60)) { field, new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } });
+        field.Focus();
+        Type("We sail at dusk and are home before the kettle boils");
+        Assert.Equal(196, field.Label.Node.AnchoredX + field.Caret.AnchoredX, 1f);
+        Type(EditKey.Home);
+        Assert.Equal((0, 0), (field.Label.Node.AnchoredX, field.Caret.AnchoredX));
+        Type(EditKey.End);
+        field.Blur();
+        Assert.Equal(0, field.Label.Node.AnchoredX);
+    }
+
     /// <summary>The way of the drag decides; the wheel turns what lies under it.</summary>
     [Fact]
     public void A_list_in_a_pager_leaves_it_the_drags_across()

@@ -11,7 +11,7 @@ public sealed class TextField : Component, IClick, ITyping
     int _caret;
     double _since;
 
-    /// <summary>Shows what is typed.</summary>
+    /// <summary>Shows what is typed. When it is longer than its node's parent, it moves aside to keep the caret in sight.</summary>
     public Text? Label { get; set; }
 
     /// <summary>Says what belongs here while nothing is typed.</summary>
@@ -118,9 +118,18 @@ public sealed class TextField : Component, IClick, ITyping
         Label.Content = _content;
         if (Node?.World == null) return;
         if (Hint != null) Hint.Node.Active = _content == "" && !IsFocused;
+        ShowCaretsPart();
         if (Caret == null) return;
         Caret.Active = IsFocused;
         Caret.AnchoredX = Label.CaretAt(_caret);
+    }
+
+    void ShowCaretsPart()
+    {
+        var line = Label!.Node;
+        float room = line.Parent!.Width - (Caret?.Width ?? 0), caret = IsFocused ? Label.CaretAt(_caret) : 0, length = MathF.Ceiling(Label.PreferredWidth);
+        line.Width = Math.Max(line.Parent.Width, length);
+        line.AnchoredX = Math.Clamp(Math.Clamp(line.AnchoredX, -caret, room - caret), Math.Min(0, room - length), 0);
     }
 
     /// <summary>No pair that stands for one character is cut in two.</summary>

@@ -27,7 +27,7 @@ static partial class Widgets
     /// <param name="hint">Says what belongs there: a key in brackets, or plain text.</param>
     public static Node Field(string name, Place place, TextField field, string hint = "")
     {
-        field.Label = new Text(Lettering.Body.At(28)) { Align = Align.Left, HasMarkup = false };
+        field.Label = new Text(Lettering.Body.At(28)) { Align = Align.Left, HasMarkup = false, Shrinks = false };
         field.Hint = new Text(Lettering.Body.At(28).In(Palette.Wood)) { Align = Align.Left };
         field.Caret = new Node("Caret", Box(3, 36).On(Left)) { new Image { Color = Palette.Ink, TakesTouches = false } };
         return new Node(name, place)
@@ -35,7 +35,7 @@ static partial class Widgets
             new Image("Skin/Field"),
             field,
             new Node("Hint", Inset(20, 6, 20, 6)) { field.Hint, new LanguageLabel { Value = hint, Case = CharCase.None } },
-            new Node("Text", Inset(20, 6, 20, 6)) { field.Label, field.Caret },
+            new Node("Text", Inset(20, 6, 20, 6)) { new Clip(), new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } },
         };
     }
 }
