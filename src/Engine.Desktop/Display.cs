@@ -7,22 +7,11 @@ static partial class Display
 {
     const string Library = "libX11.so.6";
 
-    public static bool Exists
-    {
-        get
-        {
-            if (!OperatingSystem.IsLinux()) return true;
-            if (!NativeLibrary.TryLoad(Library, out _)) return false;
-            nint display = XOpenDisplay(null);
-            if (display == 0) return false;
-            XCloseDisplay(display);
-            return true;
-        }
-    }
+    /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
+    static readonly nint _connection = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _) ? XOpenDisplay(0) : 0;
 
-    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint XOpenDisplay(string? name);
+    public static bool Exists => _connection != 0 || !OperatingSystem.IsLinux();
 
     [LibraryImport(Library)]
-    private static partial int XCloseDisplay(nint display);
+    private static partial nint XOpenDisplay(nint name);
 }

@@ -1,6 +1,8 @@
+using System.IO.Compression;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using SkiaSharp;
 
 namespace Art.Tests;
 
@@ -21,6 +23,26 @@ public partial class PictureTests
         var names = Directory.EnumerateFiles(Path.Combine(Repository, "src/Game"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => FlatName().Matches(File.ReadAllText(file)).Select(name => (File: Path.GetFileName(file), Name: name.Groups[1].Value)));
         Assert.All(names.Distinct(), use => Assert.True(IsDrawn(use.Name), $"{use.Name} in {use.File}"));
+    }
+
+    /// <summary>As the asset pack brings them.</summary>
+    [Fact]
+    public void A_picture_from_a_bundle_is_drawn_like_any_other()
+    {
+        string file = Path.GetTempFileName();
+        using (var bundle = new ZipArchive(File.Create(file), ZipArchiveMode.Create))
+        {
+            using var picture = new SKBitmap(30, 20);
+            picture.Erase(SKColors.Red);
+            using var entry = bundle.CreateEntry("moon_festival.png").Open();
+            picture.Encode(entry, SKEncodedImageFormat.Png, 100);
+        }
+        string path = Bundle.PathOf(file, "moon_festival")!;
+        Assert.Equal(new(30, 20), _painter.SizeOf(path));
+        Assert.True(IsDrawn(path));
+        Assert.Null(Bundle.PathOf(file, "harvest"));
+        File.Delete(file);
+        Assert.Null(_painter.SizeOf(path));
     }
 
     [Fact]

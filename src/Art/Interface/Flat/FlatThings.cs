@@ -9,7 +9,7 @@ public static class FlatThings
     static readonly ConcurrentDictionary<string, FlatThing?> _found = [];
 
     /// <summary>Nothing for an unknown path.</summary>
-    public static FlatThing? Find(string path) => _found.GetOrAdd(path, Look);
+    public static FlatThing? Find(string path) => Bundle.Has(path) ? BundledPictures.Find(path) : _found.GetOrAdd(path, Look);
 
     static FlatThing? Look(string path)
     {

@@ -11,9 +11,17 @@ static class Materials
         null => null,
         "grey" => Tinted(0.22f, 0.55f, 0.12f, share: 1, Palette.Quality[0].Mix(Palette.Parchment, 0.45f), lift: 0.02f),
         "locked" => Tinted(0.16f, 0.3f, 0.08f, share: 1, Palette.SeaMiddle.Mix(Palette.DeepInk, 0.35f), lift: 0.06f),
-        "glow" => Tinted(0.3f, 0.5f, 0.2f, share: 0.35f, Palette.Parchment, lift: 0.22f),
+        "glow" => Shining(Palette.Gold.Lighter(0.4f)),
         _ => throw new ArgumentException($"There is no material \"{name}\"."),
     };
+
+    static SKPaint Shining(Color light)
+    {
+        var color = light.ToSkia();
+        using var near = SKImageFilter.CreateDropShadow(0, 0, 2, 2, color);
+        using var far = SKImageFilter.CreateDropShadow(0, 0, 7, 7, color, near);
+        return new() { ImageFilter = far };
+    }
 
     /// <summary>Takes the colour out by this share and puts another one in its place.</summary>
     static SKPaint Tinted(float red, float green, float blue, float share, Color tint, float lift)

@@ -72,6 +72,8 @@ public static class SkinPieces
         ["LevelShield"] = new("a blue shield that a level stands on", (canvas, area) => canvas.Shield(area, Palette.OwnSail)) { Size = new(48, 58) },
         ["Purse"] = new("the hollow with an amount of money; the icon covers its left end", (canvas, area) => canvas.Hollow(area)) { Size = new(240, 48) },
         ["Quality1"] = Quality(1), ["Quality2"] = Quality(2), ["Quality3"] = Quality(3), ["Quality4"] = Quality(4),
+        ["CrewCard1"] = CrewCards.Card(1), ["CrewCard2"] = CrewCards.Card(2), ["CrewCard3"] = CrewCards.Card(3), ["CrewCard4"] = CrewCards.Card(4),
+        ["CrewLevel1"] = CrewCards.Level(1), ["CrewLevel2"] = CrewCards.Level(2), ["CrewLevel3"] = CrewCards.Level(3),
         ["Chosen"] = new("the light frame around a chosen card", (canvas, area) => canvas.Line(Contour.Round(area.Inset(-7), 22), Palette.Parchment, 6)),
         ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
         ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
