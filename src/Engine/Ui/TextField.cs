@@ -38,6 +38,9 @@ public sealed class TextField : Component, IClick, ITyping
 
     public bool IsFocused => Node?.World?.Input.Focus == this;
 
+    /// <summary>The player begins to type.</summary>
+    public event Action? Began;
+
     /// <summary>The player has changed the text.</summary>
     public event Action<string>? Changed;
 
@@ -54,6 +57,7 @@ public sealed class TextField : Component, IClick, ITyping
         _since = Time.Real;
         _caret = _content.Length;
         ShowState();
+        Began?.Invoke();
     }
 
     public void Blur()

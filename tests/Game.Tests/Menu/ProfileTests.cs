@@ -60,6 +60,40 @@ public class ProfileTests : MenuFixture
         Assert.Equal((false, true), (profile.Exists(), Menu.MainCamPanel.Active));
     }
 
+    /// <summary>The lesson in naming points at what comes next, and begins again at the name when that cannot be had.</summary>
+    [Fact]
+    public void A_lesson_goes_on_as_the_player_names_himself()
+    {
+        var guide = new Guide4MainMgr();
+        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        guide.Begin(2, null);
+        guide.NextStep(null, 1);
+        GameData.IsGuide = true;
+
+        Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>().Init(null);
+        World.Run(FrameTime);
+        Expect(203, "EditNameBtn");
+        var edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        Wait(0.5f);
+        Expect(204, "RenameField");
+        edit.Name.Focus();
+        Expect(205, null);
+
+        edit.Name.Content = "";
+        edit.Name.Blur();
+        Assert.False(guide.Node.Active);
+        Wait(0.5f);
+        Tap(Menu.DialogPanel.All<PromptDialogMgr>().Single().Btn1);
+        Expect(204, "RenameField");
+        Assert.True(guide.Node.Active);
+        edit.Name.Focus();
+        edit.Name.Blur();
+        Expect(206, "Btn1");
+        GameData.IsGuide = false;
+
+        void Expect(int step, string? target) => Assert.Equal((step, target), (guide.GetStep(), guide.Target?.Name));
+    }
+
     PlayerInfoSceneMgr Open(ClanJob own, string clan, ClanJob other)
     {
         (GameData.MyPlayerInfo!.ClanTag, GameData.MyPlayerInfo.ClanJob) = (own == ClanJob.None ? "" : "K7", own);

@@ -27,7 +27,7 @@ public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     public void NextStep(Node? target, int steps) => (Target, _step) = (target, _step + steps);
 
     /// <summary>Goes one step on if a guide stands at this one.</summary>
-    public static void StepOn(int step, Node target)
+    public static void StepOn(int step, Node? target)
     {
         if (GameData.IsGuide && Ins is { } guide && guide.GetStep() == step) guide.NextStep(target, 1);
     }

@@ -49,6 +49,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         Name.Content = Me.Name;
         Name.Changed += _ => CheckBtnEnable();
         Name.Ended += TakeName;
+        FollowGuide();
         SetRegion(Me.Region);
         Cost.Content = $"{Prices.Cost}";
         (Btn1.Node.Active, Btn2.Node.Active) = (IsFree, !IsFree);
@@ -70,15 +71,19 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
 
     void TakeName(string name)
     {
-        if (name.Trim() != "") return;
+        if (name.Trim() != "")
+        {
+            Guide4MainMgr.StepOn(EditName, Btn1.Node);
+            return;
+        }
         Name.Content = Me.Name;
-        MenuMgr.Ins!.ShowPromptDialog("[[name_empty_prompt]]", 1);
+        Refuse("[[name_empty_prompt]]");
     }
 
     /// <summary>There is nothing to save until something has changed.</summary>
     void CheckBtnEnable()
     {
-        bool isNew = Name.Content.Trim() != "" && (Name.Content.Trim() != Me.Name || _region != Me.Region);
+        bool isNew = GameData.IsGuide || Name.Content.Trim() != "" && (Name.Content.Trim() != Me.Name || _region != Me.Region);
         foreach (var button in (Button[])[Btn1, Btn2])
         {
             button.Get<ButtonTouch>().SetInteractable(isNew);
@@ -94,7 +99,10 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
 
     async Routine ISave()
     {
-        if (await Naming.Rename(Name.Content.Trim(), _region)) CloseAnim();
+        if (!await Naming.Rename(Name.Content.Trim(), _region, Refuse)) return;
+        Guide4MainMgr.StepOn(SaveName, null);
+        if (GameData.IsGuide) await Wait.Until(() => !GameData.IsGuide);
+        CloseAnim();
     }
 
     [Template("Scenes/ModifyInfoPanel")]

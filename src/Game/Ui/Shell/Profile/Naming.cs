@@ -5,8 +5,9 @@ namespace Korvane;
 /// <summary>Asks the server for another name, and shows it wherever the player's name stands. The server knows which names are allowed.</summary>
 static class Naming
 {
-    /// <returns>Whether the name is his now; if not, he has been told why.</returns>
-    public static async Routine<bool> Rename(string name, string region)
+    /// <param name="refuse">Tells the player why he cannot have it.</param>
+    /// <returns>Whether the name is his now.</returns>
+    public static async Routine<bool> Rename(string name, string region, Action<string> refuse)
     {
         var menu = MenuMgr.Ins!;
         switch (await menu.Busy(MainClient.Ins!.Rename(name, region)))
@@ -17,10 +18,10 @@ static class Naming
                 PlayerInfoSceneMgr.Ins?.RefreshName();
                 return true;
             case RenameA.Types.Rlt.ErrSensitive:
-                menu.ShowPromptDialog("[[name_sensitive_prompt]]", 1);
+                refuse("[[name_sensitive_prompt]]");
                 return false;
             case RenameA.Types.Rlt.ErrIllegal:
-                menu.ShowPromptDialog("[[name_illegal_prompt]]", 1);
+                refuse("[[name_illegal_prompt]]");
                 return false;
             default:
                 return false;

@@ -28,13 +28,15 @@ public sealed class NewNameMgr : BaseDialog
     {
         string name = RenameField.Content.Trim();
         SoundMgr.Play(name == "" ? "ErrorSound" : "ButtonOn");
-        if (name == "") MenuMgr.Ins!.ShowPromptDialog("[[name_empty_prompt]]", 1);
+        if (name == "") Refuse("[[name_empty_prompt]]");
         else Run(ISave(name));
     }
 
+    static void Refuse(string why) => MenuMgr.Ins!.ShowPromptDialog(why, 1);
+
     async Routine ISave(string name)
     {
-        if (!await Naming.Rename(name, GameData.MyPlayerInfo!.Region)) return;
+        if (!await Naming.Rename(name, GameData.MyPlayerInfo!.Region, Refuse)) return;
         await MenuMgr.Ins!.Busy(MainClient.Ins!.CompleteGuide(NamingGuide));
         CloseAnim();
     }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Who somebody is: captain and ship in person, and beside them what they have done together.</summary>
 public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoSceneMgr>, IShows<PlayerPublish?>
 {
-    const int Day = 86400;
+    const int Day = 86400, TapInfoBtn = 202;
 
     public static PlayerInfoSceneMgr? Ins => ISingle<PlayerInfoSceneMgr>.Ins;
 
@@ -59,6 +59,12 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
     public void RefreshName() => ShowWho(GameData.MyPlayerInfo!.Name, GameData.MyPlayerInfo.Region, GameData.MyPlayerInfo.Id);
 
     public void Close() => CloseAnim("ButtonOff");
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Guide4MainMgr.StepOn(TapInfoBtn, EditNameBtn.Node);
+    }
 
     protected override void OnDestroyed()
     {

@@ -1,0 +1,26 @@
+namespace Korvane;
+
+/// <summary>The lesson in which a new player gives himself a name. It goes on as he does.</summary>
+public sealed partial class ModifyInfoMgr
+{
+    const int TapEditBtn = 203, TapEditNameBtn = 204, EditName = 205, SaveName = 206;
+
+    void FollowGuide()
+    {
+        AnimationEndCallBack = () => Guide4MainMgr.StepOn(TapEditBtn, Name.Node);
+        Name.Began += () => Guide4MainMgr.StepOn(TapEditNameBtn, null);
+    }
+
+    /// <summary>Tells why a name cannot be had. Then the lesson begins again at the name.</summary>
+    void Refuse(string why)
+    {
+        var prompt = MenuMgr.Ins!.ShowPromptDialog(why, 1);
+        if (!GameData.IsGuide || Guide4MainMgr.Ins is not { } guide || guide.GetStep() is not (EditName or SaveName)) return;
+        guide.Node.Active = false;
+        prompt.SetBtn1ClickedEvent(() =>
+        {
+            guide.Node.Active = true;
+            guide.NextStep(Name.Node, TapEditNameBtn - guide.GetStep());
+        });
+    }
+}
