@@ -7,6 +7,9 @@ public sealed partial class MenuMgr
 {
     const int OpenChestTask = 2, SeaMonsterTask = 10;
 
+    /// <summary>Steps of the guides that teach to open a chest: for gems, and when it is ready.</summary>
+    const int OpenChest = 703, TouchChest3 = 1602;
+
     Job? _touchable;
 
     /// <summary>The subscription's reward is to be shown when the chest view closes.</summary>
@@ -25,7 +28,13 @@ public sealed partial class MenuMgr
     /// <param name="openType">1 at once, for gems; 2 because it is unlocked.</param>
     public void OpenBox(int index, int openType)
     {
-        if (CanTouch) Play(Busy(IOpenBox(index, openType)));
+        if (!CanTouch) return;
+        if (GameData.IsGuide && Guide4MainMgr.Ins is { } guide && guide.GetStep() == TouchChest3)
+        {
+            guide.SendOverToServer();
+            if (Msm != null) Msm.NeedCheckGuide14 = true;
+        }
+        Play(Busy(IOpenBox(index, openType)));
     }
 
     public void ChangeBoxState(int index, int state) => Msm?.SetBoxUiByState(index - 1, state);
@@ -82,6 +91,7 @@ public sealed partial class MenuMgr
             return;
         }
         (OpenDialog("OpenBoxPanel") ?? OpenDialog("OpenBoxLineUpPanel"))?.Get<BaseDialog>().CloseAnim();
+        Guide4MainMgr.StepOn(OpenChest, null);
         CardResourceMgr.Ins.LoadChest(chest);
         ShowOpenBoxPanel();
         GameData.UpdateTaskProgress(OpenChestTask, 1);

@@ -26,9 +26,18 @@ public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 
     public void NextStep(Node? target, int steps) => (Target, _step) = (target, _step + steps);
 
+    /// <summary>The player has done what it teaches: the server is told, and it ends.</summary>
+    public void SendOverToServer() => Play(MenuMgr.Ins!.Busy(GuideOver()));
+
     /// <summary>Goes one step on if a guide stands at this one.</summary>
     public static void StepOn(int step, Node? target)
     {
         if (GameData.IsGuide && Ins is { } guide && guide.GetStep() == step) guide.NextStep(target, 1);
+    }
+
+    async Routine GuideOver()
+    {
+        await MainClient.Ins!.CompleteGuide(Type);
+        Node.Destroy();
     }
 }

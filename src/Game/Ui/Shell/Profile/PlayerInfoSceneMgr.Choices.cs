@@ -44,7 +44,7 @@ public sealed partial class PlayerInfoSceneMgr
     {
         EditNameBtn.Node.Active = Member == null;
         MakeFriendsBtn.Node.Active = Member != null && !GameData.MyFriends.ContainsKey(Member.Id);
-        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && MayInvite();
+        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && MayInvite() && MenuMgr.Ins!.OpenDialog("InviteDialog") == null;
         ShowOfficersChoices();
     }
 

@@ -12,6 +12,10 @@ public sealed partial class SettingSceneMgr
     public required LanguageLabel IdText { get; init; }
     public required Button FaceBook { get; init; }
     public required Text FBRewardNum { get; init; }
+
+    /// <summary>In the button's place once its reward has been given.</summary>
+    public required Node FBReceivedIcon { get; init; }
+
     public required Text EmailText { get; init; }
 
     static bool IsBound => GameData.LoginType == GooglePlayGames;
@@ -25,7 +29,8 @@ public sealed partial class SettingSceneMgr
 
         var rules = CfgMgr.GetTable<Config.game_config>().Row;
         FaceBook.Node.Active = GameData.MyPlayerInfo is { IsGotFacebookAward: false };
-        FBRewardNum.Content = $"{rules.BindFbReward}";
+        FBReceivedIcon.Active = !FaceBook.Node.Active;
+        FBRewardNum.Content = $"×{rules.BindFbReward}";
         EmailText.Content = rules.AndroidEmail;
         MenuMgr.Ins?.CheckSettingDot();
     }

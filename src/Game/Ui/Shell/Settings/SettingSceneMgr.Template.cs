@@ -32,8 +32,10 @@ public sealed partial class SettingSceneMgr
             IdText = new LanguageLabel { Case = CharCase.None },
             FaceBook = Widgets.On(() => settings.FaceBookBtnOnclick()),
             FBRewardNum = new Text(Lettering.Number.At(34)),
+            FBReceivedIcon = Widgets.Icon("Received", Spot(858, 306 + Row, 72, 72), "gems"),
             EmailText = new Text(Lettering.Body.At(28)) { Align = Align.Left },
         };
+        settings.FBReceivedIcon.Add(Widgets.Icon("Check", Box(48, 48).On(BottomRight).At(18, 0), "check"));
         FillMain(settings);
         FillBattle(settings);
         settings.LanguagePanel.Add(settings.Languages);
@@ -58,6 +60,7 @@ public sealed partial class SettingSceneMgr
         Widgets.Label("Id", Spot(270, 312 + Row, 258, 60), settings.IdText, Lettering.Body.At(24)),
         WithDot(Widgets.TextButton("Login", Spot(540, 306 + Row, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
         Widgets.Pressed("FaceBook", Spot(858, 306 + Row, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
+        settings.FBReceivedIcon,
         Heading(0, 312 + 2 * Row, "mail", ""),
         Widgets.Pressed("Copy", Spot(78, 312 + 2 * Row, 438, 60), "Skin/Field", Widgets.On(settings.CopyEmail), new Node("Email", Inset(20, 6, 20, 6)) { settings.EmailText }),
         Widgets.TextButton("Write", Spot(540, 306 + 2 * Row, 480, 72), "[[settings_write]]", Widgets.On(settings.SendMail), size: 34),
