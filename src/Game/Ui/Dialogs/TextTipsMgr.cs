@@ -5,13 +5,18 @@ namespace Korvane;
 /// <summary>The one short word that rises and fades.</summary>
 public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
 {
-    const float Hold = 1.2f, RiseTime = 0.8f, Height = 100;
+    const float UsualTime = 1.2f, RiseTime = 0.8f, Height = 100;
 
     Job? _showing;
+    double _since;
+    float _waitTime;
 
     public static TextTipsMgr? Ins => ISingle<TextTipsMgr>.Ins;
 
     public required LanguageLabel Label { get; init; }
+
+    /// <summary>Seconds that the word which shows now stays before it rises.</summary>
+    public float WaitTime { set => _waitTime = value; }
 
     /// <summary>A newer word takes the place of the one that shows.</summary>
     /// <param name="tips">A key or plain text.</param>
@@ -27,6 +32,7 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
         Label.UpdateParams(pms);
         _showing?.Stop();
         Node.StopTweens();
+        (_since, _waitTime) = (Time.Now, UsualTime);
         _showing = Run(RiseAway());
     }
 
@@ -34,7 +40,7 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
     {
         Node.AnchoredY = 0;
         Get<Group>().Alpha = 1;
-        await Wait.Seconds(Hold);
+        await Wait.Until(() => Time.Now - _since >= _waitTime);
         await Wait.All(Node.SlideYTo(Height, RiseTime).Eased(Ease.Linear), Get<Group>().FadeTo(0, RiseTime).Eased(Ease.Linear));
         Node.Destroy();
     }
