@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Net.Sockets;
 
@@ -6,26 +7,35 @@ namespace Korvane.Benches;
 /// <summary>The frame transport beside bare sockets that carry the same bytes.</summary>
 static class NetBench
 {
-    const int Small = 24, Messages = 300_000, Large = 1 << 20, Bodies = 300, Rounds = 5;
+    const int Small = 24, Messages = 100_000, Large = 1 << 20, Bodies = 60, Rounds = 25;
 
     public static void Run()
     {
-        var (messages, bareMessages) = Best(Small, Messages);
+        var (messages, bareMessages) = Compare(Small, Messages);
         Measure.Print("net.messages", Messages / messages, "messages/s");
         Measure.Print("net.messages.bare", Messages / bareMessages, "messages/s");
 
-        var (bodies, bareBodies) = Best(Large, Bodies);
+        var (bodies, bareBodies) = Compare(Large, Bodies);
         Measure.Print("net.throughput", Bodies / bodies, "MB/s");
         Measure.Print("net.throughput.bare", Bodies / bareBodies, "MB/s");
         Measure.Print("net.ratio", bareBodies / bodies, "");
         Measure.Print("net.allocated", Allocated(), "bytes a frame beyond its body");
     }
 
-    /// <summary>Seconds for so many bodies through one connection, ours and a bare one. They take turns, so that a busy machine disturbs both.</summary>
-    static (double Ours, double Bare) Best(int size, int count)
+    /// <summary>
+    /// Seconds for so many bodies through one connection, ours and a bare one: the middle of many rounds, in which they take
+    /// turns and begin with memory equally empty, so that a busy machine disturbs both.
+    /// </summary>
+    static (double Ours, double Bare) Compare(int size, int count)
     {
-        var rounds = Enumerable.Range(0, Rounds).Select(_ => (Ours: Ours(size, count), Bare: Bare(size, count))).ToList();
-        return (rounds.Min(round => round.Ours), rounds.Min(round => round.Bare));
+        var (ours, bare) = (new double[Rounds], new double[Rounds]);
+        for (int i = 0; i < Rounds; i++)
+            foreach (bool isOurs in (bool[])[i % 2 == 0, i % 2 != 0])
+            {
+                GC.Collect();
+                (isOurs ? ours : bare)[i] = isOurs ? Ours(size, count) : Bare(size, count);
+            }
+        return (ours.Order().ElementAt(Rounds / 2), bare.Order().ElementAt(Rounds / 2));
     }
 
     static double Ours(int size, int count)
@@ -35,7 +45,7 @@ static class NetBench
         return Measure.Milliseconds(() => line.Carry(body, count)) / 1000;
     }
 
-    /// <summary>The same by hand: each message is one send, and gets an array of its own at the other end.</summary>
+    /// <summary>The same by hand: each message is one send, and at the other end an array of its own that another thread takes.</summary>
     static double Bare(int size, int count)
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);
@@ -45,18 +55,25 @@ static class NetBench
         using var server = listener.AcceptSocket();
 
         var sent = new byte[size];
+        var bodies = new ConcurrentQueue<byte[]>();
         return Measure.Milliseconds(() =>
         {
             var sending = Task.Run(() =>
             {
                 for (int i = 0; i < count; i++) client.Send(sent);
             });
-            for (int i = 0; i < count; i++)
+            var receiving = Task.Run(() =>
             {
-                var body = GC.AllocateUninitializedArray<byte>(size);
-                for (int have = 0; have < size;) have += server.Receive(body.AsSpan(have));
-            }
-            sending.Wait();
+                for (int i = 0; i < count; i++)
+                {
+                    var body = GC.AllocateUninitializedArray<byte>(size);
+                    for (int have = 0; have < size;) have += server.Receive(body.AsSpan(have));
+                    bodies.Enqueue(body);
+                }
+            });
+            for (int received = 0; received < count; Thread.Sleep(1))
+                while (bodies.TryDequeue(out _)) received++;
+            Task.WaitAll(sending, receiving);
         }) / 1000;
     }
 

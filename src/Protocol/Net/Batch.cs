@@ -2,18 +2,24 @@ using System.Net.Sockets;
 
 namespace Korvane;
 
-/// <summary>Gathers frames, so that many small ones leave together and a large one leaves with its header.</summary>
+/// <summary>Gathers frames, so that many small ones leave together. A large body leaves from where it is, in one call with its header.</summary>
 sealed class Batch(Socket socket, int size)
 {
     readonly byte[] _buffer = new byte[size];
+    readonly ArraySegment<byte>[] _large = new ArraySegment<byte>[2];
     int _length;
 
-    public void Add(ReadOnlySpan<byte> body)
+    public void Add(byte[] body)
     {
-        Span<byte> header = stackalloc byte[Frame.HeaderSize];
-        Frame.WriteHeader(header, body.Length);
-        Write(header);
-        Write(body);
+        int whole = Frame.HeaderSize + body.Length;
+        if (whole > size - _length) Send();
+        Frame.WriteHeader(_buffer.AsSpan(_length), body.Length);
+        if (whole > size) SendLarge(body);
+        else
+        {
+            body.CopyTo(_buffer, _length + Frame.HeaderSize);
+            _length += whole;
+        }
     }
 
     public void Send()
@@ -22,18 +28,14 @@ sealed class Batch(Socket socket, int size)
         _length = 0;
     }
 
-    /// <summary>Fills the buffer; what doesn't fit goes straight from where it is.</summary>
-    void Write(ReadOnlySpan<byte> bytes)
+    void SendLarge(byte[] body)
     {
-        int fits = Math.Min(bytes.Length, size - _length);
-        bytes[..fits].CopyTo(_buffer.AsSpan(_length));
-        _length += fits;
-        if (fits == bytes.Length) return;
-
-        Send();
-        bytes = bytes[fits..];
-        if (bytes.Length < size) Write(bytes);
-        else Send(bytes);
+        _large[0] = new(_buffer, 0, Frame.HeaderSize);
+        _large[1] = body;
+        int sent = socket.Send(_large);
+        _large[1] = default;
+        Send(_buffer.AsSpan(Math.Min(sent, Frame.HeaderSize)..Frame.HeaderSize));
+        Send(body.AsSpan(Math.Max(sent - Frame.HeaderSize, 0)));
     }
 
     void Send(ReadOnlySpan<byte> bytes)
