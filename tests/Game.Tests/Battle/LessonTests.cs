@@ -39,16 +39,47 @@ public class LessonTests : BattleFixture
         Assert.Equal([BattleControl.Anchor], _lesson.Used);
     }
 
+    /// <summary>A lesson that explains something holds torpedoes; it says itself what a hit takes, and hears of it.</summary>
+    [Fact]
+    public void The_lesson_rules_what_happens_at_sea()
+    {
+        var (own, foe) = (Ship(1), Ship(3));
+        own.FireTorpedo(new Msg.SyncTorpedoFire { OZ = -250, ToZ = -50 }, 0);
+        Wait(1);
+        _lesson.Holds = true;
+        var torpedo = own.TorpedoBullets.Values.First().Node;
+        var place = torpedo.Position;
+        Wait(1);
+        Assert.Equal(place, torpedo.Position);
+        _lesson.Holds = false;
+        int whole = foe.CurHP;
+        Wait(4);
+        Assert.Equal((whole - 7, HitKind.Torpedo1), (foe.CurHP, _lesson.Hits.Single()));
+
+        own.Moving = true;
+        Wait(2);
+        place = own.Node.Position;
+        Wait(1);
+        Assert.Equal(own.MaxSpeed / 2, Vector3.Distance(place, own.Node.Position), 0.5f);
+    }
+
     sealed class Lesson : BattleGuide
     {
+        public bool Holds { get; set; }
+        public List<HitKind> Hits { get; } = [];
+
         public BattleControl? Allowed { get; set; }
         public bool ShowsUnder { get; set; }
         public List<BattleControl> Used { get; } = [];
 
         public override bool ShowsUnderWay => ShowsUnder;
+        public override bool HoldsTorpedoes => Holds;
+        public override float Pace => 0.5f;
 
         public override void InitControlUI(ControlUI controls) { }
         public override bool Allows(BattleControl control) => Allowed == null || control == Allowed;
+        public override int? Damage(HitKind kind, ShipControl by, ShipControl target) => 7;
+        public override void OnHit(HitKind kind, ShipControl by, ShipControl target) => Hits.Add(kind);
         public override void OnUsed(BattleControl control) => Used.Add(control);
     }
 }

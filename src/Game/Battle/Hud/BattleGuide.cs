@@ -4,7 +4,8 @@ namespace Korvane;
 public enum BattleControl { Helm, Anchor, SpeedUp, Cannon, SubWeapon, Skill, View }
 
 /// <summary>
-/// A lesson at sea. The controls know none of its steps: they ask what the player may do just now, and tell what he did.
+/// A lesson at sea. Controls, ships and shots know none of its steps: they ask what it wants just now, and tell what happened.
+/// What it leaves open is as in every lesson.
 /// </summary>
 public abstract class BattleGuide : Component, ISingle<BattleGuide>
 {
@@ -33,6 +34,30 @@ public abstract class BattleGuide : Component, ISingle<BattleGuide>
     public virtual void OnUsed(BattleControl control) { }
 
     public virtual void OnReleased(BattleControl control) { }
+
+    /// <summary>Share of her speed that the player's ship makes.</summary>
+    public virtual float Pace => 1;
+
+    /// <summary>Seconds that the player's main guns load.</summary>
+    public virtual float? MainGunCD => null;
+
+    /// <summary>Seconds that the player's second weapon loads.</summary>
+    public virtual float? SubGunCD => null;
+
+    /// <summary>Seconds between two bursts of speed, of every ship.</summary>
+    public virtual float? SpeedUpCd => null;
+
+    /// <summary>Torpedoes lie still while something is explained.</summary>
+    public virtual bool HoldsTorpedoes => false;
+
+    /// <summary>Torpedoes that are still under way vanish.</summary>
+    public virtual bool ClearsTorpedoes => false;
+
+    /// <summary>Hit points that a ship loses by a hit.</summary>
+    public virtual int? Damage(HitKind kind, ShipControl by, ShipControl target) => null;
+
+    /// <summary>A ship has lost what the hit takes, and may have sunk.</summary>
+    public virtual void OnHit(HitKind kind, ShipControl by, ShipControl target) { }
 
     /// <summary>Torpedoes left on another course than <see cref="TorpedoBtn.PromptPath"/> shows.</summary>
     public virtual void OnMissedPath() { }

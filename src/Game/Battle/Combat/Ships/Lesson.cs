@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What ships can do in lessons, where everything goes faster and targets last as long as they are needed.</summary>
 static class Lesson
 {
-    public const float MainGunCD = 5, SpeedUpCd = 5, TorpedoSpeed = 60;
+    public const float TorpedoSpeed = 60;
 
     const int TargetHp = 3000, HitsToSink = 5, FirstEnemy = 12, Rams = 2, FireBombs = 3;
 
@@ -12,7 +12,11 @@ static class Lesson
 
     public static bool IsAboutRam => GameData.IsGuide && GameData.GuideBattleMode == Rams;
 
-    public static float SubGunCD => IsAboutWeapon ? 3 : 5;
+    public static float MainGunCD => BattleGuide.Ins?.MainGunCD ?? 5;
+    public static float SubGunCD => BattleGuide.Ins?.SubGunCD ?? (IsAboutWeapon ? 3 : 5);
+
+    /// <summary>Null when a ship's own counts.</summary>
+    public static float? SpeedUpCd => BattleGuide.Ins?.SpeedUpCd ?? (IsAboutWeapon ? 5 : null);
 
     /// <summary>Full hit points of somebody else's ship; null if it has its own.</summary>
     public static int? MaxHP(ShipControl ship)

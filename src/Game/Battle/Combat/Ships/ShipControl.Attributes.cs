@@ -29,7 +29,7 @@ public sealed partial class ShipControl
     public float SubGunCD => _attributes.SubGunCD(IsMine && GameData.IsTraning ? Rules.TrainingTorpedoCd : IsPupil ? Lesson.SubGunCD : null, Buff(6));
 
     /// <summary>Seconds between two speed-ups.</summary>
-    public float SpeedUpCd => Lesson.IsAboutWeapon ? Lesson.SpeedUpCd : _attributes.SpeedUpCd(Buff(7));
+    public float SpeedUpCd => Lesson.SpeedUpCd ?? _attributes.SpeedUpCd(Buff(7));
 
     /// <summary>Chance of a critical hit in per cent.</summary>
     public float MainCrit => _attributes.MainCrit(HpShare, Buff(9));

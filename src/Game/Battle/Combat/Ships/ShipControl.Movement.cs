@@ -83,7 +83,8 @@ public sealed partial class ShipControl
         float factor = 1 + _items[BattleItem.Speed] switch { > 0 => _items.Param(BattleItem.Speed) / 100f, _ => 0 };
         if (YokeSkillRd?.Id == BondHastyWithoutCaptain && Info.YokeSkillLv > 0 && Cap is { CurCD: > 0 })
             factor += YokeSkillRd.Param1[Info.YokeSkillLv] / 100;
-        Advance(factor * RotateSpeed * dt, factor * SpeedInTurn(dt) * dt);
+        float pace = IsPupil ? BattleGuide.Ins?.Pace ?? 1 : 1;
+        Advance(factor * RotateSpeed * dt, factor * pace * SpeedInTurn(dt) * dt);
     }
 
     /// <summary>The player's ship loses way in a turn, slowly, and gains it again as the helm eases.</summary>

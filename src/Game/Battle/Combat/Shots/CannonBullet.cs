@@ -56,8 +56,7 @@ public sealed class CannonBullet : ArcShot
     {
         ship.BeShoot();
         BattleFx.Play("ShipWoodBreak", ship.Node.Position);
-        if (GameData.IsGuide) PVPMgr.Ins.Judge(Sender, ship, HitKind.Main);
-        else if (BattleInfo.Ins.IsAIHolder) PVPClient.Ins?.Send(new Msg.MainHitVote
+        PVPMgr.Ins.Report(HitKind.Main, Sender, ship, new Msg.MainHitVote
         {
             PlayerID = Sender.Info.Id, TargetID = ship.Info.Id, SenderShipID = Sender.Rd.Id,
             Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,

@@ -21,7 +21,6 @@ public sealed class Horns : Component, ITouch
         Follow();
     }
 
-    /// <summary>Everybody who sees it reports it; the server takes the reports for one.</summary>
     public void OnTouch(Collider other)
     {
         if (BattleInfo.Ins.GameOver || other.Layer is not (Layers.Ship or Layers.Boss)) return;
@@ -32,8 +31,7 @@ public sealed class Horns : Component, ITouch
         _sc.SpeedUpRemainingTime = 0;
         BattleFx.Play("ShipWoodBreak", _sc.Node.Position);
         if (GameData.BattleMode != BattleMode.Normal) _sc.RamHit().Strike(other);
-        else if (GameData.IsGuide) PVPMgr.Ins.Judge(_sc, ship!, HitKind.Ram);
-        else if (ship != null) PVPClient.Ins?.Send(new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
+        else if (ship != null) PVPMgr.Ins.Report(HitKind.Ram, _sc, ship, new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
         BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Node.Destroy();
     }

@@ -35,13 +35,8 @@ public sealed class Jian : ArcShot
     {
         if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.BaseSubDamage);
         else if (_hit is { } hit) hit.Strike(other);
-        else if (other.Layer == Layers.Ship) Strike(other.Ship());
+        else if (other.Layer == Layers.Ship)
+            PVPMgr.Ins.Report(HitKind.CrossBow, Sender, other.Ship(), new Msg.SubHitVote { PlayerID = Sender.Info.Id, TargetID = other.Ship().Info.Id });
         Bomb();
-    }
-
-    void Strike(ShipControl ship)
-    {
-        if (GameData.IsGuide) PVPMgr.Ins.Judge(Sender, ship, HitKind.CrossBow);
-        else if (BattleInfo.Ins.IsAIHolder) PVPClient.Ins?.Send(new Msg.SubHitVote { PlayerID = Sender.Info.Id, TargetID = ship.Info.Id });
     }
 }

@@ -19,6 +19,9 @@ public abstract class Shot : Component
     /// <summary>The layers that can stop it.</summary>
     protected abstract uint Mask { get; }
 
+    /// <summary>Seconds since the last frame, as this shot feels them.</summary>
+    protected virtual float Passed => Time.Delta;
+
     /// <summary>Moves it on. When it is over, it recycles itself.</summary>
     protected abstract void Fly(float dt);
 
@@ -46,7 +49,7 @@ public abstract class Shot : Component
             Recycle();
             return;
         }
-        _waited += Time.Delta;
+        _waited += Passed;
         if (App.IsBatchMode && _waited < CalmStep) return;
         float dt = _waited;
         _waited = 0;

@@ -47,8 +47,17 @@ public sealed class TorpedoBullet : Shot, ITouch
         if (!BattleInfo.Ins.GameOver && Node.Active && (other.Layer & Mask) != 0 && Stops(other)) Strike(other);
     }
 
+    /// <summary>Lessons slow the world down to explain it; torpedoes run on at full speed, unless a lesson holds them.</summary>
+    protected override float Passed => !GameData.IsGuide ? Time.Delta : BattleGuide.Ins is { HoldsTorpedoes: true } ? 0 : Time.RealDelta;
+
     protected override void Fly(float dt)
     {
+        if (BattleGuide.Ins is { ClearsTorpedoes: true })
+        {
+            Sender.RemoveTorpedo(Idx);
+            Recycle();
+            return;
+        }
         float length = Math.Min(_left, _moveSpeed * dt);
         _left -= length;
         if (Reaches(Node.Position + Node.Forward * length) && _left <= 0) Bomb();
@@ -76,14 +85,9 @@ public sealed class TorpedoBullet : Shot, ITouch
     /// <summary>Who comes near a friend's ship ends there, without harm: everybody says so, not the bot holder alone.</summary>
     void Strike(ShipControl ship)
     {
-        bool isHolder = BattleInfo.Ins.IsAIHolder, isEnemy = IsEnemy(ship);
-        if (GameData.IsGuide)
-        {
-            if (isEnemy) PVPMgr.Ins.Judge(Sender, ship, HitKind.Torpedo1, Batch);
-            return;
-        }
-        if (isHolder || !isEnemy) PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
-        if (isHolder && isEnemy) PVPClient.Ins?.Send(new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch });
+        bool isEnemy = IsEnemy(ship);
+        if (!GameData.IsGuide && (BattleInfo.Ins.IsAIHolder || !isEnemy)) PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
+        if (isEnemy) PVPMgr.Ins.Report(HitKind.Torpedo1, Sender, ship, new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch }, Batch);
     }
 
     void Strike(TorpedoBullet other) => PVPClient.Ins?.Send(new Msg.SyncTorpedoCollide

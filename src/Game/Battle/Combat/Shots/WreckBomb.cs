@@ -25,6 +25,7 @@ public sealed class WreckBomb : Component, ITouch
         BattleFx.Play(SoundMgr.CaptainSkillSound(1), Node.Position);
         if (App.IsBatchMode) Node.Destroy();
         else Run(Burn());
+        if (GameData.BattleMode == BattleMode.Pve) BattleInfo.Ins.NeedHides.Add(Node);
     }
 
     public void OnTouch(Collider other)
@@ -39,6 +40,11 @@ public sealed class WreckBomb : Component, ITouch
         if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit(HitKind.Flame) : SC.WreckHit()).Strike(other);
     }
 
+    protected override void OnDestroyed()
+    {
+        if (BattleInfo.Ins.Exists()) BattleInfo.Ins.NeedHides.Remove(Node);
+    }
+
     async Routine Burn()
     {
         Reach.Enabled = true;
@@ -51,17 +57,11 @@ public sealed class WreckBomb : Component, ITouch
     void Strike(ShipControl ship)
     {
         if (ship.Info.TeamID == SC.Info.TeamID) return;
-        if (GameData.IsGuide)
-        {
-            PVPMgr.Ins.Judge(SC, ship, HitKind.Flame);
-            return;
-        }
-        if (!BattleInfo.Ins.IsAIHolder) return;
         long own = SC.Info.Id, target = ship.Info.Id;
-        PVPClient.Ins?.Send(_isShotBullet
+        PVPMgr.Ins.Report(HitKind.Flame, SC, ship, _isShotBullet
             ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }
             : new Msg.FinalHitVote { PlayerID = own, TargetID = target });
-        ship.BeShoot();
+        if (BattleInfo.Ins.IsAIHolder) ship.BeShoot();
     }
 
     void Strike(TorpedoBullet torpedo)

@@ -1,12 +1,22 @@
+using Google.Protobuf;
+
 namespace Korvane;
 
-/// <summary>No server watches a lesson: whoever strikes says here what it did.</summary>
+/// <summary>Whoever strikes an enemy says so here. The server judges it; no server watches a lesson, so there it is done at once.</summary>
 public partial class PVPMgr
 {
-    /// <summary>Works out a hit and takes it as if the server had told it. Shells, rams and torpedoes never sink the pupil.</summary>
-    public void Judge(ShipControl by, ShipControl target, HitKind kind, int batch = 0)
+    /// <param name="vote">What the server hears of it: from the client that sails the bots, but of a ram from everybody who saw it.</param>
+    /// <param name="batch">The launcher that a torpedo came from.</param>
+    public void Report(HitKind kind, ShipControl by, ShipControl target, IMessage vote, int batch = 0)
     {
-        int damage = kind switch
+        if (GameData.IsGuide) Judge(by, target, kind, batch);
+        else if (Info.IsAIHolder || kind == HitKind.Ram) PVPClient.Ins?.Send(vote);
+    }
+
+    /// <summary>Works out a hit and takes it as if the server had told it. Shells, rams and torpedoes never sink the pupil.</summary>
+    internal void Judge(ShipControl by, ShipControl target, HitKind kind, int batch = 0)
+    {
+        int damage = BattleGuide.Ins?.Damage(kind, by, target) ?? kind switch
         {
             HitKind.Flame => target.CurHP,
             HitKind.Ram when GameData.GuideBattleMode > 0 => target.CurHP,
@@ -17,6 +27,7 @@ public partial class PVPMgr
         };
         int left = Math.Max(0, target.CurHP - damage);
         Take(new(kind, by.Info.Id, target.Info.Id, damage, left, Killed: left == 0 && !target.Die, Reborth: 0, Batch: batch));
+        BattleGuide.Ins?.OnHit(kind, by, target);
     }
 
     int Bearable(ShipControl target, int damage, int part) =>
