@@ -53,11 +53,12 @@ public class ShipTests : BattleFixture
 
         Wait(5);
         Assert.True(ship.Bodys.Position.Y < -10);
+        Assert.False(ship.Flag.IsShown);
         Wait(6);
         Assert.False(ship.Node.Active);
 
         Tell(new Msg.Reborth { PlayerID = 3 });
-        Assert.Equal((false, true, ship.MaxHP), (ship.Die, ship.Node.Active, ship.CurHP));
+        Assert.Equal((false, true, true, ship.MaxHP), (ship.Die, ship.Node.Active, ship.Flag.IsShown, ship.CurHP));
         Assert.Equal(BattleInfo.Ins.BirthPos[2][1], ship.Node.Position);
         Assert.Equal(0, ship.Bodys.LocalPosition.Y, 1f);
     }

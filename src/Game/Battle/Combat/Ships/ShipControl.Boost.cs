@@ -57,7 +57,7 @@ public sealed partial class ShipControl
     void MountRam()
     {
         var ram = BattleResources.Ins.HornsIns(Info.ShipHornsSkin);
-        ram.Get<Horns>().Init(this, HornsPoint, SpeedUpRemainingTime);
+        ram.Get<Horns>().Init(this, Skin.HornPlace(Info.ShipHornsSkin), SpeedUpRemainingTime);
     }
 
     void EndSpeedUp()

@@ -5,7 +5,7 @@ public sealed partial class ShipControl
 {
     const float Burning = 0.2f, Quenched = 0.3f;
     const int QuietTime = 5, ExplodingWreck = 3;
-    const float HitPush = 5;
+    const float HitPush = 7;
 
     int _hp;
     float _shipSoundPause;
@@ -46,7 +46,8 @@ public sealed partial class ShipControl
         QuietDur = 0;
         if (_sway.IsShaken) return;
         float side = GameRandom.Range(-1f, 1f);
-        _sway.Push(new Vector3(side < 0 ? -1 : 1, 0, side), HitPush);
+        _sway.Shake(new Vector3(side < 0 ? -1 : 1, 0, side), HitPush);
+        foreach (var gun in MainGuns) gun.BeShoot();
         OnBeShootDo?.Invoke();
     }
 
@@ -56,6 +57,12 @@ public sealed partial class ShipControl
         if (other.Layer != Layers.Ship || !IsMine || BattleInfo.Ins.GameOver || _shipSoundPause > 0) return;
         _shipSoundPause = 5;
         SoundMgr.Play("ShipHitShip");
+    }
+
+    /// <summary>The sound of fire goes with the ship.</summary>
+    void CarryBurnSound()
+    {
+        if (_burnSound != null) _burnSound.At = Node.Position + PVPMgr.Ins.ALToShipDistance;
     }
 
     void Burn()
@@ -104,7 +111,7 @@ public sealed partial class ShipControl
     async Routine IWreck()
     {
         const float duration = 10, weight = 0.98f, rollTime = 3;
-        Hull.Enabled = false;
+        Hull.Enabled = Flag.Active = false;
         float roll = GameRandom.Range(45f, 60f) / rollTime * (GameRandom.Chance(0.5f) ? 1 : -1);
         for (float time = 0; time < duration && Die; time += Time.Delta)
         {

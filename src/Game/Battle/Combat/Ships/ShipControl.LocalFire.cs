@@ -77,7 +77,7 @@ public sealed partial class ShipControl
         var kind = Rd.SubBatch == 2 ? HitKind.Torpedo2 : HitKind.Torpedo1;
         foreach (float place in TorpedoFan.Places(Rd.SubCnt))
             GameObjectPool.GetObj("Torpedo/boss_" + TorpedoName(isFriend), needWaitInit: true).Get<BossTorpedo>()
-                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, TorpedoSpeed, SubHit(kind));
+                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, SubHit(kind));
     }
 
     /// <summary>Falls with the distance, except for ships that are made for it; some armour helps from afar.</summary>

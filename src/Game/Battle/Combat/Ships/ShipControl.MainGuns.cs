@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class ShipControl
 {
     const float ShotGap = 0.1f;
-    const float Recoil = 2.5f;
+    const float Recoil = 5;
 
     public required MainGun[] MainGuns { get; init; }
 

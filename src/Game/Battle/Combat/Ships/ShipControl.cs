@@ -67,8 +67,8 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     /// <summary>Where the captain stands.</summary>
     public required Node CaptainPos { get; init; }
 
-    /// <summary>Where the ram sits.</summary>
-    public required Node HornsPoint { get; init; }
+    /// <summary>Flies the player's colours, until the ship sinks.</summary>
+    public required Node Flag { get; init; }
 
     /// <summary>Burns while the ship is badly hurt.</summary>
     public required Node FireFx { get; init; }
@@ -80,7 +80,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         Body.Team = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy;
         (Skin.ShipArmorSkin, Skin.ShipCannonSkin, Skin.ShipSailSkin) = (Info.ShipArmorSkin, Info.ShipCannonSkin, Info.ShipSailSkin);
         Skin.SetCoatingId(Info.CoatingId);
-        Body.Part("Flag")?.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(Info.Region))));
+        Flag.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(Info.Region))));
         if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
         {
             CaptainPos.Add(captain);
@@ -131,21 +131,18 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         var (place, turned) = (Node.Position, Node.Rotation);
         Move(Time.Delta);
         Drag(place, turned, Time.Delta);
+        if (!App.IsBatchMode) _sway.Pass(Time.Delta);
+        CarryBurnSound();
         if (_frames % (Info.IsAI ? 10 : 3) == 0) Aim();
         Load(Time.Delta);
         _frames++;
-    }
-
-    protected override void OnStep()
-    {
-        if (!Die) _sway.Step();
     }
 
     /// <summary>Everything as it leaves the harbour: upright, loaded, at rest and free of all spells.</summary>
     void Refit()
     {
         _sway.Reset();
-        Hull.Enabled = true;
+        Hull.Enabled = Flag.Active = true;
         FireFx.Active = false;
         Stop();
         ClearStatus();

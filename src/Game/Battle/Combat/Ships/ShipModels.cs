@@ -17,7 +17,7 @@ static class ShipModels
         {
             Size = new(hull.Width, hull.Width, hull.Length),
             Body = body, Skin = new ShipSkin(id, body), Bodys = body.Part("Bodys")!, ShipTopPoint = top,
-            CaptainPos = body.Part("CaptainPos")!, HornsPoint = body.Part("HornsPoint")!,
+            CaptainPos = body.Part("CaptainPos")!, Flag = body.Part("Flag")!,
             FireFx = new Node("Fire") { new Effect("Particles/BurningShip") }, SpeedFx = new Node("Speedup") { new Effect("Skills/Speedup") },
             Hull = new Collider { Shape = Shape.Capsule(hull.Width / 2, hull.Length), Layer = Layers.Ship },
             MainGuns = [.. hull.Guns.Select((gun, i) => Mount(body, gun, i + 1))],

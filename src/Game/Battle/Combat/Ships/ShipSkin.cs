@@ -66,12 +66,15 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
         UpdateSkin();
     }
 
+    /// <summary>Where a ram sits: some go around the whole ship.</summary>
+    public Node HornPlace(int skinId) => skinId switch { 93 or 100 => Node, 110 => body.Part("HornsPoint2")!, _ => body.Part("HornsPoint")! };
+
     /// <summary>Mounts a ram for a moment. 0 is the plain one.</summary>
     public void ShowHorn(int skinId)
     {
         HideHorn();
         _horn = ShipResources.GetHornsIns(skinId)!;
-        (skinId switch { 93 or 100 => Node, 110 => body.Part("HornsPoint2")!, _ => body.Part("HornsPoint")! }).Add(_horn);
+        HornPlace(skinId).Add(_horn);
         _showing = Run(HideSoon(_horn));
     }
 
