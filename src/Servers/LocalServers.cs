@@ -12,8 +12,10 @@ public sealed class LocalServers : IDisposable
     const double Longest = 0.25;    // after a stall battles go on from where they stood
 
     readonly Port[] _ports;
-    readonly MainServer _main;
-    readonly BattleServer _battles;
+
+    /// <summary>Made when they are first needed: that takes as long as opening a window, and who calls meanwhile can wait.</summary>
+    readonly Lazy<(MainServer Main, BattleServer Battles)> _servers;
+
     readonly Thread? _thread;
     volatile bool _isOver;
 
@@ -37,8 +39,11 @@ public sealed class LocalServers : IDisposable
 
         Faults.Add(settings.Faults);
         UpdateServer.Serve(_ports[0]);
-        _battles = new BattleServer(_ports[2], wall, dice);
-        _main = new MainServer(_ports[1], _battles, settings, wall, dice);
+        _servers = new(() =>
+        {
+            var battles = new BattleServer(_ports[2], wall, dice);
+            return (new MainServer(_ports[1], battles, settings, wall, dice), battles);
+        });
 
         if (inMemory) return;
         _thread = new Thread(Run) { IsBackground = true, Name = "Servers" };
@@ -53,21 +58,25 @@ public sealed class LocalServers : IDisposable
     public Faults Faults { get; } = new();
 
     /// <summary>For tests that begin with a player who has something.</summary>
-    internal Accounts Accounts => _main.Accounts;
+    internal Accounts Accounts => _servers.Value.Main.Accounts;
 
-    internal Room? FindBattle(long player) => _battles.Find(player);
+    internal Room? FindBattle(long player) => _servers.Value.Battles.Find(player);
 
     /// <summary>Gives bot clients this battle to fight, for who compares ships and captains.</summary>
-    public void Arrange(int mode, int map, IReadOnlyList<Msg.PVPPlayer> players, Action<Msg.GameOver> onOver) =>
-        _battles.Hire = () => _battles.Open(new BattlePlan { Mode = mode, Map = map, Players = players, OnOver = (_, result) => onOver(result) });
+    public void Arrange(int mode, int map, IReadOnlyList<Msg.PVPPlayer> players, Action<Msg.GameOver> onOver)
+    {
+        var battles = _servers.Value.Battles;
+        battles.Hire = () => battles.Open(new BattlePlan { Mode = mode, Map = map, Players = players, OnOver = (_, result) => onOver(result) });
+    }
 
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
     public void Advance(double seconds)
     {
+        var (main, battles) = _servers.Value;
         foreach (var port in _ports) port.Update();
         Faults.Advance(seconds);
-        _battles.Advance(seconds);
-        _main.Advance(seconds);
+        battles.Advance(seconds);
+        main.Advance(seconds);
     }
 
     public void Dispose()
@@ -75,11 +84,12 @@ public sealed class LocalServers : IDisposable
         _isOver = true;
         _thread?.Join();
         foreach (var port in _ports) port.Dispose();
-        _main.Save();
+        _servers.Value.Main.Save();
     }
 
     void Run()
     {
+        _ = _servers.Value;
         var clock = Stopwatch.StartNew();
         for (double last = 0; !_isOver; Thread.Sleep(Pause))
         {

@@ -63,7 +63,7 @@ static class LoginScene
         foreach (var button in buttons) panel.Add(button);
     }
 
-    static Node Sea()
+    public static Node Sea()
     {
         var camera = new Node("Camera") { new Camera { FieldOfView = View.Angle, KeepsWidth = true } };
         camera.Position = View.Eye;

@@ -12,7 +12,10 @@ public sealed partial class MainClient
     public async Routine GetPlayerInfo() => await DoRequest<PlayerInfoA>(new PlayerInfoR { Ver = GameConfig.UpdateVersion }, TakePlayer);
 
     /// <summary>Newer tables, and texts of the language in use.</summary>
-    public async Routine UpdateTable()
+    public async Routine UpdateTable() => await DoRequest<TableA>(OwnTables(), TakeTables);
+
+    /// <summary>Names what is here. That reads all of it, which takes a while the first time.</summary>
+    internal static TableR OwnTables()
     {
         var request = new TableR();
         foreach (string name in CfgMgr.TableNames)
@@ -21,7 +24,7 @@ public sealed partial class MainClient
             request.TableNames.Add(name);
             request.OldVersions.Add(CfgMgr.GetTableVersion(name));
         }
-        await DoRequest<TableA>(request, TakeTables);
+        return request;
     }
 
     /// <summary>Tells the server what a new player does, for its statistics. Nobody waits for it.</summary>

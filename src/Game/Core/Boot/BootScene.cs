@@ -16,6 +16,7 @@ static class BootScene
         var boot = new BootUpMgr
         {
             ToScene = next,
+            Behind = LoginScene.Sea,
             ShowLogoDur = 1,
             InitTrans = new Node("InitTrans", Fill)
             {
