@@ -17,8 +17,10 @@ static class SoakRun
         var settings = Settings.Run;
         if (settings.Data == CommandLine.UsualFolder) settings.Data = "";
         if (settings.BattleSeconds == 0) settings.BattleSeconds = ShortBattle;
-        var soak = new Soak(settings, settings.Seed == 0 ? Environment.TickCount : settings.Seed);
+        if (settings.Seed == 0) settings.Seed = Random.Shared.Next(1, 10_000);
+        var soak = new Soak(settings, settings.Seed);
         var clock = Stopwatch.StartNew();
+        Tell($"seed: {settings.Seed}");
         soak.Run(line.Soak, () =>
         {
             if (soak.Loops % 10 == 0) Tell($"{soak.Loops} loops, {soak.Faults} faults, {soak.Errors} errors, {GC.GetTotalMemory(false) >> 20} MB, {clock.Elapsed.TotalSeconds:0} s");

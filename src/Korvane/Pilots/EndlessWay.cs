@@ -26,7 +26,7 @@ static class EndlessWay
         if (MenuMgr.Ins is not { CanTouch: true, Loading.Node.Active: false } menu || pilot.Find<WaitBattleBeginMgr>() != null) return null;
         if (pilot.Find<OpenBoxSceneMgr>() is { } cards) return cards.Node.Find("Remaining");
         if (pilot.Find<Celebration>() is { } celebration) return celebration.Onward;
-        if (pilot.Find<OpenBoxDialogMgr>() is { } chest) return chest.Node.Find("Bg/Paper/Btn1");
+        if (pilot.Find<OpenBoxDialogMgr>() is { Btn1.Active: true } chest) return chest.Btn1;
         if (pilot.Find<ExtraBoxDialogMgr>() is { } extra) return extra.Animationing ? null : extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
         if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Btn1");
         if (menu.DialogPanel.Children.Length > 0)

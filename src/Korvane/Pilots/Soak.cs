@@ -14,8 +14,8 @@ sealed class Soak(Settings settings, int seed)
     /// <summary>Seconds between two faults, at least and at most.</summary>
     const int Rarely = 25, Often = 4;
 
-    /// <summary>So long the player stays away between two battles: chests unlock, days change.</summary>
-    const double Away = 5 * 3600;
+    /// <summary>So long the player stays away between two battles: every chest unlocks, days change.</summary>
+    const double Away = 12 * 3600;
 
     /// <summary>By then everything has been loaded that is kept on purpose.</summary>
     const int WarmUp = 5;

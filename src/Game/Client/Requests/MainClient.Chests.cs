@@ -14,7 +14,10 @@ public sealed partial class MainClient
     });
 
     /// <summary>Begins to unlock a slot's chest.</summary>
-    public async Routine<OpenChestA.Types.Rlt> OpenChest(int idx) => (await DoRequest<OpenChestA>(new OpenChestR { Idx = idx })).Rlt;
+    public async Routine<OpenChestA.Types.Rlt> OpenChest(int idx) => (await DoRequest<OpenChestA>(new OpenChestR { Idx = idx }, a =>
+    {
+        if (a.Rlt != OpenChestA.Types.Rlt.Success) TakeSlots(a.LeftChests);     // it may be under way, and only the answer was lost
+    })).Rlt;
 
     /// <summary>Unlocks a slot's chest after the one under way.</summary>
     public async Routine<ChestLineUpA.Types.Rlt> ChestLineUp(int index)

@@ -133,7 +133,12 @@ public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, I
 
     async Routine IUnlockBox(MyChest chest)
     {
-        if (await Menu.Busy(MainClient.Ins!.OpenChest(Index)) != OpenChestA.Types.Rlt.Success) return;
+        if (await Menu.Busy(MainClient.Ins!.OpenChest(Index)) != OpenChestA.Types.Rlt.Success)
+        {
+            Init(Index);
+            MainSceneMgr.Ins?.InitBoxList();
+            return;
+        }
         (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
         CloseWithoutSound();
         Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
