@@ -11,6 +11,10 @@ static class EntryPieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Planks"] = new("the wall that bills are posted on", Planks) { Margin = 80 },
+        ["Pins"] = new("two nails that hold a bill", (canvas, area) =>
+        {
+            foreach (float x in (float[])[area.Left + 16, area.Right - 16]) canvas.Pin(new(x, area.Top + 15), 10, Palette.Brass);
+        }),
         ["PosterBattle"] = Poster("everybody against the others", "bill-battle"),
         ["PosterTeam"] = Poster("friends side by side", "bill-team"),
         ["PosterExpedition"] = Poster("an island ahead", "bill-expedition"),

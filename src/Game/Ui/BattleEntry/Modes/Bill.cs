@@ -4,6 +4,7 @@ namespace Korvane;
 public sealed class Bill : Component
 {
     public required Image Picture { get; init; }
+    public required Image Pins { get; init; }
     public required Button Btn { get; init; }
 
     /// <summary>What opens it, with its padlock.</summary>
@@ -19,7 +20,7 @@ public sealed class Bill : Component
         IsLocked = isLocked;
         UnlockText.UpdateParams(opensAt);
         LockView.Active = isLocked;
-        Picture.Material = isLocked ? "locked" : null;
+        Picture.Material = Pins.Material = isLocked ? "grey" : null;
         Btn.Interactable = !isLocked;
     }
 }

@@ -51,6 +51,7 @@ static class ModeWall
         var bill = new Bill
         {
             Picture = new Image("Skin/" + picture) { TakesTouches = false },
+            Pins = new Image("Skin/Pins") { TakesTouches = false },
             Btn = Widgets.On(go),
             LockView = new Node("Lock", Inset(15, foot, 15, 15)),
             UnlockText = Label(opens),
@@ -58,12 +59,13 @@ static class ModeWall
         };
         bill.LockView.Active = false;
         bill.LockView.Add(Widgets.Icon("Icon", Box(84, 84).At(0, 30), "lock"));
-        bill.LockView.Add(new Node("Opens", new(Left, Right, Middle, new(0, -44), new(-12, 52)))
+        bill.LockView.Add(new Node("Opens", Box(246, 52).At(0, -44))
         {
             new Image("Skin/Well") { TakesTouches = false }, Widgets.Label("Text", Inset(12, 4, 12, 4), bill.UnlockText, Lettering.Small.In(Palette.Parchment)),
         });
-        var node = Widgets.Pressed(name, place, "Skin/Card", bill.Btn,
-            new Node("Picture", Inset(15, foot, 15, 15)) { bill.Picture },
+        // The paper is no part of the button, which fades while it is locked.
+        var node = Widgets.Pressed(name, place, null, bill.Btn,
+            Widgets.Picture("Paper", Fill, "Skin/Card"), new Node("Picture", Inset(15, foot, 15, 15)) { bill.Picture }, new Node("Pins", Fill) { bill.Pins },
             new Node("GuideRect", Fill), bill.LockView, bill.Dot);
         node.Add(bill);
         if (title != "") node.Add(Widgets.Words("Name", Foot(18, 8, foot - 16), title, Lettering.Chapter));
@@ -97,7 +99,4 @@ static class ModeWall
 
     /// <summary>Along the lower edge of a bill.</summary>
     static Place Foot(float aside, float above, float height) => new(BottomLeft, BottomRight, Bottom, new(0, above), new(-2 * aside, height));
-
-    /// <summary>As measured from the upper left of the wall.</summary>
-    static Place Spot(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }
