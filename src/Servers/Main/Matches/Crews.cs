@@ -7,6 +7,7 @@ sealed class Crews(Random dice)
 {
     const long FirstBot = 1L << 40;     // far from every player's number
 
+    readonly List<string> _names = [.. ServerRules.Of.Bots.Names];
     long _bots = FirstBot;
 
     public static PVPPlayer Player(Account me, int ship, int captain)
@@ -45,11 +46,20 @@ sealed class Crews(Random dice)
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
         return new PVPPlayer
         {
-            Id = ++_bots, IsAI = true, Name = Pick(ServerRules.Of.Bots.Names), Region = Pick(ServerRules.Of.Bots.Regions), Lv = Math.Max(1, league * 3),
+            Id = ++_bots, IsAI = true, Name = PickName(), Region = Pick(ServerRules.Of.Bots.Regions), Lv = Math.Max(1, league * 3),
             Score = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1)), BestScore = score,
             ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv,
             CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
         };
+    }
+
+    /// <summary>Who has sailed goes to the end of the list, so that no two in a battle have the same name.</summary>
+    string PickName()
+    {
+        string name = _names[dice.Next(_names.Count / 2)];
+        _names.Remove(name);
+        _names.Add(name);
+        return name;
     }
 
     T Pick<T>(IEnumerable<T> choices)
