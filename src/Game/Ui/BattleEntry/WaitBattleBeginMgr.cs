@@ -60,9 +60,9 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
     void HearOfStart()
     {
         if (MainClient.Ins?.OpFuncs is not { } pushes) return;
-        if (GameData.IsGuildBattle) pushes.On<Msg.NotifyStartClanMatch>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, start.NeedGuide));
+        if (GameData.IsGuildBattle) pushes.On<Msg.NotifyStartClanMatch>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, room: 0, start.NeedGuide));
         if (TeamRoom is not { } room) return;
-        pushes.On<Msg.JoinMatchA>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, start.NeedGuide));
+        pushes.On<Msg.JoinMatchA>(this, start => Begin(start.PvpHost, start.PvpPort, start.Mode, start.MapId, start.RoomId, start.NeedGuide));
         pushes.On<Msg.NotifyHostCancelTeamBattle>(this, cancel =>
         {
             if (cancel.RoomId == RoomId) Close();
@@ -100,10 +100,10 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
         World.Scenes.Load("loading");
     }
 
-    void Begin(string host, int port, int mode, int map, bool needGuide)
+    void Begin(string host, int port, int mode, int map, long room, bool needGuide)
     {
         (GameData.PVPServerHost, GameData.PVPServerPort) = (host, port);
-        (GameData.Mode, GameData.MapID, GameData.IsModeGuide) = (mode, map, needGuide);
+        (GameData.Mode, GameData.MapID, GameData.RoomID, GameData.IsModeGuide) = (mode, map, room, needGuide);
         _isStarted = true;
     }
 
