@@ -21,6 +21,10 @@ public sealed class CanvasTests(Desk desk)
         Expect("filled for a quarter of the way round", Square(Red, image => (image.Fill, image.FillKind) = (0.25f, FillKind.Radial)), (120, 80, Red), (80, 80, ""), (120, 120, ""), (80, 120, ""));
         Expect("filled for three quarters", Square(Red, image => (image.Fill, image.FillKind) = (0.75f, FillKind.Radial)), (120, 80, Red), (80, 80, ""), (120, 120, Red), (80, 120, Red));
 
+        var mirrored = Square(Red, image => image.Fill = 0.5f);
+        mirrored.LocalScale = new(-1, 1, 1);
+        Expect("mirrored", mirrored, (80, 100, ""), (120, 100, Red));
+
         var turned = Square(Red);
         turned.Roll = 45;
         Expect("turned", turned, (100, 48, Red), (62, 62, ""), (100, 152, Red));
