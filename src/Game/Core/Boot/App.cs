@@ -6,6 +6,7 @@ namespace Korvane;
 public sealed partial class App : Component, ISingle<App>
 {
     const int BestFrameRate = 60;
+    const string FullScreen = "FullScreen";
 
     Scripts _scripts = null!;
     int _frames;
@@ -93,6 +94,7 @@ public sealed partial class App : Component, ISingle<App>
     {
         DropOutdated();
         _scripts = new Scripts(World, UpdatePath + "lua");
+        World.Screen.IsFull = PlayerPrefs.GetInt(FullScreen) == 1;
         World.Scenes.Changed += CheckScene;
     }
 
@@ -100,6 +102,7 @@ public sealed partial class App : Component, ISingle<App>
     {
         World.Screen.Quality = GameData.QualityLevel;
         World.Screen.FrameRate = BestFrameRate / GameData.FpsLevel;
+        if (Input.Keys.WentDown(Key.F11)) PlayerPrefs.SetInt(FullScreen, (World.Screen.IsFull ^= true) ? 1 : 0);
 
         _frames++;
         _second += Time.RealDelta;
