@@ -9,6 +9,7 @@ namespace Desktop;
 /// </summary>
 public sealed class Window : IDisposable
 {
+    const int SmallestWidth = 480, SmallestHeight = 270;
     const float LongestFast = 0.1f;     // a stall is not made up for at another speed
 
     readonly World _world;
@@ -28,6 +29,7 @@ public sealed class Window : IDisposable
         Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         _hands = new Hands(world.Input, world.Screen);
         world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
@@ -124,8 +126,9 @@ public sealed class Window : IDisposable
             _isFull = screen.IsFull;
         }
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
-        if (size != screen.Size) screen.Resize(size.X, size.Y);
+        bool isMinimized = size.X == 0 || size.Y == 0;
+        if (!isMinimized && size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
+        if (!isMinimized && size != screen.Size) screen.Resize(size.X, size.Y);
         if (_hands.HasFocus == Raylib.IsWindowFocused()) return;
         _hands.HasFocus = !_hands.HasFocus;
         Focused?.Invoke(_hands.HasFocus);
