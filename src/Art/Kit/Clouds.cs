@@ -80,12 +80,15 @@ public sealed class Clouds
                 weights += weight;
                 cover = 1 - (1 - cover) * (1 - Math.Clamp(inside * 4.5f, 0, 1) * Step(ball.Ground - 0.03f, ball.Ground + 0.035f, elevation));
             }
-            if (weights == 0) return (1, 1, 1, 0);
-
-            float from = sunAzimuth - azimuth;
-            var light = Vector3.Normalize(new(MathF.Sin(from) * 0.9f, 0.85f, -MathF.Cos(from) * 0.25f));
-            float lit = Vector3.Dot(Vector3.Normalize(normal), light) * 0.5f + 0.5f;
-            var colour = dark.Mix(body, Step(0.25f, 0.55f, lit)).Mix(bright, Step(0.5f, 0.82f, lit));
+            // The clear sky has their colour too, unseen: a cloud's edge would else take on another one.
+            var colour = body;
+            if (weights > 0)
+            {
+                float from = sunAzimuth - azimuth;
+                var light = Vector3.Normalize(new(MathF.Sin(from) * 0.9f, 0.85f, -MathF.Cos(from) * 0.25f));
+                float lit = Vector3.Dot(Vector3.Normalize(normal), light) * 0.5f + 0.5f;
+                colour = dark.Mix(body, Step(0.25f, 0.55f, lit)).Mix(bright, Step(0.5f, 0.82f, lit));
+            }
             colour = colour.Mix(weather.Horizon, 0.75f * (1 - Step(0, 0.3f, elevation)));
             return (colour.R, colour.G, colour.B, cover * Step(0.01f, 0.12f, elevation));
         });

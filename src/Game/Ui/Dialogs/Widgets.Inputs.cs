@@ -27,9 +27,10 @@ static partial class Widgets
     /// <param name="hint">Says what belongs there: a key in brackets, or plain text.</param>
     public static Node Field(string name, Place place, TextField field, string hint = "")
     {
-        field.Label = new Text(Lettering.Body.At(28)) { Align = Align.Left, HasMarkup = false, Shrinks = false };
-        field.Hint = new Text(Lettering.Body.At(28).In(Palette.Wood)) { Align = Align.Left };
-        field.Caret = new Node("Caret", Box(3, 36).On(Left)) { new Image { Color = Palette.Ink, TakesTouches = false } };
+        float size = place.Size.Y * 0.4f;
+        field.Label = new Text(Lettering.Body.At(size)) { Align = Align.Left, HasMarkup = false, Shrinks = false };
+        field.Hint = new Text(Lettering.Body.At(size).In(Palette.Wood)) { Align = Align.Left };
+        field.Caret = new Node("Caret", Box(3, size * 1.3f).On(Left)) { new Image { Color = Palette.Ink, TakesTouches = false } };
         return new Node(name, place)
         {
             new Image("Skin/Field"),

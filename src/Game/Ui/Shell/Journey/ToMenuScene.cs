@@ -9,6 +9,9 @@ static class ToMenuScene
     static Node Build()
     {
         var ship = GameRandom.Of(CfgMgr.GetTable<Config.ships>().Records);
+        Node name = Widgets.Words("ShipName", Spot(48, 30, 588, 96), ship.Name, Lettering.Heading.At(84), Align.Left),
+            about = Widgets.Words("ShipDes", Spot(50, 138, 586, 138), ship.Des, Lettering.Body.At(34).In(Palette.Parchment), Align.TopLeft);
+        foreach (var text in (Node[])[name, about]) text.Add(new LanguageRtl());
         var way = Widgets.Voyage("Process", Area(84, 966, 1752, 36, Bottom), out var process);
         return new Node("to_menu")
         {
@@ -17,12 +20,7 @@ static class ToMenuScene
             {
                 new Canvas(), new ToMenuMgr { Process = process },
                 new Node("Depth", Row(360).On(Bottom)) { new Image("Skin/Depth") },
-                new Node("Sign", Area(84, 348, 684, 300, Left))
-                {
-                    new Image("Skin/Plate"),
-                    Widgets.Words("ShipName", Spot(48, 30, 588, 96), ship.Name, Lettering.Heading.At(84), Align.Left),
-                    Widgets.Words("ShipDes", Spot(50, 138, 586, 138), ship.Des, Lettering.Body.At(34).In(Palette.Parchment), Align.TopLeft),
-                },
+                new Node("Sign", Area(84, 348, 684, 300, Left)) { new Image("Skin/Plate"), name, about },
                 way,
                 Widgets.Words("TipText", Area(84, 1016, 1752, 40, Bottom), "[[to_menu]]", Lettering.Title.At(30)),
             },

@@ -8,6 +8,9 @@ public sealed partial class ModifyInfoMgr
     const int Lanes = 2;
     const float EntryHeight = 78, Gap = 12;
 
+    /// <summary>Room for the frame of the chosen one.</summary>
+    const float Edge = 6;
+
     /// <summary>Whose countries are listed, from 1; 0 while the parts of the world are.</summary>
     int _area;
 
