@@ -33,6 +33,13 @@ public class FrameTests(Desk desk)
             camera.Layers = 0;
             Assert.True(RedPoints(Draw(painter)) < 50, "a camera without layers shows her");
             camera.Layers = 1;
+
+            // What a player sees whose ship has gone down: forms, but no colour.
+            camera.Greyness = 1;
+            var grey = Draw(painter);
+            Assert.True(RedPoints(grey) == 0 && Colour(grey) < 0.04 && Contrast(grey) > 60, $"grey at level {quality}: colour {Colour(grey)}, contrast {Contrast(grey)}");
+            camera.Greyness = 0;
+            Assert.True(Colour(Draw(painter)) > 0.3, "colours do not return");
         }
     });
 
@@ -42,6 +49,14 @@ public class FrameTests(Desk desk)
         painter.Draw(target);
         return target.Read();
     }
+
+    /// <summary>0 for grey, 1 for pure colours: the mean of the picture's middle, for corners are always a little blue.</summary>
+    static double Colour(Pixels picture) => Middle(picture).Average(point => (point.Max() - point.Min()) / Math.Max(1.0, point.Max()));
+
+    static int Contrast(Pixels picture) => Middle(picture).Max(point => point.Max()) - Middle(picture).Min(point => point.Max());
+
+    static IEnumerable<byte[]> Middle(Pixels picture) =>
+        from y in Enumerable.Range(picture.Height / 4, picture.Height / 2) from x in Enumerable.Range(picture.Width / 4, picture.Width / 2) select picture.Data.AsSpan((y * picture.Width + x) * 4, 3).ToArray();
 
     static int RedPoints(Pixels picture)
     {
