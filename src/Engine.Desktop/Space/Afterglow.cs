@@ -16,7 +16,6 @@ sealed class Afterglow(int width, int height, Quality quality) : IDisposable
         _finish.Use();
         _finish.SetTexture("picture", picture.Color);
         _finish.SetTexture("glow", _second.Color);
-        _finish.Set("step_", new Vector2(1f / picture.Width, 1f / picture.Height));
         _screen.Draw();
     }
 

@@ -46,12 +46,13 @@ sealed class SeaChart(Quality quality) : IDisposable
         foreach (var body in world.Seen.Bodies)
         {
             if (Marks(body, figures, layers) is not { } marks) continue;
+            _wakes.Add(body, marks);
+            if (!lens.Sees(body.Node.Position, marks.Reach * body.Node.Scale)) continue;
             var forward = body.Node.Forward;
             _print.Use();
             _print.SetTexture("picture", marks.Print);
             _print.Set("model", marks.Place * Matrix4x4.CreateScale(body.Node.Scale) * Matrix4x4.CreateRotationY(MathF.Atan2(forward.X, forward.Z)) * Matrix4x4.CreateTranslation(body.Node.Position));
             _sheet.Draw();
-            _wakes.Add(body, marks);
         }
         _stamp.Use();
         _stamp.Set("chartArea", _area);

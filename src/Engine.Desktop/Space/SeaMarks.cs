@@ -41,6 +41,9 @@ sealed class SeaMarks : IDisposable
     public float Bow { get; }
     public float Stern { get; }
 
+    /// <summary>No mark is farther from the model's origin.</summary>
+    public float Reach => _middle.Length() + _width * 0.71f;
+
     public uint Print => _print!.Color;
 
     /// <summary>From the print, -1 to 1, to the model's own space.</summary>

@@ -26,7 +26,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
 
         _target.Begin();
         Gl.ClearScreenBuffers();
-        Gl.DisableBackfaceCulling();
+        Gl.Cull(front: true);       // the sun's view is mirrored: this keeps what faces it
         _program.Use();
         _program.Set("camera", _view);
         foreach (var body in world.Seen.Bodies)
@@ -36,7 +36,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
             if (Vector3.Distance(body.Node.Position, middle) < radius + figure.Reach)
                 figure.DrawShadow(_program, body, body.Node.Matrix, quality);
         }
-        Gl.EnableBackfaceCulling();
+        Gl.Cull(front: false);
     }
 
     public void Set(GpuProgram program)

@@ -48,6 +48,7 @@ sealed class SpacePainter : IDisposable
         bool isOutdoors = camera.Backdrop == Backdrop.Sea;
         Gl.EnableDepthTest();
         Gl.DisableColorBlend();
+        NearestFirst(_world.Seen.Bodies, lens.Eye);
         _light.Take(_world, camera);
         _shadows?.Draw(_world, _figures, lens, camera.Layers);
         if (isOutdoors)
@@ -81,6 +82,16 @@ sealed class SpacePainter : IDisposable
     public void Dispose()
     {
         foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow, _mirror]) part?.Dispose();
+    }
+
+    /// <summary>What others hide is then not painted at all. From frame to frame the order hardly changes.</summary>
+    static void NearestFirst(List<Body> bodies, Vector3 eye)
+    {
+        for (int i = 1; i < bodies.Count; i++)
+            for (int j = i; j > 0 && Away(bodies[j - 1]) > Away(bodies[j]); j--)
+                (bodies[j - 1], bodies[j]) = (bodies[j], bodies[j - 1]);
+
+        float Away(Body body) => Vector3.DistanceSquared(body.Node.Position, eye);
     }
 
     /// <summary>A camera without a backdrop draws over what is there, but nothing of that hides what it shows.</summary>
