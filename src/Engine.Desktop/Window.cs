@@ -53,6 +53,15 @@ public sealed class Window : IDisposable
     /// <summary>Whether the player is looking at this window; raised when that changes.</summary>
     public event Action<bool>? Focused;
 
+    /// <summary>Shows a flat picture where the system lists its windows.</summary>
+    public unsafe void SetIcon(string picture)
+    {
+        const int size = 128;
+        if (_world.Painter?.SizeOf(picture) is not { } own || _world.Painter.Draw(picture, null, size, size, size / own.X) is not { Width: > 0 } drawing) return;
+        fixed (byte* data = drawing.Data)
+            Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = drawing.Width, Height = drawing.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+    }
+
     /// <summary>Frames until the player closes the window or the game calls <see cref="Close"/>.</summary>
     public void Run()
     {

@@ -21,6 +21,7 @@ sealed class Client : IDisposable
         if (line.Quality is { } quality) GameData.QualityLevel = quality;
         if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null) { Speed = home?.Speed ?? 1 };
+        Window.SetIcon("app_icon");
         ShareMediator.Service = Share;
         // A player chooses for himself later. Pictures have all the time they need.
         bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");
