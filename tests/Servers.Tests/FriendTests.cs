@@ -79,6 +79,13 @@ public class FriendTests
         Assert.Equal(room, _other.Next<NotifyInviteJoinTeamBattleRoom>().RoomId);
         Assert.Equal("1,0", _other.Ask<JoinTeamBattleRoomA>(new JoinTeamBattleRoomR { RoomId = room }).States);
         _other.Ask<ChangeTeamBattleStateA>(new ChangeTeamBattleStateR { RoomId = room, IsReady = true });
+
+        var ship = _me.Ships.First(ship => !ship.Builded);
+        (ship.Builded, ship.NowCaptain) = (true, _me.Info.NowCaptain);
+        _client.Ask<ChangeShipA>(new ChangeShipR { ShipId = ship.CfgId });
+        Assert.Equal(ship.CfgId, _client.Next<NotifyTeamBattleRoomPlayerChange>().Player.NowShip);
+        Assert.Equal(ship.CfgId, _other.Next<NotifyTeamBattleRoomPlayerChange>().Player.NowShip);
+
         _client.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room });
         _other.Next<NotifyStartWaitingTeamBattle>();
         Assert.Equal(CancelBattleA.Types.Rlt.Success, _client.Ask<CancelBattleA>(new CancelBattleR { RoomId = room }).Rlt);

@@ -85,6 +85,9 @@ sealed class MainServer
     /// <summary>Somebody has signed in, and somebody's connection has ended.</summary>
     public event Action<Account>? OnCame, OnLeft;
 
+    /// <summary>Somebody has got an answer, and with it perhaps another ship or name.</summary>
+    public event Action<Account>? OnServed;
+
     public void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() =>
         _rules[Messages.TypeOf<TAsk>()] = (me, body) => rule(me, Common.UnpackMsg<TAsk>(body));
 
@@ -143,6 +146,7 @@ sealed class MainServer
             {
                 me.IsChanged = true;
                 if (rule(me, body) is { } answer) caller.Send(answer);
+                OnServed?.Invoke(me);
             }
             else if (EmptyAnswer((int)type) is { } empty)
                 caller.Send(empty);

@@ -18,6 +18,7 @@ sealed class TeamRoomOffice : Office
         _matches = matches;
         _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
         server.People.IsInTeam = id => Of(id) != null;
+        server.OnServed += Renew;
         On<CreateTeamBattleRoomR>(Create);
         On<LeaveTeamBattleRoomR>((me, _) => new LeaveTeamBattleRoomA { IsSuccessful = Leave(me.Id) });
         On<ApplyJoinTeamBattleRoomR>((me, ask) => new ApplyJoinTeamBattleRoomA { Rlt = Apply(me, ask.PlayerId) });
@@ -145,6 +146,15 @@ sealed class TeamRoomOffice : Office
         return true;
     }
 
+    /// <summary>Shows all members, himself too, when somebody has another ship now.</summary>
+    void Renew(Account me)
+    {
+        if (Of(me.Id) is not { } room) return;
+        var now = Server.People.Fighter(me.Id);
+        if (room.Shown.TryGetValue(me.Id, out var shown) && !shown.Equals(now)) Tell(room, new NotifyTeamBattleRoomPlayerChange { Player = now });
+        room.Shown[me.Id] = now;
+    }
+
     IEnumerable<Player4ClanMatch> Players(TeamRoom room) => room.Members.Keys.Select(Server.People.Fighter);
     static string States(TeamRoom room) => string.Join(',', room.Members.Values.Select(isReady => isReady ? 1 : 0));
 
@@ -186,6 +196,9 @@ sealed record TeamRoom(long Id, long Host)
 {
     /// <summary>Who is in it, the host first, and whether he is ready.</summary>
     public OrderedDictionary<long, bool> Members { get; } = [];
+
+    /// <summary>How players in it were last seen.</summary>
+    public Dictionary<long, Player4ClanMatch> Shown { get; } = [];
 
     /// <summary>Seconds until the battle, once the host has started it.</summary>
     public double? StartsIn { get; set; }
