@@ -31,7 +31,7 @@ public class FaultTests
             sailor.Find<ProtocolMgr>()?.Continue();
             sailor.AnswerPrompt();
             return sailor.World.Scenes.Name == "menu1";
-        }, 200, $"Still at \"{sailor.Find<LoginMgr>()?.TipsText.Value}\".");
+        }, 60, $"Still at \"{sailor.Find<LoginMgr>()?.TipsText.Value}\".");
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Login();
         _sailor.Run(3);
         GameData.AllShips.Clear();
+        _sailor.Do(MenuMgr.Ins!.Busy(MainClient.Ins!.GetLeagueMembers()));
         MainClient.Ins!.Disconnect();
         _sailor.Run(0.1);
         Assert.True(MenuMgr.Ins!.Loading.Node.Active);
@@ -20,15 +21,19 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal(("menu1", true, 15), (_sailor.World.Scenes.Name, GameData.HasChannelLogin, GameData.AllShips.Count));
     }
 
-    [Fact]
-    public void After_ten_tries_the_login_says_what_is_wrong()
+    /// <summary>At the latest after ten tries, or when even fewer have taken a minute.</summary>
+    [Theory]
+    [InlineData("main", Fault.Cut, 30)]
+    [InlineData("SettingA", Fault.Lose, 100)]
+    [InlineData("check_alive", Fault.Lose, 100)]
+    public void What_does_not_come_back_is_left_to_the_login_which_says_what_is_wrong(string answer, Fault fault, double within)
     {
         _sailor.Login();
         _sailor.Run(3);
-        _sailor.Servers.Faults.Add("main", Fault.Cut, 1000);
+        _sailor.Servers.Faults.Add(answer, fault, 1000);
         MainClient.Ins!.Disconnect();
-        _sailor.Until(() => _sailor.World.Scenes.Name == "login", 30);
-        _sailor.Until(() => _sailor.Obstacle == "NetWorkTipsPanel");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "login", within);
+        _sailor.Until(() => _sailor.Obstacle == "NetWorkTipsPanel", 100);
     }
 
     [Fact]
@@ -94,7 +99,7 @@ public sealed class ReconnectionTests : IDisposable
         {
             _sailor.AnswerPrompt();
             return _sailor.Obstacle != null || _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin;
-        }, 200);
+        }, 60);
     }
 
     /// <summary>In a battle both lines may be cut, and what is said to bring them back may fail.</summary>

@@ -10,7 +10,11 @@ public sealed partial class MainClient
 {
     const int MaxTries = 10;
 
+    /// <summary>Seconds behind a spinner after which the login takes over, which can say what is wrong.</summary>
+    const double LongestReconnection = 60;
+
     int _tries;
+    double _lostAt;
     Job? _reconnection;
 
     /// <summary>How a reconnection has ended; if not well, why. Who hears it leads the player on; otherwise he signs in anew.</summary>
@@ -78,12 +82,14 @@ public sealed partial class MainClient
     /// <summary>One try. A new loss starts the next one.</summary>
     async Routine IMainReconnect()
     {
-        if (++_tries > MaxTries)
+        if (++_tries == 1) _lostAt = Time.Real;
+        if (_tries > MaxTries || Time.Real > _lostAt + LongestReconnection)
         {
             GoToLogin();
             return;
         }
         if (_tries > 1) await Wait.RealSeconds(1);
+        else await Wait.Frame;      // whoever was waiting for an answer hides his spinner now
         ReSetNetTimeOut(toLong: true);
         MenuMgr.Ins?.ShowLoading(true);
 

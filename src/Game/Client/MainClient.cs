@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient : ServerLink, ISingle<MainClient>
 {
-    const float UsualPatience = 15, LongPatience = 120;
+    const float UsualPatience = 15, LongPatience = 120, LongestAnswer = 30;
 
     public static MainClient? Ins => ISingle<MainClient>.Ins;
 
@@ -22,6 +22,7 @@ public sealed partial class MainClient : ServerLink, ISingle<MainClient>
 
     protected override (string Host, int Port) Server => (GameConfig.MainServerHost, GameConfig.MainServerPort);
     protected override float Patience => NetTimeOut;
+    protected override float AnswerPatience => Math.Min(NetTimeOut, LongestAnswer);
 
     /// <summary>A sign-in loads much at once, and gets more time.</summary>
     public void ReSetNetTimeOut(bool toLong) => NetTimeOut = toLong ? LongPatience : UsualPatience;

@@ -42,9 +42,14 @@ public abstract partial class ServerLink
         _questions[type] = take;
         Send(request);
 
-        double due = isPatient ? double.MaxValue : Time.Real + Patience;
+        int percent = Percent;
+        double due = Time.Real + AnswerPatience;
         bool IsOpen() => _line == line && _questions.GetValueOrDefault(type) == take;
-        await Wait.Until(() => !IsOpen() || Time.Real > due);
+        await Wait.Until(() =>
+        {
+            if (percent != Percent) (percent, due) = (Percent, Time.Real + AnswerPatience);      // something large is on its way
+            return !IsOpen() || Time.Real > due && !isPatient;
+        });
 
         if (answer == null && IsOpen()) Disconnect();
         return answer ?? throw new RoutineStopped();

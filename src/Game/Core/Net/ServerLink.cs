@@ -37,8 +37,11 @@ public abstract partial class ServerLink : Component
 
     protected abstract (string Host, int Port) Server { get; }
 
-    /// <summary>Seconds of silence after which the line is given up, and an answer with it.</summary>
+    /// <summary>Seconds of silence after which the line is given up.</summary>
     protected abstract float Patience { get; }
+
+    /// <summary>Seconds after which a server that does not take the call, or keeps its answer, is given up.</summary>
+    protected virtual float AnswerPatience => Patience;
 
     /// <summary>Ends when it is known whether there is a connection: see <see cref="Connected"/>.</summary>
     public async Routine Connect()
@@ -60,7 +63,11 @@ public abstract partial class ServerLink : Component
         if (_line != line) return;
         if (address != null) line.BeginConnect(address, port);
         else Lose();
-        await Wait.Until(() => isDecided || _line != line);
+        double due = Time.Real + AnswerPatience;
+        await Wait.Until(() => isDecided || _line != line || Time.Real > due);
+        if (isDecided || _line != line) return;
+        Abandon();
+        Lose();
     }
 
     /// <summary>Without a connection it is dropped.</summary>

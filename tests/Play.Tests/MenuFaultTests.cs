@@ -1,0 +1,72 @@
+namespace Korvane.Tests;
+
+/// <summary>Whatever goes wrong between the home screen and a battle, nobody is left with a spinner.</summary>
+public sealed class MenuFaultTests : IDisposable
+{
+    readonly Sailor _sailor = new();
+
+    public MenuFaultTests()
+    {
+        _sailor.Login();
+        _sailor.Run(1);
+    }
+
+    public void Dispose() => _sailor.Dispose();
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public static IEnumerable<object[]> Every => Enum.GetValues<Fault>().Select(fault => new object[] { fault });
+
+    [Theory]
+    [MemberData(nameof(Every))]
+    public void A_question_in_the_menu_gives_it_free_again(Fault fault)
+    {
+        _sailor.Servers.Faults.Add("LeagueMembersA", fault);
+        _sailor.Do(Menu.Busy(MainClient.Ins!.GetLeagueMembers()));
+        Assert.True(Menu.Loading.Node.Active);
+        _sailor.Until(IsFree);
+    }
+
+    [Theory]
+    [MemberData(nameof(Every))]
+    public void A_wait_leads_into_a_battle_or_says_that_there_is_none(Fault fault)
+    {
+        _sailor.Servers.Faults.Add("JoinMatchA", fault);
+        Menu.ShowDialog("WaitBeginBattle");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || _sailor.Find<PromptDialogMgr>() != null && IsFree());
+    }
+
+    [Theory]
+    [MemberData(nameof(Every))]
+    public void A_wait_can_be_given_up(Fault fault)
+    {
+        _sailor.Servers.Faults.Add("JoinMatchA", Fault.Lose);
+        _sailor.Servers.Faults.Add("CancelBattleA", fault);
+        var wait = Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        _sailor.Run(1);
+        wait.Cancel();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || !wait.Exists() && IsFree());
+    }
+
+    static readonly string[] OnTheWayHome =
+    [
+        "PlayerInfoA", "BattleChestsA", "RefreshDailyTaskA", "RefreshShopA", "WorldChatListA", "InvitedListA", "GetActiveInfoA", "GetBattlePassInfoA",
+        "ActiveMatchListA", "GetPveInfoA", "NoticeRecordsA", "InBattleA",
+    ];
+
+    public static IEnumerable<object[]> OneFault =>
+        from answer in OnTheWayHome from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
+
+    [Theory]
+    [MemberData(nameof(OneFault))]
+    public void After_a_battle_he_comes_home(string answer, Fault fault)
+    {
+        _sailor.Servers.Faults.Add(answer, fault);
+        _sailor.World.Scenes.Load("to_menu");
+        _sailor.Run(1);
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && IsFree());
+        Assert.False(_sailor.Servers.Faults.IsPlanned(answer));
+    }
+
+    static bool IsFree() => !Menu.Loading.Node.Active && GameData.HasChannelLogin;
+}
