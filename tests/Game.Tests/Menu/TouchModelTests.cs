@@ -23,6 +23,19 @@ public class TouchModelTests : MenuFixture
         Assert.Single(Sounds, voice);
     }
 
+    [Fact]
+    public void The_supply_ship_gives_what_she_has_brought()
+    {
+        var harbour = Menu.MainCamPanel.Get<Harbour>();
+        var hull = harbour.SupplyShip.ToWorld(new(0, 5, 0));
+        MainSceneMgr.Ins!.OnHookTips.Active = false;
+        Tap(hull);
+        Assert.DoesNotContain("ButtonOn", Sounds);
+        MainSceneMgr.Ins.OnHookTips.Active = true;
+        Tap(hull);
+        Assert.Contains("ButtonOn", Sounds);
+    }
+
     /// <summary>In the garage a surface lies over her that turns her.</summary>
     [Theory]
     [InlineData(false)]

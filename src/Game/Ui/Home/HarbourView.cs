@@ -13,7 +13,7 @@ static class HarbourView
             Day = Town(isNight: false),
             Night = Town(isNight: true),
             Ships = new Node("Ships"),
-            SupplyShip = new Node("SupplyShip") { Model("SupplyShip") }.Moored(new(47, 0, -34), 236),
+            SupplyShip = new Node("SupplyShip") { Model("SupplyShip"), new TouchSupplyShip() }.Moored(new(47, 0, -34), 236),
         };
         var eye = new Node("Camera") { harbour.Camera };
         eye.Position = _eye;
