@@ -5,10 +5,28 @@ static class GameRun
 {
     public static int Run(CommandLine line)
     {
+        if (!MayKeepData(line)) return 1;
         using var home = Home.Open();
         using var client = new Client(line, home: home);
         client.World.Scenes.Load("boot");
         client.Play();
         return 0;
+    }
+
+    /// <summary>Where the data folder cannot be written, the player is asked in a window that itself keeps nothing.</summary>
+    static bool MayKeepData(CommandLine line)
+    {
+        string path = Settings.Run.Data;
+        var folder = new DataFolder(path);
+        if (folder.Check() == DataFolder.Access.Granted) return true;
+
+        Settings.Run.Data = "";
+        using (var client = new Client(line))
+        {
+            client.World.Root.Add(PermissionMgr.Make(folder));
+            client.Play();
+        }
+        Settings.Run.Data = path;
+        return folder.Check() == DataFolder.Access.Granted;
     }
 }

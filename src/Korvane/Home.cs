@@ -54,6 +54,12 @@ sealed class Home : IDisposable
             Environment.Exit(1);
             throw;
         }
+        catch (Exception e) when (e is UnauthorizedAccessException or IOException)
+        {
+            Console.Error.WriteLine($"The players' progress cannot be kept: {e.Message}");
+            Environment.Exit(1);
+            throw;
+        }
     }
 
     sealed class Mover(Home home) : Component

@@ -16,7 +16,7 @@ static class Languages
         "Russian" => App.Ins?.EFont,
         "Spanish" or "Portuguese" or "French" or "Turkish" => App.Ins?.XFont,
         "Thai" => App.Ins?.TFont,
-        "ChineseTraditional" => App.Ins?.CTFont,
+        "ChineseTraditional" or "ChineseSimplified" => App.Ins?.CTFont,
         _ => null,
     };
 

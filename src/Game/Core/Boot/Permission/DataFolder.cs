@@ -1,0 +1,54 @@
+namespace Korvane;
+
+/// <summary>The folder where preferences, packs and the player's progress are kept, and whether the game may write there.</summary>
+public sealed class DataFolder(string path)
+{
+    public enum Access
+    {
+        Granted,
+
+        /// <summary>Something is in the way that may pass: a disk that is full or not there, a file of that name.</summary>
+        Denied,
+
+        /// <summary>The system forbids it and won't change its mind by being asked again.</summary>
+        Forbidden,
+    }
+
+    /// <summary>The nearest folder above that is there: where the player can change its rights.</summary>
+    public string Nearest
+    {
+        get
+        {
+            var folder = new DirectoryInfo(path);
+            while (!folder.Exists && folder.Parent != null) folder = folder.Parent;
+            return folder.FullName;
+        }
+    }
+
+    public Access Check() => Try(() => { });
+
+    /// <summary>The same after the player's leave: a folder of his own that is locked is opened.</summary>
+    public Access Request() => Try(() =>
+    {
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    });
+
+    Access Try(Action open)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+            open();
+            using var trial = new FileStream(Path.Combine(path, $"trial{Environment.ProcessId}"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            return Access.Granted;
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return Access.Forbidden;
+        }
+        catch (IOException)
+        {
+            return Access.Denied;
+        }
+    }
+}
