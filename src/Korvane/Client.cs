@@ -23,6 +23,7 @@ sealed class Client : IDisposable
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null) { Speed = home?.Speed ?? 1 };
         Window.SetIcon("app_icon");
         ShareMediator.Service = Share;
+        LocalNotification.Service = Notifier.Show;
         // A player chooses for himself later. Pictures have all the time they need.
         bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");
         if (isFree && !Window.HasCard) GameData.QualityLevel = Screen.LowQuality;
@@ -52,6 +53,7 @@ sealed class Client : IDisposable
     public void Dispose()
     {
         ShareMediator.Service = null;
+        LocalNotification.Service = null;
         Startup.End(World);
         Window.Dispose();
     }

@@ -46,11 +46,13 @@ public sealed partial class App : Component, ISingle<App>
         if (isGained)
         {
             OnGainFocus?.Invoke();
+            DropNotifications();
             GameData.Reconnect = false;
         }
         else
         {
             OnLoseFocus?.Invoke();
+            CheckNotify();
             GameData.SaveData();
         }
     }
