@@ -34,7 +34,8 @@ public sealed class Window : IDisposable
         world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
         world.Draw = Draw;
-        HasCard = !GraphicsCard.IsMissing;
+        world.Screen.Card = GraphicsCard.Read();
+        HasCard = !GraphicsCard.DrawsBySoftware(world.Screen.Card);
         if (!HasCard) SystemMemory.Keep();
         Fit();
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.NetworkInformation;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -11,6 +12,12 @@ public static class Device
     const string IdKey = "device_id";
 
     public static string Name => Environment.MachineName;
+
+    /// <summary>What its maker calls it.</summary>
+    public static string Model => Line("/sys/class/dmi/id/product_name") ?? RuntimeInformation.RuntimeIdentifier;
+
+    public static string Processor =>
+        Line("/proc/cpuinfo", "model name")?.Split(':')[^1].Trim() ?? Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? RuntimeInformation.ProcessArchitecture.ToString();
 
     /// <summary>What the process may use, in MB.</summary>
     public static int Memory => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / 1_000_000);
@@ -53,6 +60,9 @@ public static class Device
         hash[8] = (byte)(hash[8] & 0x3f | 0x80);
         return new Guid(hash, bigEndian: true).ToString();
     }
+
+    /// <summary>The first line of a file that begins so; nothing if there is none.</summary>
+    static string? Line(string file, string start = "") => File.Exists(file) ? File.ReadLines(file).FirstOrDefault(line => line.StartsWith(start)) : null;
 
     /// <summary>As the system names this machine; where it has no name for it, its network card does.</summary>
     static string MachineId()
