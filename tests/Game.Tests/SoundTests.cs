@@ -30,6 +30,6 @@ public partial class SoundTests
     [GeneratedRegex("""\{(n|1\.\.\d+)\}""")]
     private static partial Regex Numbers();
 
-    [GeneratedRegex("SoundMgr\\.(?:Play|PlayMusic|IsPlaying|Stop)\\(\"(\\w+)\"")]
+    [GeneratedRegex("(?:SoundMgr\\.(?:Play|PlayMusic|IsPlaying|Stop)|BattleFx\\.Play)\\(\"(\\w+)\"")]
     private static partial Regex Played();
 }
