@@ -37,6 +37,50 @@ public sealed class JourneyTests : IDisposable
         Assert.True(IsHome());
     }
 
+    [Theory]
+    [InlineData(Modes.DeathMatch)]
+    [InlineData(Modes.Flag)]
+    [InlineData(Modes.Alone)]
+    public void So_does_every_mode_and_its_result_comes_but_once(int mode)
+    {
+        Settings.Run.BattleMode = mode;
+        _sailor.Login();
+        GoToBattle();
+        _sailor.Until(() => _sailor.World.Scenes.Name != "menu1");
+        _sailor.Until(IsHome, 400);
+        var result = MainClient.Ins!.CheckGameOver();
+        _sailor.Do(result);
+        _sailor.Until(() => !result.IsRunning);
+        Assert.Null(result.Result.Mgo);
+    }
+
+    /// <summary>Of a battle that he left, on a server that doesn't hang up.</summary>
+    [Fact]
+    public void An_old_line_is_not_taken_for_the_new_battle_s()
+    {
+        _sailor.Login();
+        using var former = FrameListener.OpenInMemory();
+        (GameData.PVPServerHost, GameData.PVPServerPort) = ("127.0.0.1", former.Port);
+        _sailor.Do(PVPClient.Ins!.Connect());
+        Assert.True(PVPClient.Ins.Connected);
+        GoToBattle();
+        _sailor.Until(() => PVPMgr.Ins.Exists());
+    }
+
+    [Fact]
+    public void A_line_that_is_lost_on_the_way_into_a_battle_comes_back_there()
+    {
+        _sailor.Login();
+        GoToBattle();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading");
+        _sailor.Servers.Faults.Add("main", Fault.Cut, 8);
+        MainClient.Ins!.Disconnect();
+        _sailor.Until(() => PVPMgr.Ins.Exists());
+        Assert.False(GameData.HasChannelLogin);
+        _sailor.Until(() => GameData.HasChannelLogin);
+        _sailor.Until(IsHome, 400);
+    }
+
     void GoToBattle()
     {
         _sailor.Do(MainClient.Ins!.JoinMatch(1));

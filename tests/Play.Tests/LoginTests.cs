@@ -13,4 +13,20 @@ public class LoginTests
         Assert.NotEmpty(GameData.MyTaskList);
         Assert.Equal(0, GameData.LoginType);
     }
+
+    [Theory]
+    [InlineData(false, "battle_guide")]
+    [InlineData(true, "loading")]
+    public void A_battle_that_runs_comes_before_the_first_lesson(bool isFighting, string scene)
+    {
+        using var sailor = new Sailor();
+        if (isFighting) sailor.JoinBattle();
+        if (!sailor.World.Templates.Has("battle_guide")) sailor.World.Templates.Add("battle_guide", () => new Node("battle_guide"));
+        sailor.World.Scenes.Load("login");
+        sailor.Until(() => sailor.Find<ProtocolMgr>() != null);
+        GameData.GuidSteps = [1];
+        sailor.Find<ProtocolMgr>()!.Continue();
+        sailor.Until(() => sailor.World.Scenes.Name != "login");
+        Assert.Equal((scene, !isFighting), (sailor.World.Scenes.Name, GameData.IsGuide));
+    }
 }

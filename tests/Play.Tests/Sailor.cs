@@ -56,12 +56,17 @@ sealed class Sailor : IDisposable
     }
 
     /// <summary>Gives the player a clan before he comes.</summary>
-    public void JoinClan()
+    public void JoinClan() => Before(new Msg.QuickJoinClanR());
+
+    /// <summary>Puts the player into a battle before he comes.</summary>
+    public void JoinBattle() => Before(new Msg.JoinMatchR { Mode = 1 });
+
+    void Before(Google.Protobuf.IMessage request)
     {
         using var stranger = new Stranger(Servers.Ports.Main);
         stranger.SignIn(Device.Id);
-        stranger.Send(new Msg.QuickJoinClanR());
-        Servers.Advance(FrameTime);
+        stranger.Send(request);
+        for (int i = 0; i < 200; i++) Servers.Advance(FrameTime);
     }
 
     /// <summary>What the login screen says that holds the player up.</summary>

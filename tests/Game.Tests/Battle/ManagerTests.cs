@@ -57,6 +57,15 @@ public class ManagerTests : BattleFixture
     }
 
     [Fact]
+    public void News_that_come_after_a_battle_meet_nobody()
+    {
+        World.Scenes.Current!.Destroy();
+        Wait(0.1f);
+        Tell(new Msg.LostPlayer { PlayerId = 3 });
+        Assert.True(PVPClient.Ins!.Connected);
+    }
+
+    [Fact]
     public void The_end_clears_the_sea_and_comes_once()
     {
         var results = new[] { 1, 2 }.Select(team => new Msg.GameOver { WinTeam = team, MvpID = 2 }).ToArray();
@@ -65,6 +74,7 @@ public class ManagerTests : BattleFixture
         Wait(0.1f);
         Assert.Same(results[0], PVPMgr.Ins.Result);
         Assert.Empty(PVPMgr.Ins.Ships);
+        Assert.False(PVPClient.Ins!.Connected);
         var podium = PVPMgr.Ins.GameOverShips!.Get("Pos");
         Assert.Equal((2, 1), (podium.Get("1").Children[0].Get<ShipControl>().Info.Id, podium.Get("2").Children[0].Get<ShipControl>().Info.Id));
     }

@@ -85,6 +85,7 @@ public partial class PVPMgr
         SetWinners(result);
         MainClient.Ins?.SendCheckGameOverN();
         _reconnect?.Stop();
+        PVPClient.Ins?.Disconnect();
     }
 
     void DestoryShips()

@@ -79,6 +79,7 @@ public sealed partial class LoadingMgr : Component
             MainClient.Ins!.PlayerActionToS(PlayAcionType.BeginTraining);
             await MainClient.Ins.JoinTrainingMatch();
         }
+        client.Disconnect();        // a battle that was left may still hold the line, and this one may be elsewhere
         for (int i = 0; i < Tries && !client.Connected; i++)
         {
             if (i > 0) await Wait.RealSeconds(Pause);
