@@ -11,6 +11,7 @@ public sealed partial class BattleUI
     {
         ClearAway();
         if (BaseUI.Find("TipsBg") is { } tips) tips.Active = false;
+        foreach (var tip in TipsPos.Children) tip.Destroy();
         Play(ScorePlate is { } plate ? Present(plate, mgo) : Hand(mgo));
     }
 

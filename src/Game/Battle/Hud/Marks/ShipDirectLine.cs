@@ -18,9 +18,8 @@ public sealed class ShipDirectLine : Component, ISingle<ShipDirectLine>
 
     protected override void OnLateFrame()
     {
-        if (!PVPMgr.Ins.Exists() || PVPMgr.Ins.MyShipControl is not { } ship || !ship.Exists()) return;
-        Node.Position = ship.Node.Position;
-        Node.Rotation = ship.Node.Rotation;
+        var ship = PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
+        if (ship != null) (Node.Position, Node.Rotation) = (ship.Node.Position, ship.Node.Rotation);
         for (int i = 0; i < _ways.Length; i++)
         {
             bool isShown = ship is { Moving: true, Die: false } && i == Math.Sign(Direct) + 1;

@@ -21,7 +21,7 @@ public sealed partial class BattleReadySceneMgr
     async Routine Start(BattleShipItemUI chosen)
     {
         var ship = chosen.Ship;
-        if (!FromMenu || FromBoss) SoundMgr.Play("ButtonOn");
+        if (FromBoss || !FromMenu && !FromTraining) SoundMgr.Play("ButtonOn");
         if (FromBoss) await StartBoss(ship);
         else if (FromMenu) await StartNormal(ship);
         else if (FromTeam) await Return(ship, Menu.BackTeam);

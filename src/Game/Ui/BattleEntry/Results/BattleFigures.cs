@@ -5,8 +5,7 @@ namespace Korvane;
 /// <summary>How the figures of a battle are written.</summary>
 static class BattleFigures
 {
-    /// <summary>In whole thousands, but what a short battle brings as it is.</summary>
-    public static string Thousands(int amount) => amount < 1000 ? $"{amount}" : $"{amount / 1000}k";
+    public static string Thousands(int amount) => $"{amount / 1000}k";
     public static string Change(int amount) => amount > 0 ? $"+{amount}" : $"{amount}";
     public static string Score(float score) => score.ToString("f1", CultureInfo.InvariantCulture);
 }

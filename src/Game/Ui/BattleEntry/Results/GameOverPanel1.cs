@@ -31,6 +31,11 @@ public sealed partial class GameOverPanel1 : ResultPage
     public required Node DiamonItem { get; init; }
 
     public required Text AddDiamondNum { get; init; }
+
+    /// <summary>How many of a day's gems there have been; after the last one, a word about that.</summary>
+    public required Node GemsToday { get; init; }
+
+    public required Node MaxTips { get; init; }
     public required Image GemBar { get; init; }
     public required Text GemProgress { get; init; }
 
@@ -85,7 +90,9 @@ public sealed partial class GameOverPanel1 : ResultPage
     {
         DiamonItem.Active = record.AddGemByItem >= 0;
         AddDiamondNum.Content = $"+{record.AddGemByItem}";
-        GemBar.Fill = Math.Min(1, record.TodayGemPick / (float)MaxGems);
+        MaxTips.Active = record.TodayGemPick >= MaxGems;
+        GemsToday.Active = !MaxTips.Active;
+        GemBar.Fill = record.TodayGemPick / (float)MaxGems;
         GemProgress.Content = $"{record.TodayGemPick} / {MaxGems}";
     }
 

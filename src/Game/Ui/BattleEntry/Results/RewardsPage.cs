@@ -10,6 +10,8 @@ static class RewardsPage
     {
         Button passHelp = new(), gemHelp = new(), film = new();
         var extra = new LanguageLabel { Case = CharCase.None };
+        Image gems = new();
+        Text gemFigure = new(Lettering.Number);
         Image pass = new("Icon/pass-energy"), gold = new("Icon/gold"), card = new("Skin/Quality1"), chest = new("RewardItem/TreasureBox1");
         var name = new LanguageLabel { Case = CharCase.None };
         Text score = new(Lettering.Number), points = new(Lettering.Number), exp = new(Lettering.Number), amount = new(Lettering.Number);
@@ -27,13 +29,15 @@ static class RewardsPage
             TipsText = new Node("TipsText", Spot(-12, 366, 420, 84)) { new Image("Skin/Notice") { TakesTouches = false }, Widgets.Words("Text", Inset(36, 6, 36, 6), "[[result_chests_full]]", Lettering.Title.At(28)) },
             Ship = Ship(),
             DiamonItem = new Node("DiamonItem", Area(924, 912, 384, 132, Bottom)) { new Image("Skin/Plate"), Widgets.Icon("Icon", Spot(24, 21, 90, 90), "gems") },
-            AddDiamondNum = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, GemBar = new Image(), GemProgress = new Text(Lettering.Number),
+            AddDiamondNum = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, GemBar = gems, GemProgress = gemFigure,
+            GemsToday = Widgets.Bar("Progress", Spot(129, 78, 225, 30), gems, "Own", figure: gemFigure),
+            MaxTips = Widgets.Words("MaxTips", Spot(129, 66, 236, 56), "[[today_max_num]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
             ExtraGold = extra, AdBtn = Widgets.TextButton("AdBtn", Area(1590, 654, 294, 84, TopRight), extra, film, "Confirm", "advert", 42),
         };
         page.Items[0].Add([new Node("BoxIcon", Inset(36, 102, 36, 54)) { chest }, Widgets.Label("BoxName", Inset(16, 20, 16, 364), name, Lettering.Title.At(52)), page.TipsText, page.MVPTag]);
         page.Items[2].Add(page.BpHelp);
         page.Items[3].Get("Image").Add(new Node("Lv", Inset(12, 18, 12, 6)) { page.PlayerLv });
-        page.DiamonItem.Add([new Node("AddDiamondNum", Spot(126, 12, 150, 60)) { page.AddDiamondNum }, Widgets.Bar("Progress", Spot(129, 78, 225, 30), page.GemBar, "Own", figure: page.GemProgress), Help(Spot(306, 18, 48, 48), gemHelp)]);
+        page.DiamonItem.Add([new Node("AddDiamondNum", Spot(126, 12, 150, 60)) { page.AddDiamondNum }, page.GemsToday, page.MaxTips, Help(Spot(306, 18, 48, 48), gemHelp)]);
         passHelp.Clicked += page.ShowBpScoreDes;
         gemHelp.Clicked += page.ShowDiamondItemDes;
         film.Clicked += page.ReceiveExtraReward;
