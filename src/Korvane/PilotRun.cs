@@ -14,8 +14,18 @@ static class PilotRun
 
     public static int Run(CommandLine line)
     {
-        int result = Play(line);
-        return result == 0 && NextStart.TryGetValue(line.Pilot!, out var next) ? StartAgain(next) : result;
+        // Without a folder of his own he would play on with what somebody has won here.
+        bool isGuest = Settings.Run.Data == CommandLine.UsualFolder;
+        if (isGuest) Settings.Run.Data = Directory.CreateTempSubdirectory("korvane-pilot").FullName;
+        try
+        {
+            int result = Play(line);
+            return result == 0 && NextStart.TryGetValue(line.Pilot!, out var next) ? StartAgain(next) : result;
+        }
+        finally
+        {
+            if (isGuest) Directory.Delete(Settings.Run.Data, recursive: true);
+        }
     }
 
     static int Play(CommandLine line)
@@ -59,7 +69,7 @@ static class PilotRun
     /// <summary>The same program with the same words, but for the way.</summary>
     static int StartAgain(string way)
     {
-        string[] words = Environment.GetCommandLineArgs();
+        string[] words = [.. Environment.GetCommandLineArgs(), "--data", Settings.Run.Data];
         words[Array.IndexOf(words, "--pilot") + 1] = way;
         string program = Environment.ProcessPath!;
         bool isHosted = Path.GetFileNameWithoutExtension(program) == "dotnet";
