@@ -2,19 +2,84 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>What windows open on. The window library does not ask whether there is any that can show a drawn one, and crashes.</summary>
-static partial class Display
+/// <summary>
+/// What windows open on, as far as the window library leaves us alone with it: it crashes where there is none that can show
+/// a drawn window, and misses a click that is over before it looks.
+/// </summary>
+static unsafe partial class Display
 {
-    const string Library = "libX11.so.6";
+    const string Library = "libX11.so.6", Pointers = "libXi.so.6";
+    const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
     static readonly nint _connection = OperatingSystem.IsLinux() && NativeLibrary.TryLoad(Library, out _) ? XOpenDisplay(0) : 0;
 
+    static readonly bool _tells = _connection != 0 && NativeLibrary.TryLoad(Pointers, out _) && AskForClicks();
+
     public static bool Exists => !OperatingSystem.IsLinux() || _connection != 0 && XQueryExtension(_connection, "GLX", out _, out _, out _) != 0;
 
-    [LibraryImport(Library)]
-    private static partial nint XOpenDisplay(nint name);
+    /// <summary>Whether the left button is down, wherever the pointer is. Only known where presses are counted.</summary>
+    public static bool IsPressed { get; private set; }
 
+    /// <summary>How often the left button went down since the last call. Always 0 on systems that do not tell.</summary>
+    public static int CountPresses()
+    {
+        int count = 0;
+        while (_tells && XPending(_connection) > 0)
+        {
+            Event next;
+            XNextEvent(_connection, &next);
+            if (next.Type != Told || XGetEventData(_connection, &next) == 0) continue;
+            if (next.Kind is Pressed or Released && next.Data->Button == LeftButton)
+            {
+                IsPressed = next.Kind == Pressed;
+                if (IsPressed) count++;
+            }
+            XFreeEventData(_connection, &next);
+        }
+        return count;
+    }
+
+    static bool AskForClicks()
+    {
+        int major = 2, minor = 2;
+        if (XIQueryVersion(_connection, ref major, ref minor) != 0) return false;
+        int kinds = 1 << Pressed | 1 << Released;
+        var wish = new Wish { Device = AllMice, Length = sizeof(int), Kinds = &kinds };
+        XISelectEvents(_connection, XDefaultRootWindow(_connection), &wish, 1);
+        XFlush(_connection);
+        return true;
+    }
+
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(36)] public int Kind;
+        [FieldOffset(48)] public Click* Data;
+    }
+
+    [StructLayout(LayoutKind.Explicit)]
+    struct Click
+    {
+        [FieldOffset(56)] public int Button;
+    }
+
+    struct Wish
+    {
+        public int Device, Length;
+        public int* Kinds;
+    }
+
+    [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
+    [LibraryImport(Library)] private static partial int XFlush(nint display);
+    [LibraryImport(Library)] private static partial int XPending(nint display);
+    [LibraryImport(Library)] private static partial int XNextEvent(nint display, Event* next);
+    [LibraryImport(Library)] private static partial int XGetEventData(nint display, Event* told);
+    [LibraryImport(Library)] private static partial void XFreeEventData(nint display, Event* told);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial int XQueryExtension(nint display, string name, out int code, out int firstEvent, out int firstError);
+    [LibraryImport(Pointers)] private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
+    [LibraryImport(Pointers)] private static partial int XISelectEvents(nint display, nint window, Wish* wishes, int count);
 }

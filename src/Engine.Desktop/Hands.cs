@@ -18,12 +18,14 @@ sealed class Hands(Input input, Screen screen)
 
     Vector2 _at;
     bool _isPressed;
+    int _missed;
     MouseCursor _pointer;
 
     public bool HasFocus { get; set; } = true;
 
     public void Listen()
     {
+        int presses = Display.CountPresses();       // first, so that the window library knows no less
         Raylib.PollInputEvents();
         var at = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         at.Y = screen.Size.Y - at.Y;
@@ -31,10 +33,23 @@ sealed class Hands(Input input, Screen screen)
         if (pressed && !_isPressed) input.Press(Mouse, at);
         else if (!pressed && _isPressed) input.Release(Mouse, at);
         else if (pressed && at != _at) input.Move(Mouse, at);
+        _missed += presses - (pressed && !_isPressed ? 1 : 0);
+        if (!pressed && !Display.IsPressed) MakeUp(at);
         (_at, _isPressed, input.Mouse) = (at, pressed, at);
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Wheel(notches, at);
         ListenToKeys();
         ShowPointer(pressed);
+    }
+
+    /// <summary>Clicks that were over before anybody looked.</summary>
+    void MakeUp(Vector2 at)
+    {
+        for (; _missed > 0 && Raylib.IsCursorOnScreen(); _missed--)
+        {
+            input.Press(Mouse, at);
+            input.Release(Mouse, at);
+        }
+        _missed = 0;
     }
 
     /// <summary>A hand over what can be pressed. It does not change while something is held.</summary>

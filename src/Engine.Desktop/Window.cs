@@ -106,13 +106,11 @@ public sealed class Window : IDisposable
 
     void Draw()
     {
-        _hands.Listen();
         _painter.Draw(_screen);
-        _hands.Listen();
         Raylib.SwapScreenBuffer();
     }
 
-    /// <summary>Listens all the while, and between the parts of a frame: a click that is over by the next look is lost.</summary>
+    /// <summary>Listens all the while: several clicks may come within one frame.</summary>
     double Wait()
     {
         double next = _drawn + 1.0 / _world.Screen.FrameRate;
