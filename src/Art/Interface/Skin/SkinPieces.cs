@@ -65,6 +65,7 @@ public static class SkinPieces
         ["RingGold"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.RingFilling(area, Palette.Gold)),
         ["RingOwn"] = new("its filling in light blue", (canvas, area) => canvas.RingFilling(area, Palette.Own)),
         ["Shade"] = new("a dark disc over a round button that is not ready, with FillKind.Radial", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Palette.DeepInk, 0.72f)),
+        ["Waiting"] = new("runs around a dark disc while the player waits", (canvas, area) => canvas.Line(Contour.Arc(area.Middle(), area.Height / 2, 0, 110), Palette.Own, area.Height * 0.05f)),
 
         // What is pinned onto other things
         ["Badge"] = new("a red dot: something waits here; wide, it takes a number", (canvas, area) => canvas.Pill(area, Palette.Enemy)) { Size = new(20, 20) },

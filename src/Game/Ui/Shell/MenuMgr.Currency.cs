@@ -42,7 +42,7 @@ public sealed partial class MenuMgr
     public bool CheckGoldEnough(long needGold)
     {
         if (GameData.MyPlayerInfo!.Gold >= needGold) return true;
-        OfferShop("[[gold_not_enough]]", ToGoldShop);
+        OfferShop("[[gold_not_enough]]", "gold", ToGoldShop);
         return false;
     }
 
@@ -51,8 +51,8 @@ public sealed partial class MenuMgr
     {
         if (GameData.MyPlayerInfo!.Gem >= needDiamond) return true;
         // While pop-ups still come one after another, nothing leads away from them.
-        if (IsChainOver) OfferShop("[[diamond_not_enough]]", ToDiamondShop);
-        else ShowPromptDialog("[[diamond_not_enough]]", 1);
+        if (IsChainOver) OfferShop("[[diamond_not_enough]]", "gems", ToDiamondShop);
+        else TellLack("[[diamond_not_enough]]", "gems", btnNum: 1);
         return false;
     }
 
@@ -96,11 +96,18 @@ public sealed partial class MenuMgr
         SetShip(me.NowShip);
     }
 
-    void OfferShop(string content, Action goThere)
+    void OfferShop(string content, string icon, Action goThere)
     {
-        var prompt = ShowPromptDialog(content, 2);
+        var prompt = TellLack(content, icon, btnNum: 2);
         prompt.SetBtn1Text("[[goto_shop]]");
         prompt.SetBtn1ClickedEvent(goThere);
+    }
+
+    PromptDialogMgr TellLack(string content, string icon, int btnNum)
+    {
+        var prompt = ShowPromptDialog(content, btnNum);
+        prompt.Icon.Sprite = "Icon/" + icon;
+        return prompt;
     }
 
     static void Set(Amount shown, long value, string sound)

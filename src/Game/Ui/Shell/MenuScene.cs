@@ -54,7 +54,7 @@ static class MenuScene
 
     static LoadingUI Spinner()
     {
-        var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm") };
+        var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm"), Widgets.Picture("Arc", Box(168, 168), "Skin/Waiting") };
         var loading = new LoadingUI { Img = wheel, Bg = new Node("Bg", Box(168, 168)) { new Image("Skin/Shade"), wheel } };
         _ = Hidden(new Node("Loading", Fill) { new Image { Alpha = 0 }, loading, loading.Bg });
         return loading;

@@ -7,7 +7,7 @@ static class MenuStages
     static Node Build() => Scene();
 
     [Template("Stages/Prompt")]
-    static Node Prompt() => Scene(menu => menu.ShowPromptDialog("[[gold_not_enough]]", 2).SetBtn1Text("[[goto_shop]]"));
+    static Node Prompt() => Scene(menu => menu.CheckGoldEnough(1_000_000));
 
     /// <summary>A short word, and news at the top.</summary>
     [Template("Stages/Tips")]
@@ -17,6 +17,9 @@ static class MenuStages
         menu.Notices.Add(new() { MsgType = Msg.NoticeType.NtEmail });
         menu.ShowNewNotice();
     });
+
+    [Template("Stages/Busy")]
+    static Node Busy() => Scene(menu => menu.ShowLoading(true));
 
     [Template("Stages/Settings")]
     static Node Settings() => Scene(menu => menu.ShowSetting());
