@@ -61,6 +61,6 @@ static class HudControls
 
     static Node Show(Func<BattleUI, Node> part, int ship = 5, int captain = 1, Action? setUp = null) => new("Stage")
     {
-        new HudSea { Ship = ship, Captain = captain, SetUp = setUp ?? (() => { }), Then = hud => HudSea.Only(part(hud), hud.ControlUI.CancelBtn.Node) },
+        new BattleStage { Ship = ship, Captain = captain, SetUp = setUp ?? (() => { }), Then = hud => BattleStage.Only(part(hud), hud.ControlUI.CancelBtn.Node) },
     };
 }

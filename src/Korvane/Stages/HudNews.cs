@@ -5,7 +5,7 @@ static class HudNews
 {
     /// <summary>Everything at once: the measure for the whole.</summary>
     [Template("Stages/BattleHud")]
-    static Node All() => new("Stage") { new HudSea { Then = Tell } };
+    static Node All() => new("Stage") { new BattleStage { Then = Tell } };
 
     [Template("Stages/BattleMark")]
     static Node Mark() => Show(hud => [hud.ControlUI.Target]);
@@ -48,7 +48,7 @@ static class HudNews
     [Template("Stages/BattleStart")]
     static Node Start() => new("Stage")
     {
-        new HudSea
+        new BattleStage
         {
             Then = hud =>
             {
@@ -61,7 +61,7 @@ static class HudNews
     [Template("Stages/BattleSunk")]
     static Node Sunk() => new("Stage")
     {
-        new HudSea
+        new BattleStage
         {
             Then = hud =>
             {
@@ -74,7 +74,7 @@ static class HudNews
     [Template("Stages/BattleFrozen")]
     static Node Frozen() => new("Stage")
     {
-        new HudSea
+        new BattleStage
         {
             Then = hud =>
             {
@@ -86,19 +86,19 @@ static class HudNews
     };
 
     [Template("Stages/BattleSettings")]
-    static Node Settings() => new("Stage") { new HudSea { Then = hud => hud.Node.Add(Resources.Load("Scenes/BattleSettingPanel")!) } };
+    static Node Settings() => new("Stage") { new BattleStage { Then = hud => hud.Node.Add(Resources.Load("Scenes/BattleSettingPanel")!) } };
 
     [Template("Stages/BattleScores")]
-    static Node Scores() => new("Stage") { new HudSea { Then = hud => hud.Node.All<BattleRangeBtn>().First().Ask() } };
+    static Node Scores() => new("Stage") { new BattleStage { Then = hud => hud.Node.All<BattleRangeBtn>().First().Ask() } };
 
     [Template("Stages/BattleTraining")]
-    static Node Training() => new("Stage") { new HudSea { SetUp = Train, Then = _ => { } } };
+    static Node Training() => new("Stage") { new BattleStage { SetUp = Train } };
 
     /// <summary>The layout in which nothing obeys.</summary>
     [Template("Stages/BattleForShow")]
     static Node ForShow() => new("Stage")
     {
-        new HudSea
+        new BattleStage
         {
             Then = hud =>
             {
@@ -116,13 +116,13 @@ static class HudNews
 
     static Node Show(Func<BattleUI, Node[]> parts, int ship = 5) => new("Stage")
     {
-        new HudSea
+        new BattleStage
         {
             Ship = ship,
             Then = hud =>
             {
                 var shown = parts(hud);
-                HudSea.Only(shown is [] ? [hud.ControlUI.Target.Get("TargetUI/UnLockT")] : shown);
+                BattleStage.Only(shown is [] ? [hud.ControlUI.Target.Get("TargetUI/UnLockT")] : shown);
             },
         },
     };
@@ -140,19 +140,19 @@ static class HudNews
         hud.AddDamage(HitKind.Main, 1240);
         hud.AddDamage(HitKind.Torpedo1, 810);
         hud.AddDamage(HitKind.Captain, 350);
-        hud.SHowShipHitedTips(HudSea.Enemy.Info.Id, 428, isCrit: true);
+        hud.SHowShipHitedTips(BattleStage.Enemy.Info.Id, 428, isCrit: true);
     }
 
     static void Sink(BattleUI hud)
     {
-        hud.AddKillUI(HitKind.Main, 1, 5);
-        hud.AddKillUI(HitKind.Captain, 4, 2);
-        hud.AddKillUI(HitKind.Ram, 3, 6);
+        hud.AddKillUI(HitKind.Main, SamplePlayer.Id, 5);
+        hud.AddKillUI(HitKind.Captain, 1, 2);
+        hud.AddKillUI(HitKind.Ram, 4, 3);
     }
 
     static void Say(BattleUI hud)
     {
         hud.ShowCapBubble(2, 3, 30);
-        hud.ShowEmoji(4, 2, 30);
+        hud.ShowEmoji(1, 2, 30);
     }
 }

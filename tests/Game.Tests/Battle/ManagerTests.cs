@@ -78,4 +78,21 @@ public class ManagerTests : BattleFixture
         var podium = PVPMgr.Ins.GameOverShips!.Get("Pos");
         Assert.Equal((2, 1), (podium.Get("1").Children[0].Get<ShipControl>().Info.Id, podium.Get("2").Children[0].Get<ShipControl>().Info.Id));
     }
+
+    [Fact]
+    public void A_captain_is_tried_out_on_an_empty_sea()
+    {
+        SamplePlayer.SetOut();
+        GameConfig.TestCaptain = true;
+        try
+        {
+            World.Scenes.Load("battle6_1");
+            Wait(0.1f);
+            Assert.Equal((5, 15), (PVPMgr.Ins.MyShipControl.Rd.Id, PVPMgr.Ins.Ships.Values.Single().CapRd!.Id));
+        }
+        finally
+        {
+            GameConfig.TestCaptain = false;
+        }
+    }
 }

@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>Effects that are played once and go back to the pool. <see cref="BattleFx.Show(string, Vector3, float)"/> plays them.</summary>
+/// <summary>Effects that are played once and go back to the pool. <see cref="BattleFx.Show(string, Vector3, float, float)"/> plays them.</summary>
 static class BattleEffects
 {
     [Template("Particles/MuzzleSmoke")]

@@ -17,13 +17,15 @@ public static class BattleFx
         !App.IsBatchMode && World.Seen.Camera is { } camera && Vector3.DistanceSquared(camera.Node.Position, place) < within * within;
 
     /// <summary>Plays an effect once.</summary>
-    public static void Show(string path, Vector3 at, float within) => Show(path, at, Quaternion.Identity, within);
+    /// <param name="size">Times as large as it was made.</param>
+    public static void Show(string path, Vector3 at, float within, float size = 1) => Show(path, at, Quaternion.Identity, within, size);
 
-    public static void Show(string path, Vector3 at, Quaternion turned, float within)
+    /// <inheritdoc cref="Show(string, Vector3, float, float)"/>
+    public static void Show(string path, Vector3 at, Quaternion turned, float within, float size = 1)
     {
         if (!IsNear(at, within) || !World.Templates.Has(path)) return;
         var effect = GameObjectPool.GetObj(path, needWaitInit: true);
-        (effect.Position, effect.Rotation) = (at, turned);
+        (effect.Position, effect.Rotation, effect.Get<Effect>().Size) = (at, turned, size);
         effect.Active = true;
     }
 

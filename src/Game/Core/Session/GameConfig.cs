@@ -45,6 +45,9 @@ public static partial class GameConfig
     /// <summary>For taking pictures: battles and menu show next to nothing on top.</summary>
     public static bool HideBattleUI { get; set; }
 
+    /// <summary>For trying a captain out: every battle is an empty sea with the player's ship alone.</summary>
+    public static bool TestCaptain { get; set; }
+
     /// <summary>Main guns of each ship, by its id less one.</summary>
     public static IReadOnlyList<int> MainGunNum { get; } = [2, 2, 1, 3, 2, 2, 1, 4, 2, 4, 3, 2, 3, 1, 3];
 }

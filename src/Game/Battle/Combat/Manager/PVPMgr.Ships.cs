@@ -18,7 +18,7 @@ public partial class PVPMgr
         return ship;
     }
 
-    /// <summary>A lesson begins with the player's ship alone, and no server knows of it.</summary>
+    /// <summary>The player's ship alone, and no server knows of it: so a lesson begins.</summary>
     void BringAlone(int ship, int captain)
     {
         var (me, own) = (GameData.MyPlayerInfo!, GameData.AllShips[ship]);

@@ -45,7 +45,8 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     {
         Layers.SetUp(World.Collisions);
         ResetQuality(World.Screen.Quality);
-        if (GameData.IsGuide) BringAlone(ship: GameData.GuideBattleMode switch { 1 => 7, 3 => 14, _ => 5 }, captain: 2);
+        if (GameConfig.TestCaptain) BringAlone(ship: 5, captain: 15);
+        else if (GameData.IsGuide) BringAlone(ship: GameData.GuideBattleMode switch { 1 => 7, 3 => 14, _ => 5 }, captain: 2);
         else if (GameData.BattleMode == BattleMode.Normal)
             foreach (var player in Info.Players) Bring(player);
         else if (GameData.BattleMode == BattleMode.Boss) BringBoss();
@@ -54,7 +55,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     protected override void OnStarted()
     {
         _lastFluent = Time.Real;
-        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide) return;
+        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide || GameConfig.TestCaptain) return;
 
         Run(IDealReconnect());
         Run(SyncGame());

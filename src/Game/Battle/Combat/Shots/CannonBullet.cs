@@ -4,6 +4,7 @@ namespace Korvane;
 public sealed class CannonBullet : ArcShot
 {
     const float Gravity = 29.4f;
+    const float PlainSplash = 90;       // metres from the own ship
 
     int _distance;
     long _roundId;
@@ -31,10 +32,10 @@ public sealed class CannonBullet : ArcShot
 
     protected override void Drown()
     {
-        // The player must see from afar where his own shots fall.
-        float within = Sender.IsMine ? BattleFx.Afar : BattleFx.Splashes;
         var surface = Node.Position with { Y = 0 };
-        if (BattleFx.IsRich || Sender.IsMine) BattleFx.Show("Particles/Splash", surface, within);
+        // The player must see from afar where his own shots fall, so there they throw up more water.
+        if (Sender.IsMine) BattleFx.Show("Particles/Splash", surface, BattleFx.Afar, Math.Clamp(Vector3.Distance(surface, Sender.Node.Position) / PlainSplash, 1, 3));
+        else if (BattleFx.IsRich) BattleFx.Show("Particles/Splash", surface, BattleFx.Splashes);
         if (BattleFx.IsRich) BattleFx.Play("HitWater", surface, BattleFx.Splashes);
     }
 

@@ -9,6 +9,9 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>A step in or out takes a quarter of the way, and the eye glides after it.</summary>
     const float Step = 0.25f, Glide = 5;
 
+    /// <summary>Degrees that the lens takes in, and how it closes on a target that is further off than so many metres.</summary>
+    const float Wide = 58, Close = 46, Near = 110, Zoom = 1.5f;
+
     Vector3 _far, _near, _aim;
     float _height, _moveK, _reach;
     bool _shipDie;
@@ -20,7 +23,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>The pivot with its camera, for the battle's scene.</summary>
     public static Node Build()
     {
-        var cam = new Camera { FieldOfView = 58 };
+        var cam = new Camera { FieldOfView = Wide };
         return new Node("CameraCenter") { new CameraCenter { Cam = cam }, new Node("Camera") { cam } };
     }
 
@@ -61,6 +64,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         if (BattleInfo.Ins.GameOver) return;
         Node.Position = ship.Node.Position with { Y = Node.Position.Y };
         Avoid();
+        Focus(ship);
     }
 
     protected override void OnDestroyed()
@@ -75,6 +79,14 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         else if (_moveK > 0 && !IsBlocked(_moveK - Step)) _moveK -= Step;
         Cam.Node.LocalPosition = Vector3.Lerp(Cam.Node.LocalPosition, Spot(_moveK), Math.Min(1, Time.Delta * Glide));
         Cam.Node.LookAt(Node.ToWorld(_aim));
+    }
+
+    /// <summary>Brings a distant target nearer, slowly enough that nobody notices.</summary>
+    void Focus(ShipControl ship)
+    {
+        float distance = ship.TargetShip.Exists() ? Vector3.Distance(ship.Node.Position, ship.TargetShip.Position) : 0;
+        float goal = float.Lerp(Wide, Close, Math.Clamp((distance - Near) / (ship.MainGunRange - Near), 0, 1));
+        Cam.FieldOfView = float.Lerp(Cam.FieldOfView, goal, Math.Min(1, Time.Delta * Zoom));
     }
 
     Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
