@@ -79,7 +79,7 @@ static class BattleBench
             Go();
             world.Run(1f / Fps);
             Stop();
-            if (!hasDisplay) Remove();
+            if (!hasDisplay) RemoveDisplay();
             if (frame < From * Fps || frame > To * Fps) continue;
             times.Add(time);
             bytes.Add(allocated);
@@ -87,14 +87,6 @@ static class BattleBench
         int sunk = BattleInfo.Ins.Team1KillCout + BattleInfo.Ins.Team2KillCout;
         Startup.End(world);
         return sunk;
-
-        static void Remove()
-        {
-            if (BattleUI.Ins is not { ControlUI: not null } display) return;
-            display.Node.Destroy();
-            foreach (var ship in PVPMgr.Ins.Ships.Values)
-                foreach (var label in ship.ShipTopPoint.Children) label.Destroy();
-        }
 
         void Go()
         {
@@ -107,6 +99,15 @@ static class BattleBench
             time += Stopwatch.GetElapsedTime(began).TotalMilliseconds;
             allocated += GC.GetAllocatedBytesForCurrentThread();
         }
+    }
+
+    /// <summary>Nobody looks, and names, marks and controls take half of the time.</summary>
+    public static void RemoveDisplay()
+    {
+        if (BattleUI.Ins is not { ControlUI: not null } display) return;
+        display.Node.Destroy();
+        foreach (var ship in PVPMgr.Ins.Ships.Values)
+            foreach (var label in ship.ShipTopPoint.Children) label.Destroy();
     }
 
     static double At<T>(List<T> values, double share) where T : struct, IConvertible =>

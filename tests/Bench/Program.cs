@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
     ["captains"] = CaptainBench.Run,
+    ["modes"] = ModeBench.Run,
     ["start"] = StartBench.Run,
     ["screens"] = ScreenBench.Run,
     ["net"] = NetBench.Run,

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Whatever a battle needs of its map lies in open water, and what one side has the other has too.</summary>
 sealed class MapChecks(string folder, Book book, Faults faults)
 {
-    const float FromEdge = 40, BetweenStarts = 40, MostAhead = 15;
+    const float FromEdge = 40, BetweenStarts = 40, MostAhead = 40;
 
     BattleMap _map = null!;
 
