@@ -40,7 +40,7 @@ static class ModeStages
 
     static Msg.PickFlagA Carry(long player, int flags) => new() { PlayerId = player, OwnFlagCnt = flags };
 
-    static Msg.GameOver Won => new() { WinTeam = 1, MvpID = SamplePlayer.Id };
+    static Msg.GameOver Won => new() { WinTeam = 1, Team1 = 100, MvpID = SamplePlayer.Id };
 
     /// <param name="counts">The player's own first.</param>
     static Msg.StarsSync Collected(params int[] counts) => new()

@@ -46,6 +46,17 @@ public class StrongholdTests() : BattleFixture(mode: Modes.Stronghold)
         Assert.Equal(("[[battle_tips6]]", 1f), (Plate.Tips.Words, Plate.Tips.Node.Scale));
     }
 
+    /// <summary>The winner's number is the server's last word: time may run out long before 100 %.</summary>
+    [Fact]
+    public void The_result_shows_the_score_that_won()
+    {
+        Tell(new Msg.OccupyProcess { Team1 = 40, Team2 = 62, HoldState = 2, Process = 100, InState = 2 });
+        Wait(0.1f);
+        PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 2, Team1 = 40, Team2 = 63 });
+        Wait(2.5f);
+        Assert.Equal(("40%", "63%"), (Plate.SelfProcess.Content, Plate.EnemyProcess.Content));
+    }
+
     /// <summary>Seen from the start, and with the back to it: then it stands at the lower edge and points down.</summary>
     [Fact]
     public void The_pointer_finds_the_ring()

@@ -24,7 +24,7 @@ public sealed partial class BattleUI
         _ = plate.Node.SlideYTo(-390, 1.2f);
         plate.PrepareEnd();
         await plate.Node.ScaleTo(1.5f, 1.2f);
-        await plate.PresentEnd(mgo.WinTeam == BattleInfo.Ins.MyInfo.TeamID, mgo.WinTeam);
+        await plate.PresentEnd(mgo.WinTeam == BattleInfo.Ins.MyInfo.TeamID, mgo);
         await Hand(mgo);
     }
 

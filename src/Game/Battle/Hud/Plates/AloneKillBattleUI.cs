@@ -23,7 +23,7 @@ public sealed class AloneKillBattleUI : RacePlate
         KillModeRankMgr.Ins?.Node.Destroy();
     }
 
-    public override Routine PresentEnd(bool isWon, int winTeam) => Swell(SelfRankText);
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(SelfRankText);
 
     protected override void ShowScore()
     {

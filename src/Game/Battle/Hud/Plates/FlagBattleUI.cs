@@ -9,7 +9,7 @@ public sealed class FlagBattleUI : RacePlate
     public required Text EnemyFlagsText { get; init; }
     public required Text MyFlagsText { get; init; }
 
-    public override Routine PresentEnd(bool isWon, int winTeam) => Swell(isWon ? SelfFlagsText : EnemyFlagsText);
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? SelfFlagsText : EnemyFlagsText);
 
     protected override void ShowScore()
     {

@@ -94,12 +94,12 @@ public sealed class HuSongUI : ModePlate
     }
 
     /// <summary>The bar blinks when she got home, the clock when time was up.</summary>
-    public override async Routine PresentEnd(bool isWon, int winTeam)
+    public override async Routine PresentEnd(bool isWon, Msg.GameOver result)
     {
         for (int i = 0; i < 4; i++)
         {
             bool isOut = i % 2 == 0;
-            await (winTeam == 1 ? Process.FadeTo(isOut ? 0.4f : 1, 0.3f) : TimeText.TintTo(isOut ? Palette.Enemy : Color.White, 0.3f));
+            await (result.WinTeam == 1 ? Process.FadeTo(isOut ? 0.4f : 1, 0.3f) : TimeText.TintTo(isOut ? Palette.Enemy : Color.White, 0.3f));
         }
         await Wait.Seconds(0.8f);
     }

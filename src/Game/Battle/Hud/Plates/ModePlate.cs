@@ -9,7 +9,7 @@ public abstract class ModePlate : Component
     public virtual void PrepareEnd() { }
 
     /// <summary>Shows what decided.</summary>
-    public abstract Routine PresentEnd(bool isWon, int winTeam);
+    public abstract Routine PresentEnd(bool isWon, Msg.GameOver result);
 
     /// <summary>Minutes and seconds.</summary>
     protected static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");

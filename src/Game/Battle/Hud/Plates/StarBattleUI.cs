@@ -26,7 +26,7 @@ public sealed class StarBattleUI : ModePlate
 
     public override void PrepareEnd() => Tips.Node.Active = false;
 
-    public override Routine PresentEnd(bool isWon, int winTeam) => Swell((isWon ? Self : Enemy).HoldTxt);
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell((isWon ? Self : Enemy).HoldTxt);
 
     protected override void OnStarted()
     {

@@ -45,7 +45,9 @@ public sealed class StrongholdUI : ModePlate
 
     public override void PrepareEnd() => Tips.Node.Active = false;
 
-    public override Routine PresentEnd(bool isWon, int winTeam) => Swell(isWon ? SelfProcess : EnemyProcess, "100%");
+    /// <summary>The last news of the score may have come too late, and it need not be 100: time may have run out.</summary>
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) =>
+        Swell(isWon ? SelfProcess : EnemyProcess, $"{(result.WinTeam == 1 ? result.Team1 : result.Team2)}%");
 
     protected override void OnStarted()
     {
