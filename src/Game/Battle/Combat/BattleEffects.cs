@@ -18,6 +18,9 @@ static class BattleEffects
     [Template("Particles/ShipBomb")]
     static Node ShipBomb() => Once("Particles/ShipBomb");
 
+    [Template("Skills/ShayuHitFx")]
+    static Node Bite() => Once("Skills/ShayuHitFx");
+
     static Node Once(string path)
     {
         var effect = new Effect(path);

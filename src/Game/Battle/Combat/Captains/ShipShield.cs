@@ -3,6 +3,8 @@ namespace Korvane;
 /// <summary>A captain's shield around or before a ship. Every client counts its hit points alone.</summary>
 public abstract class ShipShield : Component
 {
+    readonly ShieldFlash _flash = new();
+
     public ShipControl SC { get; protected set; } = null!;
     public float MaxHp { get; protected set; }
     public float CurHp { get; protected set; }
@@ -26,6 +28,7 @@ public abstract class ShipShield : Component
         CurHp = Math.Max(0, CurHp - damage);
         BattleFx.Play(HitSound, SC.Node.Position);
         if (CurHp == 0) Break();
+        else _flash.Show(Node, at, Time.Real);
     }
 
     /// <summary>Whether it holds up what a ship of this team fires.</summary>

@@ -50,7 +50,7 @@ static class SkillModels
         var wave = new Node("Wave") { new Effect("Skills/ShockWave") };
         wave.LocalScale = new(1, 1, length / WaveBuiltFor);
         var corners = new[] { -WaveWidth / 2, WaveWidth / 2 }.SelectMany(x => new[] { 0, Height }.SelectMany(y => (Vector3[])[new(x, y, 0), new(x, y, length)]));
-        return Area(by, Shape.Hull(corners), wave);
+        return Area(by, Shape.Hull(corners), wave, strikes: 1, after: 0);
     }
 
     public static Node MineBomb(ShipControl by) => Area(by, Shape.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
@@ -68,7 +68,10 @@ static class SkillModels
 
     public static Node Shark(ShipControl by) => new("SkillShayu")
     {
-        new SkillShayu { SC = by }, new Effect("Skills/SkillShayu") { Size = SharkSize },
+        new SkillShayu { SC = by },
+        by.Body.Team == Team.Own
+            ? new Effect("Skills/SkillShayu") { Size = SharkSize }
+            : new Effect("Skills/SkillShayu1") { Size = SharkSize, Color = Palette.Enemy with { A = 0.4f } },
         new Collider { Shape = Shape.Ball(6), Layer = Layers.CaptainBullet },
     };
 
@@ -81,10 +84,10 @@ static class SkillModels
         return made;
     }
 
-    static Node Area(ShipControl by, Shape shape, Node seen)
+    static Node Area(ShipControl by, Shape shape, Node seen, float strikes = 0.5f, float after = 1)
     {
         var reach = Reach(shape);
-        return new("AreaSkill") { new AreaSkill { SC = by, Reach = reach }, reach, seen };
+        return new("AreaSkill") { new AreaSkill { SC = by, Reach = reach, Strikes = strikes, After = after }, reach, seen };
     }
 
     static Collider Reach(Shape shape) => new() { Shape = shape, Layer = Layers.Blast, Enabled = false };

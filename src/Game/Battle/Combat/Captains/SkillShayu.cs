@@ -43,7 +43,7 @@ public sealed class SkillShayu : Component, ITouch
 
     void Blast()
     {
-        BattleFx.Show("Particles/Splash", Node.Position, BattleFx.Afar);
+        BattleFx.Show("Skills/ShayuHitFx", Node.Position, BattleFx.Afar);
         Node.Destroy();
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class ShipControl
     {
         if (BeBlessingDur > 0) return;
         _slow = _slowDur = dur;
-        ShowStatus("Skills/SlowFx", dur, ship => ship.BeBlessingDur <= 0);
+        ShowStatus("Skills/SlowFx", dur, ship => ship.BeBlessingDur <= 0, on: Bodys);
     }
 
     /// <summary>Frees it from all spells.</summary>
@@ -66,7 +66,7 @@ public sealed partial class ShipControl
     public void ShowFrozen()
     {
         BattleFx.Play("IceBox", Node.Position);
-        ShowStatus($"Skills/FrozenMesh/FrozenMesh{Rd.Id}", FrozenDur + 0.1f, ship => ship.FrozenDur > 0, ended: () =>
+        ShowStatus($"Skills/FrozenMesh/FrozenMesh{Rd.Id}", FrozenDur + 0.1f, ship => ship.FrozenDur > 0, Bodys, ended: () =>
         {
             BattleFx.Play("IceBox", Node.Position);
             SkillModels.Place(new Node("FrozenBroken") { new Effect("Skills/FrozenMesh/FrozenBroken") { RemovesItself = true } }, Node.Position);
@@ -74,12 +74,13 @@ public sealed partial class ShipControl
     }
 
     /// <param name="lasts">Asked each frame; the ship's end ends it too.</param>
-    public void ShowStatus(string effect, float dur, Func<ShipControl, bool>? lasts = null, Action? ended = null)
+    /// <param name="on">What it clings to; otherwise it keeps level.</param>
+    public void ShowStatus(string effect, float dur, Func<ShipControl, bool>? lasts = null, Node? on = null, Action? ended = null)
     {
         if (App.IsBatchMode || Die) return;
         var shown = new StatusFx(this, dur, lasts);
         if (ended != null) shown.Ended += ended;
-        Node.Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team } });
+        (on ?? Node).Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team } });
     }
 
     /// <summary>Leaves it only part of the way and the turn that it has just made.</summary>
