@@ -10,6 +10,7 @@ namespace Desktop;
 public sealed class Window : IDisposable
 {
     const int SmallestWidth = 480, SmallestHeight = 270;
+    const float PlainDpi = 96;
     const float LongestFast = 0.1f;     // a stall is not made up for at another speed
 
     readonly World _world;
@@ -134,6 +135,7 @@ public sealed class Window : IDisposable
             _isFull = screen.IsFull;
         }
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        screen.Dpi = PlainDpi * Raylib.GetWindowScaleDPI().X;
         bool isMinimized = size.X == 0 || size.Y == 0;
         if (!isMinimized && size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
         if (!isMinimized && size != screen.Size) screen.Resize(size.X, size.Y);
