@@ -19,7 +19,6 @@ public sealed partial class MainClient
         if (Me.SeasonEndTime <= GameData.Now) await GetSeasonChangeInfo();
         await ActiveMatchList();
         await GetPveInfo();
-        ADUtil.Init((await GetChestAdChannel(GetChestAdChannelR.Types.AdPos.GetGem)).Channels);
     }
 
     async Routine LoadMessages()

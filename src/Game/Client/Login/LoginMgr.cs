@@ -171,6 +171,7 @@ public sealed partial class LoginMgr : Component
         _stage = 0.7f;
         Client.ReportLogin();
         await Client.LoadLists();
+        ADUtil.Init((await Client.GetChestAdChannel(GetChestAdChannelR.Types.AdPos.GetGem)).Channels);
         _stage = 0.8f;
         Tell("[[login_tips5]]");
         _losses = 0;

@@ -10,7 +10,9 @@ public sealed partial class MainClient
         var a = await DoRequest<GetClanBossInfoA>(new GetClanBossInfoR());
         Me.ClanBossNextRefreshTime = GameData.TimeIn(a.NextBossRefresh);
         Me.ClanBossRemainingTime = GameData.TimeIn(a.CurBossRemainingTime);
-        if (a.Rlt == GetClanBossInfoA.Types.Rlt.ErrNotClan) Me.ClanTag = "";
+        if (a.Rlt != GetClanBossInfoA.Types.Rlt.ErrNotClan) return a;
+        Me.ClanTag = "";
+        ForgetClan();
         return a;
     }
 

@@ -50,6 +50,13 @@ public sealed partial class MainClient
         return a.Rlt;
     }
 
+    /// <summary>An advertisement was watched for a repair.</summary>
+    public async Routine WatchPveAd()
+    {
+        int hp = (await DoRequest<WatchPveAdA>(new WatchPveAdR())).CurHp;
+        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.MyShipControl.CurHP = hp;
+    }
+
     public async Routine<ReceivePveRewardA.Types.Rlt> ReceivePveReward(int index, int subIndex) =>
         (await DoRequest<ReceivePveRewardA>(new ReceivePveRewardR { Idx = index, SubIdx = subIndex })).Rlt;
 
