@@ -7,8 +7,7 @@ public sealed class WorldPainter(World world) : IDisposable
 {
     readonly CanvasPainter _flat = new(world);
     readonly Figures _figures = new();
-    readonly List<SpacePainter> _painters = [];
-    readonly List<SpacePainter> _idle = [];
+    SpacePainter? _space;
 
     public void Draw(Target to) => Draw(to, world.Screen.Quality >= Engine.Screen.BestQuality ? Quality.High : Quality.Low, default);
 
@@ -38,7 +37,7 @@ public sealed class WorldPainter(World world) : IDisposable
     {
         _flat.Dispose();
         _figures.Dispose();
-        foreach (var painter in _painters) painter.Dispose();
+        _space?.Dispose();
     }
 
     internal void Draw(Target to, Quality quality, Vector2 shift)
@@ -50,8 +49,6 @@ public sealed class WorldPainter(World world) : IDisposable
         _figures.Fetch(world.Seen.Bodies);
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);
         Sort(world.Seen.Canvases, static (a, b) => a.Order - b.Order);
-        _idle.AddRange(_painters);
-
         Rlgl.DrawRenderBatchActive();
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target != null) Draw(camera, Aim(camera.Target), quality, shift);
@@ -65,12 +62,12 @@ public sealed class WorldPainter(World world) : IDisposable
         Gl.DisableVertexArray();
         Gl.DisableShader();
         Gl.DisableFramebuffer();
-        LetGo();
+        _space?.Tidy();
     }
 
     void Draw(Camera camera, Target to, Quality quality, Vector2 shift)
     {
-        Painter(quality, to.Width, to.Height).Draw(camera, to, shift);
+        Space(quality).Draw(camera, to, shift);
         to.Begin();
         DrawFlat(camera, new Lens(camera, to.Width / (float)to.Height, shift).Matrix, to);
     }
@@ -87,28 +84,12 @@ public sealed class WorldPainter(World world) : IDisposable
         }
     }
 
-    SpacePainter Painter(Quality quality, int width, int height)
+    /// <summary>Its shaders take long to make, so it stays when a scene or the window's size changes.</summary>
+    SpacePainter Space(Quality quality)
     {
-        foreach (var known in _painters)
-            if (known.Quality == quality && known.Width == width && known.Height == height)
-            {
-                _idle.Remove(known);
-                return known;
-            }
-        var painter = new SpacePainter(world, _figures, quality, width, height);
-        _painters.Add(painter);
-        return painter;
-    }
-
-    /// <summary>What served another size or quality.</summary>
-    void LetGo()
-    {
-        foreach (var painter in _idle)
-        {
-            painter.Dispose();
-            _painters.Remove(painter);
-        }
-        _idle.Clear();
+        if (_space?.Quality == quality) return _space;
+        _space?.Dispose();
+        return _space = new(world, _figures, quality);
     }
 
     static Target Aim(RenderTexture texture) => (Target)(texture.Drawn ??= new Target((int)texture.Size.X, (int)texture.Size.Y));

@@ -1,11 +1,10 @@
 namespace Desktop;
 
-/// <summary>Draws what a camera sees of the world, at one quality level and in one size.</summary>
+/// <summary>Draws what a camera sees of the world, at one quality level.</summary>
 sealed class SpacePainter : IDisposable
 {
     readonly World _world;
     readonly Figures _figures;
-    readonly Target? _stage;        // where the open world itself is drawn while glow is to come
     readonly BodyPainter _bodies;
     readonly EnsignPainter _ensigns;
     readonly ShadowMap? _shadows;
@@ -17,9 +16,9 @@ sealed class SpacePainter : IDisposable
     readonly Afterglow? _glow;
     readonly Mirror? _mirror;
 
-    public SpacePainter(World world, Figures figures, Quality quality, int width, int height)
+    public SpacePainter(World world, Figures figures, Quality quality)
     {
-        (_world, _figures, Quality, Width, Height) = (world, figures, quality, width, height);
+        (_world, _figures, Quality) = (world, figures, quality);
         _bodies = new(world, figures, quality);
         _ensigns = new(world, quality);
         _chart = new(quality);
@@ -29,22 +28,19 @@ sealed class SpacePainter : IDisposable
         if (quality >= Quality.High)
         {
             _shadows = new(quality);
-            _stage = new(width, height);
-            _glow = new(width, height, quality);
+            _glow = new(quality);
             _mirror = new(world, figures, quality);
         }
         _light = new(_shadows);
     }
 
     public Quality Quality { get; }
-    public int Width { get; }
-    public int Height { get; }
 
     /// <param name="shift">Moves the picture by a part of a pixel.</param>
     public void Draw(Camera camera, Target to, Vector2 shift)
     {
         if (camera.Layers == 0 && camera.Backdrop == Backdrop.None) return;
-        var lens = new Lens(camera, Width / (float)Height, shift);
+        var lens = new Lens(camera, to.Width / (float)to.Height, shift);
         bool isOutdoors = camera.Backdrop == Backdrop.Sea;
         Gl.EnableDepthTest();
         Gl.DisableColorBlend();
@@ -57,7 +53,7 @@ sealed class SpacePainter : IDisposable
             _mirror?.Draw(lens, _light, camera.Layers);
         }
 
-        var stage = isOutdoors && _stage != null ? _stage : to;
+        var stage = isOutdoors && _glow != null ? _glow.Stage(to) : to;
         stage.Begin();
         Clear(camera);
         float solid = isOutdoors && _glow != null ? 0 : 1;
@@ -66,22 +62,25 @@ sealed class SpacePainter : IDisposable
         if (isOutdoors)
         {
             var weather = _world.Sea.Weather;
-            _sea.Draw(weather, lens, _chart, _mirror, Width, Height, _light);
+            _sea.Draw(weather, lens, _chart, _mirror, to.Width, to.Height, _light);
             _sky.Draw(weather, lens, _light);
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
         _bodies.DrawGhosts(lens, _light, camera.Layers);
         Gl.DisableDepthTest();
-        if (isOutdoors) _glow?.Add(stage, to);
+        if (isOutdoors) _glow?.Add(to);
         Gl.DisableVertexArray();
         Gl.DisableShader();
         Gl.ActiveTextureSlot(0);
         Gl.EnableColorBlend();
     }
 
+    /// <summary>Once a frame, when all is drawn.</summary>
+    public void Tidy() => _glow?.Tidy();
+
     public void Dispose()
     {
-        foreach (IDisposable? part in (IDisposable?[])[_stage, _bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow, _mirror]) part?.Dispose();
+        foreach (IDisposable? part in (IDisposable?[])[_bodies, _ensigns, _shadows, _chart, _sea, _sky, _brush, _glow, _mirror]) part?.Dispose();
     }
 
     /// <summary>What others hide is then not painted at all. From frame to frame the order hardly changes.</summary>
