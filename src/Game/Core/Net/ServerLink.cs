@@ -12,6 +12,9 @@ public abstract partial class ServerLink : Component
 {
     const float PingInterval = 0.5f;
 
+    /// <summary>Seconds after which a server that does not take the call is given up.</summary>
+    const float CallPatience = 10;
+
     /// <summary>A frame that took longer than this was the program standing still, not the server.</summary>
     const float LongestFrame = 1;
 
@@ -40,7 +43,7 @@ public abstract partial class ServerLink : Component
     /// <summary>Seconds of silence after which the line is given up.</summary>
     protected abstract float Patience { get; }
 
-    /// <summary>Seconds after which a server that does not take the call, or keeps its answer, is given up.</summary>
+    /// <summary>Seconds after which a server that keeps an answer is given up.</summary>
     protected virtual float AnswerPatience => Patience;
 
     /// <summary>Ends when it is known whether there is a connection: see <see cref="Connected"/>.</summary>
@@ -63,7 +66,7 @@ public abstract partial class ServerLink : Component
         if (_line != line) return;
         if (address != null) line.BeginConnect(address, port);
         else Lose();
-        double due = Time.Real + AnswerPatience;
+        double due = Time.Real + CallPatience;
         await Wait.Until(() => isDecided || _line != line || Time.Real > due);
         if (isDecided || _line != line) return;
         Abandon();

@@ -13,8 +13,8 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     const string Platform = GameConfig.TestPlatform, Version = GameConfig.UpdateVersion;
 
-    /// <summary>Seconds after which a server that does not take the call, or says nothing, is given up.</summary>
-    const float Patience = 30;
+    /// <summary>Seconds after which a server that does not take the call is given up, and one that says nothing.</summary>
+    const float CallPatience = 10, Patience = 30;
 
     TCPClientEx? _line;
     byte[]? _reply;
@@ -113,7 +113,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
             OnMsgReceived = reply => _reply = reply,
         };
         line.BeginConnect(address, GameConfig.UpdateServerPort);
-        double until = Time.Real + Patience;
+        double until = Time.Real + CallPatience;
         await Wait.Until(() => Pump(line) && (isConnected != null || Time.Real > until));
         if (isConnected != true) Log.Warn("连接更新服务器失败");
         return isConnected == true;
