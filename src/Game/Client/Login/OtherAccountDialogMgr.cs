@@ -23,6 +23,12 @@ public sealed class OtherAccountDialogMgr : BaseDialog
         GameData.SetOtherAccout(false, "", 0);
     }
 
+    protected override void OnDestroyed()
+    {
+        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
+        if (MenuMgr.Ins is { CheckIndex: (int)TPopWindowsType.OtherAccountTips } menu) menu.CheckIndex++;
+    }
+
     static async Routine IBind(string id)
     {
         MenuMgr.Ins?.ShowLoading(true);
