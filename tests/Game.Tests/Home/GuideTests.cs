@@ -20,6 +20,28 @@ public sealed class GuideTests : MenuFixture
         Assert.Equal(["15 FightBtn 0", "7 Box1 0"], Guides);
     }
 
+    /// <summary>The server must know, or the lesson would come again with the next chest.</summary>
+    [Fact]
+    public void Opening_a_chest_ends_the_lesson_about_it()
+    {
+        Startup.End(World);
+        using var server = new ScriptedServer();
+        server.World.Scenes.Load("menu1");
+        server.Run();
+        var guide = new Guide4MainMgr();
+        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        guide.Begin(16, null);
+        guide.NextStep(null, 1);
+        GameData.IsGuide = true;
+
+        Menu.OpenBox(1, openType: 2);
+        server.Ask(Pause());
+        Assert.Equal(16, server.Heard.OfType<Msg.CompleteGuideR>().Single().GuideId);
+        Assert.Equal((false, true), (guide.Exists(), MainSceneMgr.Ins!.NeedCheckGuide14));
+
+        static async Routine Pause() => await Engine.Wait.Seconds(0.5f);
+    }
+
     [Fact]
     public void Only_a_guide_that_can_be_followed_begins()
     {

@@ -99,7 +99,7 @@ public static class ShipResources
             old?.Destroy();
             return;
         }
-        if (old == null) image.Node.Add(old = new Node(badge, Place.Box(72, 72).At(33, -40)) { new Image { TakesTouches = false } });
+        if (old == null) image.Node.Add(old = new Node(badge, Place.Box(56, 56).At(33, -40)) { new Image { TakesTouches = false } });
         old.Get<Image>().Sprite = GetGuildLvSpr(lv);
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class PlayerInfoSceneMgr
         profile.NoOwnGuildText.Add(new Image("Skin/Row"));
         profile.NoOwnGuildText.Add(Widgets.Words("Text", Inset(24, 12, 24, 12), "[[profile_no_clan]]", Lettering.Small.At(28)));
         profile.Guild.Add(new Image("Skin/Card"));
-        profile.Guild.Add(new Node("Icon", Spot(21, 10, 88, 88)) { profile.GuildIcon });
+        profile.Guild.Add(new Node("Icon", Spot(24, 6, 78, 78)) { profile.GuildIcon });
         profile.Guild.Add(new Node("Name", Spot(156, 10, 670, 50)) { profile.GuildName });
         profile.Guild.Add(Widgets.Label("Job", Spot(157, 60, 670, 36), profile.GuildJob, Lettering.Body.At(26), Align.Left));
         return profile.Guild;
