@@ -29,6 +29,9 @@ public sealed class Model(string name, Shape? shape = null) : IEnumerable<Model>
     /// <summary>Rides the waves with all that sits on it.</summary>
     public bool IsAfloat { get; init; }
 
+    /// <summary>Takes another part's place in some skins. In photographs and from afar it is left out.</summary>
+    public bool IsVariant { get; init; }
+
     public IReadOnlyList<Model> Parts => _parts;
 
     public int Triangles => Shape.Triangles.Length / 3 + _parts.Sum(p => p.Triangles);

@@ -4,9 +4,6 @@ partial class Library
 {
     static readonly string[] _chests = ["TreasureBox", "CaptainBox", "FreeBox"];
 
-    /// <summary>The castle's second set belongs to another skin than the one that she is taken in.</summary>
-    static string? OtherTorches(int ship) => ship == 8 ? "Fire_Pos1" : null;
-
     static IReadOnlyDictionary<string, Photo[]>? _photos;
 
     /// <summary>The pictures for lists and cards that are taken of a model, by the model's path.</summary>
@@ -21,7 +18,7 @@ partial class Library
     public static IEnumerable<(Func<Model> Make, Photo Photo)> Portraits =>
     [
         .. Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288))),
-        .. _ships.Select((ship, i) => ((Func<Model>)(() => Enemy(ship.Make)), new Photo($"foe-side-{i + 1}", 245, 5, 320) { Without = OtherTorches(i + 1) })),
+        .. _ships.Select((ship, i) => ((Func<Model>)(() => Enemy(ship.Make)), new Photo($"foe-side-{i + 1}", 245, 5, 320))),
     ];
 
     static Model Enemy(Func<Toy> make)
@@ -36,7 +33,7 @@ partial class Library
         Photo Skin(string name, Zone part, string material) => new($"{name}_{id}_1", 222, Side: 288) { Dress = (part, $"Ships/Skins/{material}_{id}_1") };
         return
         [
-            new($"ship-{id}", 222) { Without = OtherTorches(id) }, new($"ship-side-{id}", 245, 5, 320) { Without = OtherTorches(id) },
+            new($"ship-{id}", 222), new($"ship-side-{id}", 245, 5, 320),
             Skin("hull", Zone.Hull, "Body"), Skin("cannon", Zone.Cannons, "Cannon"), Skin("sail", Zone.Sails, "Fan"),
         ];
     }

@@ -35,7 +35,7 @@ partial class Bastion
         var bowl = Shape.Lathe(6, new(0, 0), new(0.3f, 0), new(0.35f, 1), new(1.1f, 2.2f), new(0.8f, 2.3f), new(0, 1.9f)).Flat().Paint(Palette.Iron).Finish(Finish.Metal);
         var flame = Shape.Lathe(6, new(0.7f, 2), new(1, 2.9f), new(0.5f, 4.4f), new(0, 5.6f)).Flat().Paint(outside)
             + Shape.Lathe(6, new(0.5f, 2.2f), new(0.72f, 2.8f), new(0, 4.6f)).Flat().Move(0, 0, 0.5f).Paint(inside);
-        return new($"Fire_Pos{skin}", (bowl + flame.Finish(new Finish(Glow: 0.8f))).Move(4.4f, 14.6f, 19.4f).WithMirror());
+        return new($"Fire_Pos{skin}", (bowl + flame.Finish(new Finish(Glow: 0.8f))).Move(4.4f, 14.6f, 19.4f).WithMirror()) { IsVariant = skin > 0 };
     }
 
     /// <summary>Where the captain lives: a pointed roof between the aft towers, seen by everyone who follows her.</summary>

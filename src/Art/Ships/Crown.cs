@@ -14,6 +14,8 @@ public sealed partial class Crown : Toy
         Transom = new((-4, -3), (1, 0), (20, 4.4f)),
     };
 
+    Vector3 Staff => _hull.Side(0.04f, 1);
+
     Color Velvet => Palette.Sail(Team);
     Color Royal => Velvet.Darker(0.4f);
 
@@ -23,6 +25,7 @@ public sealed partial class Crown : Toy
         Mantle("fore.course", new(0, 27, 10.4f), 9, 25, 13.5f),
         new Model("main.crown", Regalia(8)).Placed(new(0, 34, -6)),
         Flag.Stream("fore.flag", new(0, 31, 9), 7, 2.6f, Team),
+        new Model(Fitted.Ensign) { At = Staff + new Vector3(0, 5, 0) },
         Gun.Turret("fore.gun", new(0, 12, 15.6f), Royal, 1.15f),
         Gun.Turret("port.gun", new(-4.8f, 14.4f, -13.4f), Royal, 1.05f),
         Gun.Turret("starboard.gun", new(4.8f, 14.4f, -13.4f), Royal, 1.05f),
@@ -35,7 +38,7 @@ public sealed partial class Crown : Toy
         _hull.Floors(Palette.WoodLight, Palette.Wood, (0.3f, 13.2f), (0.7f, 6.6f), (0.98f, 8.6f)),
         Barbette.Under(new(0, 12, 15.6f), _ivory, 1.15f, 3.6f), Barbette.Under(new(4.8f, 14.4f, -13.4f), _ivory, 1.05f).WithMirror(),
         Mast.Pole(32, 1.5f).Move(0, 5, -6), Mast.Pole(26, 1.3f).Move(0, 5, 9),
-        Sceptre(), Lion(), Stern());
+        Mast.Pole(10, 0.4f).Paint(_gold).Move(Staff), Sceptre(), Lion(), Stern());
 
     /// <summary>A sail cut as a cloak: narrow at the neck, wide and parted at the feet, with a border of ermine.</summary>
     Model Mantle(string name, Vector3 at, float neck, float feet, float drop)

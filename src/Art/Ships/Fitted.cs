@@ -10,6 +10,9 @@ public static class Fitted
     /// <summary>Captains are two metres tall: too small to be seen on a ship of forty.</summary>
     const float CaptainScale = 3;
 
+    /// <summary>Marks where a ship's national flag flies whose masts would hide it from whoever follows her.</summary>
+    public const string Ensign = "ensign";
+
     /// <param name="captain">Where he stands, to be seen by whoever follows her.</param>
     public static Model Out(Model ship, string name, Vector3 captain)
     {
@@ -18,7 +21,8 @@ public static class Fitted
         var (low, high) = whole.Bounds();
         float bow = Bow(whole), middle = (low.Z + high.Z) / 2;
         var hull = new Model("Hull", ship.Shape) { IsAfloat = true };
-        foreach (var part in ship.Parts)
+        var staff = ship.Parts.FirstOrDefault(p => p.Name == Ensign);
+        foreach (var part in ship.Parts.Where(p => p != staff))
         {
             Zoned(part, ZoneOf(part.Name));
             if (part.Parts.FirstOrDefault(p => p.Name == part.Name + ".barrel") is { } barrel) barrel.Add(Muzzle(part.Name, barrel));
@@ -28,7 +32,7 @@ public static class Fitted
         var flag = ship.Parts.Where(p => p.Name.EndsWith(".flag")).OrderByDescending(p => p.At.Y).FirstOrDefault();
         hull.Add(new Model("pulpit", Pulpit.Build(foot)) { new Model("CaptainPos") { At = new(0, 0.1f, 0), Scale = CaptainScale } }.Shaded().Placed(captain));
         hull.Add(new Model("FireFx") { At = new(0, 7, 2) });
-        hull.Add(new Model("Flag") { At = flag?.At - new Vector3(0, 4, 0) ?? new(0, high.Y * 0.8f, middle) });
+        hull.Add(new Model("Flag") { At = staff?.At ?? flag?.At - new Vector3(0, 4, 0) ?? new(0, high.Y * 0.8f, middle) });
         hull.Add(new Model("WavePos") { At = new(0, 0, bow) });
         hull.Add(new Model("HornsPoint") { At = new(0, 1.6f, bow) });
         hull.Add(new Model("HornsPoint2") { At = new(0, 5, bow + 1) });

@@ -27,6 +27,7 @@ public sealed partial class Thunderhead : Toy
         Gun.Turret("starboard.gun", new(4.4f, 12, -11.5f), _storm, 1.05f),
         Torpedo.Launcher("port.torpedo", new(-5, 6, 2.4f), -60),
         Torpedo.Launcher("starboard.torpedo", new(5, 6, 2.4f), 60),
+        new Model(Fitted.Ensign) { At = _hull.Side(0.05f, 1) + new Vector3(0, 2.2f, 0) },     // on one of her rods
         new Model("storm", Storm()).Placed(new(0, 33.4f, 0)),
         new Model("port.bolt", Bolt(new(-10, 32.6f, -9), new(-6.2f, 23.2f, -22.2f))),
         new Model("starboard.bolt", Bolt(new(10, 32.6f, -9), new(6.2f, 23.2f, -22.2f))),

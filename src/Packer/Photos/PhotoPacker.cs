@@ -17,7 +17,7 @@ static class PhotoPacker
         Save(Photographer.Take(Dressed(model, photo), photo, Around(model, photo)), file);
     }
 
-    static Shape Dressed(Model model, Photo photo) => Shape.Join(model.All().Where(part => part.Part.Name != photo.Without).Select(part =>
+    static Shape Dressed(Model model, Photo photo) => Shape.Join(model.All().Where(part => !part.Part.IsVariant && part.Part.Name != photo.Without).Select(part =>
     {
         var shape = part.Part.Shape.Place(part.Place);
         return photo.Dress is var (zone, material) && part.Part.Zone == zone ? Paint.Over(shape, Library.Materials[material]) : shape;
