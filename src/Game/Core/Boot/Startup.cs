@@ -14,6 +14,7 @@ public static class Startup
             CfgMgr.Open(run.Data, App.Version);
         }
 
+        Task.Run(static () => BattleMap.All);       // reading them takes a tenth of a second, which nobody should wait for later
         world.Templates.AddFrom(typeof(Startup).Assembly);
         world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
         world.Root.Add(new Node("App") { new App() });
