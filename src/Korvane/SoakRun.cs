@@ -10,7 +10,7 @@ static class SoakRun
     const int ShortBattle = 20;
 
     /// <summary>Bytes: buffers and caches breathe a little.</summary>
-    const long Slack = 4 << 20;
+    const long Slack = 2 << 20;
 
     public static int Run(CommandLine line)
     {

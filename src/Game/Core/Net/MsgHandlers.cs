@@ -9,8 +9,13 @@ public sealed class MsgHandlers
     readonly Dictionary<MsgType, (Component Owner, Action<byte[]> Handle)> _handlers = [];
 
     /// <summary>Hears every message of this kind for as long as the owner lives.</summary>
-    public void On<T>(Component owner, Action<T> handle) where T : IMessage, new() =>
+    public void On<T>(Component owner, Action<T> handle) where T : IMessage, new()
+    {
+        // A mode's own messages have no newer handler for a long time: the battle before would be kept by them.
+        foreach (var (type, handler) in _handlers)
+            if (!handler.Owner.Exists()) _handlers.Remove(type);
         _handlers[Messages.TypeOf<T>()] = (owner, body => handle(Common.UnpackMsg<T>(body)));
+    }
 
     /// <summary>Takes the owner's handler away before his end. Somebody else's stays.</summary>
     public void Off<T>(Component owner) where T : IMessage, new()
