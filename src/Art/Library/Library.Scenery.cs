@@ -18,7 +18,10 @@ partial class Library
         Entry("Scenery/Star", () => new Star().Make()),
         Entry("Scenery/Podium", () => new Podium().Make()),
         Entry("Scenery/Turntable", () => new Turntable().Make()),
-        Entry("Scenery/WinnersStand", () => new WinnersStand().Make()),
+        Entry("Scenery/WinnersSun", WinnersStand.Sun),
+        Entry("Scenery/WinnersStage1", () => WinnersStand.Stage(20)),
+        Entry("Scenery/WinnersStage2", () => WinnersStand.Stage(9)),
+        Entry("Scenery/WinnersStage3", () => WinnersStand.Stage(1)),
     ];
 
     /// <summary>Lamps light the town and glitter on the water; moon and stars hang behind it.</summary>

@@ -16,17 +16,20 @@ static class Podium
     /// <param name="at">x, z and heading, as ships start there.</param>
     public static Node Build(Vector3 at)
     {
-        var places = new Node("Pos");
+        Node places = new("Pos"), stages = new("Stages");
         foreach (var (i, (berth, heading)) in Berths.Index())
         {
             var place = new Node($"{i + 1}") { Heading = heading };
             place.LocalPosition = berth + place.Forward * Shift;
             places.Add(place);
+            stages.Add(new Node(place.Name) { new Body($"Scenery/WinnersStage{(i + 1) / 2 + 1}") });
+            stages.Children[i].LocalPosition = berth with { Y = 0 };
         }
         places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44, KeepsWidth = true } });
 
-        var podium = new Node("GameOverShips") { new Node("Stand") { new Body("Scenery/WinnersStand") }, places };
-        podium.Get("Stand").Heading = 180;
+        var podium = new Node("GameOverShips") { new OccupiedStages(stages, places), stages, new Node("Sun") { new Body("Scenery/WinnersSun") }, places };
+        podium.Get("Sun").LocalPosition = new(0, 0, -156);
+        podium.Get("Sun").Heading = 180;
         (podium.Position, podium.Heading) = (new(at.X, 0, at.Y), at.Z);
         podium.Position -= podium.Forward * Away;
         podium.Active = false;
