@@ -67,7 +67,7 @@ static class FirstWay
         {
             await Wait.Until(() => pilot.Find<ResultPage>() is { IsUIAnimationing: false } || pilot.World.Scenes.Name is "to_menu" or "menu1");
             if (pilot.Find<ResultPage>() is not { } result) continue;
-            await Wait.RealSeconds(1.5f);       // figures follow the page
+            await Wait.RealSeconds(3);       // the trophy flies first, and figures follow the page
             await pilot.Picture($"result{page}");
             await pilot.Tap(() => result.Node.Find("Ok"));
             await Wait.Until(() => !result.Exists() || !result.Node.IsShown || pilot.World.Scenes.Name is "to_menu" or "menu1");
