@@ -3,8 +3,7 @@ namespace Korvane;
 /// <summary>The helm, and what the server hears of the ship.</summary>
 public abstract partial class AIControllerBase
 {
-    const float RoundTime = 1;
-    const int Emojis = 11, EmojiSpread = 16;
+    const int Emojis = 11, EmojiSpread = 16, QuietTime = 5;
 
     PathAgent? _guide;
 
@@ -12,12 +11,12 @@ public abstract partial class AIControllerBase
     /// A guide runs ahead of the ship, around the land, three times as fast as it; the ship turns after him. Nothing else
     /// keeps it off the rocks.
     /// </summary>
-    async Routine IMove(Vector3 target)
+    async Routine IMove(Vector3 target, float seconds)
     {
         var guide = PlaceGuide();
         guide.GoTo(target);
         await Wait.Frame;
-        for (float time = 0; time < RoundTime && Ship.CanMove; time += Time.Delta)
+        for (float time = 0; time < seconds && Ship.CanMove; time += Time.Delta)
         {
             Ship.AIControl();
             var ahead = Ship.Node.ToLocal(guide.Node.Position);
@@ -48,6 +47,20 @@ public abstract partial class AIControllerBase
             if (!Ship.Die && PVPMgr.Ins.CanSyncTrans) Send(Ship.GetTrans());
             for (float time = Time.Delta; time < GameConfig.SyncDelta; time += Time.Delta) await Wait.Frame;
             await Wait.Frame;
+        }
+    }
+
+    /// <summary>Tells the server for how long the ship has been left in peace.</summary>
+    protected async Routine SyncRestoreHP()
+    {
+        while (!BattleInfo.Ins.GameOver)
+        {
+            if (!Ship.Die)
+            {
+                Ship.QuietDur = Ship.CheckQuiet() ? Math.Min(QuietTime, Ship.QuietDur + 1) : 0;
+                Send(new Msg.SyncRestoreHP { PlayerID = Ship.Info.Id, QuietDur = Ship.QuietDur, ShipID = Ship.Rd.Id });
+            }
+            await Wait.Seconds(1);
         }
     }
 

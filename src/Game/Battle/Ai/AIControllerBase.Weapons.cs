@@ -37,7 +37,7 @@ public abstract partial class AIControllerBase
     }
 
     /// <summary>Whether it has fired.</summary>
-    bool FireSub(Sighting enemy)
+    protected bool FireSub(Sighting enemy)
     {
         var (own, target) = (Ship.Node.Position, enemy.Ship.Node.Position);
         if (Ship.NJ != null)
@@ -82,7 +82,7 @@ public abstract partial class AIControllerBase
         if (_tactics.IsTime()) _tactics.Use();
     }
 
-    void Target(ShipControl target)
+    protected void Target(ShipControl target)
     {
         PVPClient.Ins?.SendLock(Ship.Info.Id, target.Info.Id);
         Ship.ChangeTargetShip(target.Node);

@@ -22,7 +22,7 @@ public abstract partial class AIControllerBase : Component
     protected Vector3 TPos { get; set; }
 
     /// <summary>Where it may roam.</summary>
-    protected Vector3[] Points { get; private set; } = [];
+    protected Vector3[] Points { get; set; } = [];
 
     protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
 
@@ -76,7 +76,8 @@ public abstract partial class AIControllerBase : Component
 
     protected static bool Draws(int chance) => GameRandom.Range(0, 100) < chance;
 
-    async Routine IStrategy()
+    /// <summary>Round after round, as long as it is switched on.</summary>
+    protected virtual async Routine IStrategy()
     {
         Points = GetPoins();
         await Wait.Frame;
@@ -99,9 +100,15 @@ public abstract partial class AIControllerBase : Component
             }
             if (CheckCanSpeedup() && Ship.CurSpeedUpCd == 0 && Draws(SpeedUps)) Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
 
-            if (Vector3.Distance(Ship.Node.Position, TPos) < Near * Ship.Size.Z) TPos = GetTPos();
-            await IMove(TPos);
+            await Sail();
         }
+    }
+
+    /// <summary>On towards its goal, or to the next one.</summary>
+    protected Routine Sail(float seconds = 1)
+    {
+        if (Vector3.Distance(Ship.Node.Position, TPos) < Near * Ship.Size.Z) TPos = GetTPos();
+        return IMove(TPos, seconds);
     }
 
     /// <summary>It holds back when everybody whom it sees is far off.</summary>
