@@ -1,0 +1,99 @@
+using Raylib_cs;
+using static Engine.Place;
+
+namespace Desktop.Tests;
+
+/// <summary>What a player does with the window itself.</summary>
+[Collection("Desk")]
+public sealed class WindowTests(Desk desk)
+{
+    const int Side = 200;       // of the window that all tests share
+
+    [Fact]
+    public void The_picture_fills_a_window_that_is_resized_or_made_full() => desk.Do(() =>
+    {
+        var screen = desk.World.Screen;
+        desk.World.Painter = new Paints();
+        var canvas = new Node("Canvas") { new Canvas { Reference = new(Side, Side) }, new Node("All", Fill) { new Image("#FF0000") } };
+        desk.World.Root.Add(canvas);
+        int resized = 0;
+        screen.Resized += Count;
+        try
+        {
+            Raylib.SetWindowSize(340, 260);
+            ExpectPicture(340, 260);
+
+            screen.IsFull = true;
+            int monitor = Raylib.GetCurrentMonitor();
+            ExpectPicture(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+
+            screen.IsFull = false;
+            ExpectPicture(340, 260);
+            Assert.Equal(3, resized);
+        }
+        finally
+        {
+            screen.Resized -= Count;
+            screen.IsFull = false;
+            Raylib.SetWindowSize(Side, Side);
+            canvas.Destroy();
+            Wait(() => screen.Size == new Vector2(Side, Side));
+        }
+
+        void Count() => resized++;
+    });
+
+    [Fact]
+    public void The_game_learns_that_the_player_looks_away_and_comes_back() => desk.Do(() =>
+    {
+        var told = new List<bool>();
+        desk.Window.Focused += told.Add;
+        try
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+                Assert.True(Wait(Focus), "it is never looked at");
+                Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+                Assert.True(Wait(() => !Raylib.IsWindowFocused()), "it is always looked at");
+            }
+            // A window that has never been shown counts as looked at, so the first time may go untold.
+            Assert.Equal([false, true, false], told.SkipWhile(isFocused => isFocused));
+        }
+        finally
+        {
+            desk.Window.Focused -= told.Add;
+        }
+
+        // Asks again until the system has put the window on the screen.
+        static bool Focus()
+        {
+            if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
+            return Raylib.IsWindowFocused();
+        }
+    });
+
+    void ExpectPicture(int width, int height)
+    {
+        Assert.True(Wait(() => desk.World.Screen.Size == new Vector2(width, height)), $"{desk.World.Screen.Size} instead of {width} × {height}");
+        var seen = Raylib.LoadImageFromScreen();
+        try
+        {
+            Assert.Equal((width, height), (seen.Width, seen.Height));
+            foreach (var (x, y) in new[] { (3, 3), (width - 4, 3), (3, height - 4), (width - 4, height - 4) })
+                Assert.Equal((255, 0, 0), Raylib.GetImageColor(seen, x, y) is var at ? (at.R, at.G, at.B) : default);
+        }
+        finally
+        {
+            Raylib.UnloadImage(seen);
+        }
+    }
+
+    /// <summary>The system takes its time to answer, and the game hears of it in its next frame.</summary>
+    bool Wait(Func<bool> happened)
+    {
+        for (int frame = 0; frame < 120 && !happened(); frame++) desk.Window.Frame();
+        desk.Window.Frame();
+        return happened();
+    }
+}
