@@ -8,6 +8,9 @@ namespace Art;
 /// </summary>
 public abstract class Effect : Toy
 {
+    /// <summary>Neither light nor dark, so that it takes a colour as it is.</summary>
+    protected static readonly Color ForAnyColor = Palette.Foam.Mix(Palette.DeepInk, 0.55f);
+
     public float Phase { get; init; } = 0.45f;
 
     /// <summary>0 before the first moment, 1 after the second, soft at both.</summary>

@@ -24,8 +24,6 @@ static class BattleEffects
     static Node Once(string path)
     {
         var effect = new Effect(path);
-        var node = new Node(path) { effect };
-        effect.Ended += () => GameObjectPool.RecycleObj(node);
-        return node;
+        return new(path) { effect, new AutoDestroy { Dur = effect.Seconds } };
     }
 }

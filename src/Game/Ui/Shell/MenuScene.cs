@@ -47,6 +47,7 @@ static class MenuScene
         Node[] layers =
         [
             menu.MainPanel, menu.OtherLayer, menu.Bubble.Node, menu.TopPanel, menu.LeftMenuPanel, menu.RotateShipPanel, menu.DialogPanel, menu.Loading.Node,
+            new Node("Touches", Fill) { new TouchEffectMgr() },
         ];
         menu.MainCanvas.Add(layers);
         return menu.MainCanvas;

@@ -6,14 +6,15 @@ public sealed class Stronghold : Component
     int _shown = -1;
 
     public required GoalRing Ring { get; init; }
+    public required LightBeam Beam { get; init; }
 
     /// <summary>Within so many metres a ship counts.</summary>
     public float R => Ring.R;
 
     public static Node Build(BattleMap.Circle place)
     {
-        var ring = new GoalRing(place.Radius);
-        var node = new Node("Stronghold") { new Stronghold { Ring = ring }, ring };
+        var (ring, beam) = (new GoalRing(place.Radius), new LightBeam());
+        var node = new Node("Stronghold") { new Stronghold { Ring = ring, Beam = beam }, ring, beam };
         node.Position = new(place.At.X, 0, place.At.Y);
         return node;
     }
@@ -30,7 +31,7 @@ public sealed class Stronghold : Component
         var info = BattleInfo.Ins;
         if (info.StrongholdState == _shown) return;
         _shown = info.StrongholdState;
-        Ring.Color = _shown == 0 ? GoalRing.Idle : _shown == info.MyInfo.TeamID ? Palette.Own : Palette.Enemy;
+        Ring.Color = Beam.Color = _shown == 0 ? GoalRing.Idle : _shown == info.MyInfo.TeamID ? Palette.Own : Palette.Enemy;
     }
 
     static int Whole(float length) => (int)MathF.Round(length);
