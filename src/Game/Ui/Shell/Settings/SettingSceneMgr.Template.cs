@@ -40,7 +40,7 @@ public sealed partial class SettingSceneMgr
         FillBattle(settings);
         settings.LanguagePanel.Add(settings.Languages);
         return Widgets.Window(settings, Box(1140, 912), settings.Title, settings.Close,
-            Widgets.Choice("Tabs", Spot(276, 36, 540, 66), settings.Tabs, "[[base_setting]]", "[[battle_setting]]"),
+            Widgets.Choice("Tabs", Spot(276, 36, 540, 66), settings.Tabs, "[[settings_general]]", "[[settings_battle]]"),
             settings.MainPanel, settings.ControlModePanel, settings.LanguagePanel);
     }
 

@@ -110,6 +110,6 @@ public sealed partial class SettingSceneMgr : BaseDialog, ISingle<SettingSceneMg
     {
         foreach (var one in (Node[])[MainPanel, ControlModePanel, LanguagePanel]) one.Active = one == page;
         Tabs.Node.Active = page != LanguagePanel;
-        Title.Value = page == LanguagePanel ? "[[language]]" : "[[profile_settings]]";
+        Title.Value = page == LanguagePanel ? "[[language]]" : page == ControlModePanel ? "[[battle_setting]]" : "[[base_setting]]";
     }
 }
