@@ -13,7 +13,7 @@ public static partial class GameData
     public static bool IsRTLLanguage { get; set; }
     public static int QualityLevel { get; set; }
 
-    /// <summary>Screen refreshes to a frame: 2 spares the battery.</summary>
+    /// <summary>Screen refreshes to a frame. A desktop begins with 1, which is 60 frames a second; 2 spares the battery.</summary>
     public static int FpsLevel { get; set; } = 1;
 
     /// <summary>How the controls are laid out in battle.</summary>
