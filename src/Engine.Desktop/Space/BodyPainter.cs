@@ -91,6 +91,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
 
     static Look LookOf(Body body)
     {
+        if (body.Presence < 1) return Look.Ghost;
         if (body.Covering != null) return body.Covering.Opacity < 1 ? Look.Ghost : Look.Dressed;
         if (body.Coating != null) return Look.Dressed;
         foreach (var skin in body.Skins)

@@ -10,6 +10,9 @@ sealed class SeaMarks : IDisposable
 {
     const float Shallows = 46;
 
+    /// <summary>So long and broad is what the bottom rises to; a torpedo with its foam is only long.</summary>
+    const float Land = 25;
+
     /// <summary>Metres to a pixel, as far as that is possible.</summary>
     const float Pixel = 0.5f;
     const int Largest = 512;
@@ -28,7 +31,7 @@ sealed class SeaMarks : IDisposable
         float length = Bow - Stern;
         _foam = Math.Clamp(length * 0.1f, 0.5f, 5);
         if (skeleton.Afloat >= 0) _shade = length * 0.22f;
-        else if (length > 8) _shallow = Shallows;
+        else if (Math.Min(length, 2 * Half) > Land) _shallow = Shallows;
         Vector2 low = new(_line.Min(l => Math.Min(l.X, l.Z)), _line.Min(l => Math.Min(l.Y, l.W))), high = new(_line.Max(l => Math.Max(l.X, l.Z)), _line.Max(l => Math.Max(l.Y, l.W)));
         _middle = (low + high) / 2;
         _width = Math.Max(high.X - low.X, high.Y - low.Y) + 2.1f * Math.Max(_foam, Math.Max(_shallow, _shade));      // an empty rim

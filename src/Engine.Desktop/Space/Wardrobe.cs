@@ -12,7 +12,7 @@ sealed class Wardrobe
         for (int zone = 0; zone < body.Skins.Length; zone++) Write(body.Covering == null ? body.Skins[zone] ?? _own : _own, _skins.AsSpan(zone * 3));
         var whole = body.Covering ?? body.Coating ?? _own;
         Write(whole, _coat);
-        Show(program, whole);
+        Show(program, whole, body.Presence);
     }
 
     /// <summary>Paints an effect anew.</summary>
@@ -20,15 +20,15 @@ sealed class Wardrobe
     {
         _skins.AsSpan().Clear();
         (_coat[0], _coat[1], _coat[2]) = (Tone(color.Darker(0.3f), color.A), Tone(color, 0), Tone(color.Lighter(0.6f), 0));
-        Show(program, _own);
+        Show(program, _own, presence: 1);
     }
 
-    void Show(GpuProgram program, Material whole)
+    void Show(GpuProgram program, Material whole, float presence)
     {
         program.Set("skins", _skins);
         program.Set("coat", _coat);
         program.Set("coatTop", whole.Top);
-        program.Set("opacity", whole.Opacity);
+        program.Set("opacity", whole.Opacity * presence);
         program.Set("rim", whole.Rim);
     }
 

@@ -55,6 +55,7 @@ static class BattleScenes
             new Node("Obstacles") { map.Land.Select(Shore) },
             new Node("Edge") { Edge(map.Middle, map.Size) },
             new Node("BirthPoints") { new BirthPoints { Teams = alone ? [.. start.Alone.Select(place => (Vector3[])[place])] : [start.Team1, start.Team2] } },
+            new Node("ItemPoints") { new ItemPoints { Places = Places(map.Items) } },
             new Node("AIMgr")
             {
                 new AIMgr

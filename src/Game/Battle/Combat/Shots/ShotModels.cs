@@ -76,7 +76,15 @@ static class ShotModels
 
     static Node Torpedo(string name, Shot torpedo) => new(name)
     {
-        torpedo, new Body("Torpedo/" + name),
+        torpedo, new Body("Torpedo/" + name), Arrow(),
         new Collider { Shape = Shape.Capsule(radius: 0.5f, length: 4), Layer = Layers.Torpedo },
     };
+
+    /// <summary>Darts on the water before a torpedo tell who has to get out of its way.</summary>
+    static Node Arrow()
+    {
+        var arrow = new Node("Arrow") { new Body("Marks/Course") };
+        arrow.Scale = 0.5f;
+        return arrow;
+    }
 }

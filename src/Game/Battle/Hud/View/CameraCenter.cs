@@ -12,6 +12,9 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>Degrees that the lens takes in, and how it closes on a target that is further off than so many metres.</summary>
     const float Wide = 58, Close = 46, Near = 110, Zoom = 1.5f;
 
+    /// <summary>What is left of the own ship's sails in front of the target, and how fast they fade.</summary>
+    const float SeeThrough = 0.65f, Fade = 6;
+
     Vector3 _far, _near, _aim;
     float _height, _moveK, _reach;
     bool _shipDie;
@@ -87,6 +90,19 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         float distance = ship.TargetShip.Exists() ? Vector3.Distance(ship.Node.Position, ship.TargetShip.Position) : 0;
         float goal = float.Lerp(Wide, Close, Math.Clamp((distance - Near) / (ship.MainGunRange - Near), 0, 1));
         Cam.FieldOfView = float.Lerp(Cam.FieldOfView, goal, Math.Min(1, Time.Delta * Zoom));
+
+        float step = Time.Delta * Fade;
+        ship.Body.Presence = distance > 0 && Hides(ship, ship.TargetShip!)
+            ? Math.Max(SeeThrough, ship.Body.Presence - step)
+            : Math.Min(1, ship.Body.Presence + step);
+    }
+
+    /// <summary>Whether the line from the eye to the target passes below the own masthead.</summary>
+    bool Hides(ShipControl ship, Node target)
+    {
+        var (eye, top) = (Cam.Node.Position, ship.ShipTopPoint.Position);
+        float toShip = Vector2.Distance(new(eye.X, eye.Z), new(top.X, top.Z)), toTarget = Vector2.Distance(new(eye.X, eye.Z), new(target.Position.X, target.Position.Z));
+        return toTarget > toShip && eye.Y * (1 - toShip / toTarget) < top.Y;
     }
 
     Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
