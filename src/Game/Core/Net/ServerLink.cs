@@ -105,7 +105,7 @@ public abstract partial class ServerLink : Component
     protected override void OnHidden()
     {
         OnDisconnected = null;
-        Disconnect();
+        Abandon();
     }
 
     void Receive(byte[] body)
@@ -148,7 +148,7 @@ public abstract partial class ServerLink : Component
         OnLost();
     }
 
-    /// <summary>Closes an attempt that is still under way, unheard.</summary>
+    /// <summary>Closes a line of which nobody wants to hear any more.</summary>
     void Abandon()
     {
         if (_line == null) return;
