@@ -43,10 +43,10 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
     }
 
     /// <summary>0 this version is too old, 1 it may play, 2 it may but there is a newer one.</summary>
-    public Routine<int> ICheckObsolete() => AskState($"check_obsolete:{Version}");
+    public Routine<int> ICheckObsolete() => AskState($"check_obsolete:{Version}", "版本过时", "正常", "可以更新");
 
     /// <summary>0 the servers are closed for maintenance, 1 they are open.</summary>
-    public Routine<int> ICheckAlive() => AskState($"check_alive:{Version}");
+    public Routine<int> ICheckAlive() => AskState($"check_alive:{Version}", "维护中", "正常");
 
     /// <summary>Fetches data packs, one after another, until there is none that is newer than the last.</summary>
     public async Routine ICheckVersion()
@@ -80,12 +80,14 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     protected override void OnDestroyed() => Close();
 
-    async Routine<int> AskState(string question) => await AskOnce(question) switch
+    /// <param name="meanings">What the log says about the states from 0 on.</param>
+    async Routine<int> AskState(string question, params string[] meanings)
     {
-        null => NoAnswer,
-        [] => 0,
-        [var state, ..] => state,
-    };
+        if (await AskOnce(question) is not { } reply) return NoAnswer;
+        int state = reply.FirstOrDefault();
+        if (state < meanings.Length) Log.Info(meanings[state]);
+        return state;
+    }
 
     async Routine<byte[]?> AskOnce(string question)
     {
@@ -106,6 +108,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
             Log.Warn($"连接更新服务器失败：{GameConfig.UpdateServerHost}");
             return false;
         }
+        Log.Info("开始连接到更新服务器");
         bool? isConnected = null;
         var line = _line = new TCPClientEx
         {
@@ -161,7 +164,9 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     void Close()
     {
-        _line?.Disconnect();
+        if (_line == null) return;
+        _line.Disconnect();
         _line = null;
+        Log.Info("断开更新服连接");
     }
 }
