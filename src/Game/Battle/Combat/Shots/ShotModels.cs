@@ -84,7 +84,7 @@ static class ShotModels
     static Node Arrow()
     {
         var arrow = new Node("Arrow") { new Body("Marks/Course") };
-        arrow.Scale = 0.5f;
+        (arrow.Scale, arrow.LocalPosition) = (0.5f, new(0, 1, 0));      // so small they would lie below the waves
         return arrow;
     }
 }
