@@ -3,7 +3,11 @@ namespace Korvane;
 /// <summary>What captains' skills do to the ship, its own captain's and others'.</summary>
 public sealed partial class ShipControl
 {
+    const float HullOfEffects = 41;     // metres; what lies around a ship was made for one of that length
+
     float _slow, _slowDur;
+
+    float Bulk => Size.Z / HullOfEffects;
 
     /// <summary>A second one only renews the time of the first.</summary>
     public void SkillShieldCircle(float dur, float hp)
@@ -23,7 +27,7 @@ public sealed partial class ShipControl
             return;
         }
         Scsd = new ShipCounterShield(this, dur);
-        Node.Add(new Node("CounterShield") { Scsd, new Effect("Skills/CounterShield") { Team = Body.Team } });
+        Node.Add(new Node("CounterShield") { Scsd, new Effect("Skills/CounterShield") { Team = Body.Team, Size = Bulk } });
     }
 
     /// <param name="showDelta">Seconds that a hit uncovers it.</param>
@@ -66,7 +70,7 @@ public sealed partial class ShipControl
     public void ShowFrozen()
     {
         BattleFx.Play("IceBox", Node.Position);
-        ShowStatus($"Skills/FrozenMesh/FrozenMesh{Rd.Id}", FrozenDur + 0.1f, ship => ship.FrozenDur > 0, Bodys, ended: () =>
+        ShowStatus($"Skills/FrozenMesh/FrozenMesh{Rd.Id}", FrozenDur + 0.1f, ship => ship.FrozenDur > 0, Bodys, size: 1, ended: () =>
         {
             BattleFx.Play("IceBox", Node.Position);
             SkillModels.Place(new Node("FrozenBroken") { new Effect("Skills/FrozenMesh/FrozenBroken") { RemovesItself = true } }, Node.Position);
@@ -75,12 +79,13 @@ public sealed partial class ShipControl
 
     /// <param name="lasts">Asked each frame; the ship's end ends it too.</param>
     /// <param name="on">What it clings to; otherwise it keeps level.</param>
-    public void ShowStatus(string effect, float dur, Func<ShipControl, bool>? lasts = null, Node? on = null, Action? ended = null)
+    /// <param name="size">As it was made; otherwise it fits the ship.</param>
+    public void ShowStatus(string effect, float dur, Func<ShipControl, bool>? lasts = null, Node? on = null, float? size = null, Action? ended = null)
     {
         if (App.IsBatchMode || Die) return;
         var shown = new StatusFx(this, dur, lasts);
         if (ended != null) shown.Ended += ended;
-        (on ?? Node).Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team } });
+        (on ?? Node).Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team, Size = size ?? Bulk } });
     }
 
     /// <summary>Leaves it only part of the way and the turn that it has just made.</summary>
