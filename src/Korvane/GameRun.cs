@@ -17,6 +17,7 @@ static class GameRun
     static bool MayKeepData(CommandLine line)
     {
         string path = Settings.Run.Data;
+        if (path == "") return true;
         var folder = new DataFolder(path);
         if (folder.Check() == DataFolder.Access.Granted) return true;
 
