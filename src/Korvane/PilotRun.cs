@@ -9,11 +9,15 @@ static class PilotRun
 {
     const double Patience = 120;
 
+    /// <summary>Seconds of a battle, unless a setting says otherwise.</summary>
+    const int ShortBattle = 60;
+
     /// <summary>What is kept shows only in another process.</summary>
     static readonly Dictionary<string, string> NextStart = new() { ["first"] = "again" };
 
     public static int Run(CommandLine line)
     {
+        if (Settings.Run.BattleSeconds == 0) Settings.Run.BattleSeconds = ShortBattle;
         // Without a folder of his own he would play on with what somebody has won here.
         bool isGuest = Settings.Run.Data == CommandLine.UsualFolder;
         if (isGuest) Settings.Run.Data = Directory.CreateTempSubdirectory("korvane-pilot").FullName;
