@@ -40,6 +40,22 @@ public class ShipTests : BattleFixture
         Assert.All(ship.MainGuns, gun => Assert.Equal(ship.MainGunCD - 1, ship.CurMainCDs[gun.Idx], 0.1f));
     }
 
+    /// <summary>Where the picture has no room for the finer things, distant guns are silent.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void The_player_always_hears_his_own_guns(int by, bool isHeard)
+    {
+        var sounds = new List<string>();
+        World.Sounds.Started += sounds.Add;
+        World.Screen.Quality = Screen.LowQuality;
+        Place(1, 0, -250);
+        Place(3, 0, -170);
+        Tell(new Msg.SyncMainFire { PlayerID = by, TargetID = 4 - by, GunIdx = { 1 }, SendTime = GameData.GetNowTimeStamp() });
+        Wait(0.2f);
+        Assert.Equal(isHeard, sounds.Any(sound => sound.StartsWith("ShipFire")));
+    }
+
     [Fact]
     public void Sunk_it_goes_down_and_comes_back_whole()
     {

@@ -13,6 +13,9 @@ public static class BattleFx
     /// <summary>Whether the picture has room for the finer things.</summary>
     public static bool IsRich => World.Screen.Quality >= BestQuality;
 
+    /// <summary>Whether what a ship's guns do is shown in full. The player's own always are: he has to see and hear that he fires.</summary>
+    public static bool ShowsGunsOf(ShipControl ship) => IsRich || ship.IsMine;
+
     public static bool IsNear(Vector3 place, float within) =>
         !App.IsBatchMode && World.Seen.Camera is { } camera && Vector3.DistanceSquared(camera.Node.Position, place) < within * within;
 

@@ -106,10 +106,11 @@ public sealed partial class ShipControl
 
     void ShowShot(MainGun gun)
     {
-        gun.Fire();
+        bool isShown = BattleFx.ShowsGunsOf(this);
+        gun.Fire(withSmoke: isShown);
         var back = Vector3.Transform(-gun.Node.Forward, Quaternion.Inverse(Node.Rotation));
         _sway.Push(back, Recoil);
-        if (BattleFx.IsRich) BattleFx.Play(SoundMgr.ShipFire(Rd.ShipSize), Node.Position, BattleFx.Flashes);
+        if (isShown) BattleFx.Play(SoundMgr.ShipFire(Rd.ShipSize), Node.Position, BattleFx.Flashes);
     }
 
     /// <summary>All weapons follow the target as far as they can.</summary>

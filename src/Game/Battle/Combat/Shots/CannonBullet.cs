@@ -36,7 +36,7 @@ public sealed class CannonBullet : ArcShot
         // The player must see from afar where his own shots fall, so there they throw up more water.
         if (Sender.IsMine) BattleFx.Show("Particles/Splash", surface, BattleFx.Afar, Math.Clamp(Vector3.Distance(surface, Sender.Node.Position) / PlainSplash, 1, 3));
         else if (BattleFx.IsRich) BattleFx.Show("Particles/Splash", surface, BattleFx.Splashes);
-        if (BattleFx.IsRich) BattleFx.Play("HitWater", surface, BattleFx.Splashes);
+        if (BattleFx.ShowsGunsOf(Sender)) BattleFx.Play("HitWater", surface, BattleFx.Splashes);
     }
 
     protected override bool Stops(Collider other) => other.Layer switch

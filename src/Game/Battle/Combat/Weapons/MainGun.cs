@@ -28,9 +28,9 @@ public sealed class MainGun : Turret
     public event Action? OnFired;
 
     /// <summary>Shows a shot, whose shell has just left.</summary>
-    public void Fire()
+    public void Fire(bool withSmoke)
     {
-        if (BattleFx.IsRich) BattleFx.Show("Particles/MuzzleSmoke", FirePosition.Position, FirePosition.Rotation, BattleFx.Flashes);
+        if (withSmoke) BattleFx.Show("Particles/MuzzleSmoke", FirePosition.Position, FirePosition.Rotation, BattleFx.Flashes);
         _muzzle = (_muzzle + 1) % _muzzles.Length;
         _kick = 1;
         OnFired?.Invoke();
