@@ -20,7 +20,7 @@ sealed class Soak(Settings settings, int seed)
     /// <summary>By then everything has been loaded that is kept on purpose.</summary>
     const int WarmUp = 5;
 
-    static readonly Fault[] _faults = [Fault.Cut, Fault.Delay, Fault.Refuse, Fault.Garble];
+    static readonly Fault[] _faults = Enum.GetValues<Fault>();
 
     readonly Random _dice = new(seed);
     readonly SharedClock _wall = new();
