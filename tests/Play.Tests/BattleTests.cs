@@ -4,7 +4,7 @@ namespace Korvane.Tests;
 
 /// <summary>
 /// Whole battles of the real client, its bots and the local servers, faster than time. Any fault in a frame fails the test.
-/// BATTLES=100 dotnet test tests/Play.Tests --filter BattleTests.A_battle plays a hundred.
+/// BATTLES=100 dotnet test tests/Play.Tests -c Release --filter BattleTests.A_battle plays a hundred.
 /// </summary>
 public class BattleTests
 {
