@@ -7,7 +7,7 @@ namespace Korvane.Benches;
 /// <summary>The frame transport beside bare sockets that carry the same bytes.</summary>
 static class NetBench
 {
-    const int Small = 24, Messages = 100_000, Large = 1 << 20, Bodies = 60, Rounds = 25;
+    const int Small = 24, Messages = 30_000, Large = 1 << 20, Bodies = 40, Rounds = 75;
 
     public static void Run()
     {
