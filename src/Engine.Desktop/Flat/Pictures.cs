@@ -18,7 +18,6 @@ sealed unsafe class Pictures(World world) : IDisposable
     readonly Dictionary<Order, Picture> _all = [];
     readonly List<Page> _pages = [];
     readonly List<Picture> _new = [], _old = [];
-    readonly HashSet<Order> _unknown = [];
 
     /// <summary>One white pixel and more, for plain areas.</summary>
     public Picture White { get; } = MakeWhite();

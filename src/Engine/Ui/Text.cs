@@ -41,12 +41,6 @@ public sealed class Text : Graphic
     /// <summary>Shown where the style has an outline.</summary>
     public Color OutlineColor { get; set; }
 
-    public float OutlineAlpha
-    {
-        get => OutlineColor.A;
-        set => OutlineColor = OutlineColor with { A = value };
-    }
-
     /// <summary>Off, what looks like a tag is shown as it stands: for what players write.</summary>
     public bool HasMarkup { get; set; } = true;
 
