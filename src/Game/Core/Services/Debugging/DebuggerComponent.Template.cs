@@ -6,6 +6,8 @@ public sealed partial class DebuggerComponent
 {
     static readonly string[] Pages = ["Console", "Memory", "System", "Screen", "Quality", "Environment"];
 
+    static readonly Place BelowLogs = Inset(10, 10, 10, 430), WholePage = Inset(10, 10, 10, 130);
+
     [Template("Scenes/Debugger")]
     static Node Build()
     {
@@ -29,7 +31,7 @@ public sealed partial class DebuggerComponent
         debugger.Expanded.Add(Buttons(-5, 198, [.. Pages.Select(page => (page, (Action)(() => debugger.Show(page))))]));
         debugger.Expanded.Add(debugger.Actions.Values);
         debugger.Expanded.Add(new Node("Logs", Inset(10, 280, 10, 130)) { debugger.Logs });
-        debugger.Expanded.Add(new Node("Content", Inset(10, 10, 10, 430)) { debugger.Content });
+        debugger.Expanded.Add(new Node("Content", BelowLogs) { debugger.Content });
 
         return new Node("Debugger")
         {

@@ -53,13 +53,18 @@ public sealed partial class DebuggerComponent : Component
     {
         Page = page;
         foreach (var (name, buttons) in Actions) buttons.Active = name == page;
+        foreach (var button in Expanded.All<Text>().Where(text => Pages.Contains(text.Content) || DebugLog.Types.Contains(text.Content)))
+            button.Color = IsOn(button.Content) ? Color.White : Color.White with { A = 0.5f };
         Logs.Node.Active = page == "Console";
+        Content.Node.Place = page == "Console" ? BelowLogs : WholePage;
         Content.Content = Read(page);
         if (page != "Console") return;
         _rows = _log.Messages.FindAll(message => !_hidden.Contains(message.Type));
         Logs.Count = _rows.Count;
         Logs.RefillFromEnd();
     }
+
+    bool IsOn(string button) => Pages.Contains(button) ? button == Page : !_hidden.Contains(button);
 
     internal (string Line, Color Color) Describe(int index)
     {
