@@ -4,7 +4,7 @@ namespace Desktop;
 sealed class Figure : IDisposable
 {
     /// <summary>In lengths of the model itself, so that a gull and an island lose detail when they look equally small.</summary>
-    const float Near = 1.5f, Far = 2.9f, FarAtLow = 1.9f;
+    const float Near = 1.5f, Far = 2.4f, FarAtLow = 1.9f;
 
     /// <summary>How detailed a shadow has to be.</summary>
     const int InShadow = 1;
