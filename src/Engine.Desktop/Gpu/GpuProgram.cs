@@ -66,7 +66,7 @@ public sealed unsafe class GpuProgram : IDisposable
     }
 
     static string Source(string file, Quality quality, string? variant) =>
-        $"#version 330\n{(quality >= Quality.High ? "#define HIGH\n" : "")}{(quality == Quality.Photo ? "#define PHOTO\n" : "")}{(variant != null ? $"#define {variant}\n" : "")}{Text(file)}";
+        $"#version 330\n{(quality >= Quality.High ? "#extension GL_ARB_texture_gather : enable\n#define HIGH\n" : "")}{(quality == Quality.Photo ? "#define PHOTO\n" : "")}{(variant != null ? $"#define {variant}\n" : "")}{Text(file)}";
 
     static string Text(string file)
     {

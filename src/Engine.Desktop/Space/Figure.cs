@@ -41,10 +41,11 @@ sealed class Figure : IDisposable
         else DrawParts(program, body, origin, _parts[Math.Min(step + _parts.Length, _parts.Length - 1)]);
     }
 
-    public void DrawShadow(GpuProgram program, Body body, in Matrix4x4 origin, Quality quality)
+    /// <param name="isNear">Whether the camera looks at it.</param>
+    public void DrawShadow(GpuProgram program, Body body, in Matrix4x4 origin, Quality quality, bool isNear)
     {
         if (quality == Quality.Photo || _whole.Length == 0) DrawParts(program, body, origin, _parts[0]);
-        else DrawWhole(program, body, origin, InShadow);
+        else DrawWhole(program, body, origin, isNear ? InShadow : InShadow + 1);
     }
 
     /// <summary>One page of an effect.</summary>

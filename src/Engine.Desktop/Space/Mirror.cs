@@ -6,7 +6,7 @@ sealed class Mirror(World world, Figures figures, Quality quality) : IDisposable
     const int Side = 256, PhotoSide = 1024;
 
     readonly Target _picture = quality == Quality.Photo ? new(PhotoSide, PhotoSide) : new(Side, Side);
-    readonly BodyPainter _bodies = new(world, figures, Quality.Low) { Coarseness = quality == Quality.Photo ? 1 : 2.5f };
+    readonly BodyPainter _bodies = new(world, figures, Quality.Low) { Coarseness = quality == Quality.Photo ? 1 : 4 };
 
     public void Draw(Lens lens, Light light, uint layers)
     {

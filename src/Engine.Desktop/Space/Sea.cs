@@ -11,7 +11,7 @@ sealed class Sea : IDisposable
 
     public Sea(Quality quality)
     {
-        var (columns, rows) = quality == Quality.Photo ? (480, 300) : (54, 30);
+        var (columns, rows) = quality == Quality.Photo ? (480, 300) : (48, 27);
         _program = new("sea", quality);
         _grid = ScreenGrid.Net(columns, rows, new(-1.12f, 0), new(1.12f, 1));
     }

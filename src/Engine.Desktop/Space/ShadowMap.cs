@@ -33,8 +33,8 @@ sealed class ShadowMap(Quality quality) : IDisposable
         {
             if ((body.Layer & layers) == 0) continue;
             var figure = figures.Of(body);
-            if (Vector3.Distance(body.Node.Position, middle) < radius + figure.Reach)
-                figure.DrawShadow(_program, body, body.Node.Matrix, quality);
+            float away = Vector3.Distance(body.Node.Position, middle);
+            if (away < radius + figure.Reach) figure.DrawShadow(_program, body, body.Node.Matrix, quality, isNear: away < figure.Reach);
         }
         Gl.Cull(front: false);
     }
