@@ -5,47 +5,18 @@ namespace Art;
 /// <summary>A model on the scene. Many actors may share one model.</summary>
 public sealed class Actor(Model model)
 {
-    readonly Dictionary<string, Quaternion> _turned = [];
-
     public Model Model => model;
     public Vector3 At { get; set; }
 
     /// <summary>In degrees: 0 looks along +z, 90 along +x.</summary>
     public float Heading { get; set; }
 
-    /// <summary>Leans to starboard, in degrees.</summary>
-    public float Heel { get; set; }
-
-    /// <summary>Bow up, in degrees.</summary>
-    public float Trim { get; set; }
-
     /// <summary>Rides the waves. Islands and things on land do not.</summary>
     public bool Floats { get; set; } = true;
 
-    /// <summary>In metres a second: draws the wake.</summary>
-    public float Speed { get; set; }
-
-    /// <summary>To starboard, in degrees a second: bends the wake.</summary>
-    public float Turning { get; set; }
-
-    /// <summary>Turns a named part around its pivot, in degrees: aims a turret, swings a yard.</summary>
-    public Actor Pose(string part, float heading, float pitch = 0)
-    {
-        _turned[part] = Shape.Turned(pitch, heading, 0);
-        return this;
-    }
-
-    public Actor Pose(string part, Quaternion turn)
-    {
-        _turned[part] = turn;
-        return this;
-    }
-
-    public Quaternion? PoseOf(Model part) => _turned.TryGetValue(part.Name, out var turn) ? turn : null;
-
     public Matrix4x4 Place(float time, float swell)
     {
-        var turn = Matrix4x4.CreateFromQuaternion(Shape.Turned(-Trim, Heading, -Heel));
+        var turn = Matrix4x4.CreateFromQuaternion(Shape.Turned(0, Heading, 0));
         return turn * (Floats ? Ride(time, swell) : Matrix4x4.CreateTranslation(At));
     }
 

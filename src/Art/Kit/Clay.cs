@@ -30,7 +30,6 @@ public sealed class Clay
 
     /// <summary>The lump and its mirror on the other side.</summary>
     public Clay AddPair(Lump lump, float? soft = null) => Add(lump, soft).Add(lump.Mirror(), soft);
-    public Clay CutPair(Lump lump, float? soft = null) => Cut(lump, soft).Cut(lump.Mirror(), soft);
     public Clay StainPair(Lump lump, float soft = 0.01f) => Stain(lump, soft).Stain(lump.Mirror(), soft);
 
     /// <summary>The finished shape, in triangles about as large as the cell. A captain of two metres wants 0.035.</summary>

@@ -27,7 +27,7 @@ partial class Library
         return new(name, width, height, view, Weather.Behind(view) with { Clouds = 2 }, actors);
     }
 
-    static Actor Afloat(Toy ship, float x, float z, float heading) => new(ship.Make()) { At = new(x, 0, z), Heading = heading, Speed = 11 };
+    static Actor Afloat(Toy ship, float x, float z, float heading) => new(ship.Make()) { At = new(x, 0, z), Heading = heading };
 
     static Actor Foe(Toy ship, float x, float z, float heading)
     {

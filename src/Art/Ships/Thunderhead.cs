@@ -7,7 +7,6 @@ public sealed partial class Thunderhead : Toy
 {
     static readonly Color
         _storm = Palette.Ink.Mix(Palette.DeepInk, 0.4f).Mix(Palette.Quality[2], 0.05f),
-        _mist = Palette.Quality[0].Mix(Palette.Foam, 0.35f),
         _flash = Palette.Gold.Lighter(0.45f),
         _copper = Palette.ActionLip.Mix(Palette.Brass, 0.35f);
 

@@ -4,13 +4,6 @@ namespace Art;
 
 public sealed class Gull : Toy
 {
-    /// <summary>A few on the wing, no two alike.</summary>
-    public static IEnumerable<Actor> Flock(params Vector3[] places)
-    {
-        var gull = new Gull().Make();
-        return places.Select((at, i) => new Actor(gull) { At = at, Heading = 60 + i * 17, Heel = 14 - i * 9, Floats = false });
-    }
-
     public override Model Make()
     {
         var body = Shape.Tube([new(0, 0, -1.1f), new(0, 0.05f, -0.3f), new(0, 0.1f, 0.6f), new(0, 0.2f, 1.1f)], t => 0.1f + 0.9f * t * (1.1f - t), 6)

@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// Puts a captain together. Parts that turn: "body" (breathes and leans at the hips), "head", "lids", and for each side "right.arm",
-/// "right.forearm", "right.hand", "right.prop"; <see cref="Puppet"/> moves them. Legs and body are drawn where they stand, the head on its neck.
+/// "right.forearm", "right.hand", "right.prop". The game moves them. Legs and body are drawn where they stand, the head on its neck.
 /// </summary>
 sealed record Figure(Build Build)
 {

@@ -5,9 +5,6 @@ namespace Art;
 /// <summary>A round stage on which a ship shows herself from all sides.</summary>
 public sealed class Turntable : Toy
 {
-    /// <summary>Where a ship's water line lies when she stands on it.</summary>
-    public const float Berth = 11.5f;
-
     public override Model Make() => new Model("turntable", Shape.Join(
         Shape.Lathe(40, new(33, -4), new(35, 0), new(35, 2.2f)).Paint(Palette.WoodDark, Palette.Wood),
         Shape.Lathe(40, new(35, 2.2f), new(35.6f, 2.4f), new(35.6f, 3.6f), new(34.6f, 4), new(33.4f, 4)).Paint(Palette.Brass).Finish(Finish.Metal),

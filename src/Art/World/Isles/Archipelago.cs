@@ -9,6 +9,4 @@ public static class Archipelago
         (Isles.LanternReach, -62, 266), (Isles.Ropewalk, -124, 126), (Isles.BarrelPoint, 0, 0), (Isles.KettleBay, 104, 142), (Isles.WindmillSpit, 156, 304),
         (Isles.WishingRock, 262, 400), (Isles.SnoringTurtle, 40, 530), (Isles.WhiteMarket, -190, 500), (Isles.BrokenTeeth, -170, 700), (Isles.GrumbleFort, 90, 730),
     ];
-
-    public static IEnumerable<Actor> Land() => Islands.Select(i => new Actor(i.Make()) { At = new(i.X, 0, i.Z), Floats = false });
 }
