@@ -48,11 +48,11 @@ sealed class Figure : IDisposable
         else DrawWhole(program, body, origin, isNear ? InShadow : InShadow + 1);
     }
 
-    /// <summary>One page of an effect.</summary>
+    /// <summary>One page of an effect. It is gone before anybody looks closely, so only photos show every detail.</summary>
     public void DrawPage(GpuProgram program, int page, in Matrix4x4 place, float far, Quality quality)
     {
         program.Set("model", place);
-        Draw(_parts[Math.Min(Step(far, quality), _parts.Length - 1)][page]);
+        Draw(_parts[Math.Min(Step(far, quality) + (quality == Quality.Photo ? 0 : 1), _parts.Length - 1)][page]);
     }
 
     public void Dispose()
