@@ -39,7 +39,12 @@ public class FrameTests(Desk desk)
             var grey = Draw(painter);
             Assert.True(RedPoints(grey) == 0 && Colour(grey) < 0.04 && Contrast(grey) > 60, $"grey at level {quality}: colour {Colour(grey)}, contrast {Contrast(grey)}");
             camera.Greyness = 0;
-            Assert.True(Colour(Draw(painter)) > 0.3, "colours do not return");
+            var seenAgain = Draw(painter);
+            Assert.True(Colour(seenAgain) > 0.3, "colours do not return");
+
+            camera.Darkness = 0.5f;
+            Assert.InRange(Brightness(Draw(painter)) / Brightness(seenAgain), 0.4, 0.6);
+            camera.Darkness = 0;
         }
     });
 
@@ -52,6 +57,8 @@ public class FrameTests(Desk desk)
 
     /// <summary>0 for grey, 1 for pure colours: the mean of the picture's middle, for corners are always a little blue.</summary>
     static double Colour(Pixels picture) => Middle(picture).Average(point => (point.Max() - point.Min()) / Math.Max(1.0, point.Max()));
+
+    static double Brightness(Pixels picture) => Middle(picture).Average(point => point.Max());
 
     static int Contrast(Pixels picture) => Middle(picture).Max(point => point.Max()) - Middle(picture).Min(point => point.Max());
 

@@ -6,14 +6,14 @@ sealed class Light(ShadowMap? shadows)
     const float Clear = 1e9f;
 
     Weather _weather = Weather.Fair;
-    float _sight, _time, _greyness;
+    float _sight, _time, _greyness, _brightness;
 
     public void Take(World world, Camera camera)
     {
         _weather = world.Sea.Weather;
         _time = world.Sea.Time;
         _sight = camera.Backdrop == Backdrop.Sea ? _weather.Sight : Clear;
-        _greyness = camera.Greyness;
+        (_greyness, _brightness) = (camera.Greyness, 1 - camera.Darkness);
     }
 
     public void Set(GpuProgram program)
@@ -28,6 +28,7 @@ sealed class Light(ShadowMap? shadows)
         program.Set("sight", _sight);
         program.Set("time", _time);
         program.Set("greyness", _greyness);
+        program.Set("brightness", _brightness);
         shadows?.Set(program);
     }
 }

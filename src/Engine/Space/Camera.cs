@@ -35,6 +35,9 @@ public sealed class Camera : Component
     /// <summary>1 takes all colour out of its picture, but not out of the controls over it.</summary>
     public float Greyness { get; set; }
 
+    /// <summary>Dims its picture by this share, and again not the controls.</summary>
+    public float Darkness { get; set; }
+
     /// <summary>Draws there instead of on the screen.</summary>
     public RenderTexture? Target { get; init; }
 
