@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The helm, and what the server hears of the ship.</summary>
 public abstract partial class AIControllerBase
 {
-    const int Emojis = 11, EmojiSpread = 16, QuietTime = 5;
+    const int Emojis = 11, EmojiSpread = 16;
 
     PathAgent? _guide;
 
@@ -57,7 +57,7 @@ public abstract partial class AIControllerBase
         {
             if (!Ship.Die)
             {
-                Ship.QuietDur = Ship.CheckQuiet() ? Math.Min(QuietTime, Ship.QuietDur + 1) : 0;
+                Ship.Rest();
                 Send(new Msg.SyncRestoreHP { PlayerID = Ship.Info.Id, QuietDur = Ship.QuietDur, ShipID = Ship.Rd.Id });
             }
             await Wait.Seconds(1);

@@ -29,7 +29,7 @@ public sealed partial class MenuMgr
     public void OpenBox(int index, int openType)
     {
         if (!CanTouch) return;
-        if (GameData.IsGuide && Guide4MainMgr.Ins is { } guide && guide.GetStep() == TouchChest3)
+        if (Guide4MainMgr.At(TouchChest3) is { } guide)
         {
             guide.SendOverToServer();
             if (Msm != null) Msm.NeedCheckGuide14 = true;

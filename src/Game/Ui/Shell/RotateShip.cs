@@ -8,7 +8,7 @@ static class RotateShip
     {
         var view = new RotateShipMgr
         {
-            Cam = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true }, new GazeAt() },
+            Cam = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } },
             ShipPos = shipPos,
         };
         view.Cam.Active = false;

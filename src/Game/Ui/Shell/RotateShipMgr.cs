@@ -13,7 +13,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     const float DecelerationRate = 0.135f;
 
     readonly List<(Node Node, bool WasActive)> _hidden = [];
-    readonly Node _middle = new("Middle");
 
     Node _viewBefore = null!;
     float _heading, _pitch;
@@ -23,7 +22,7 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
 
     public required Node Cam { get; init; }
 
-    /// <summary>Where the ship lies that it turns around.</summary>
+    /// <summary>What it turns around.</summary>
     public required Node ShipPos { get; init; }
 
     public void BackMenu()
@@ -37,12 +36,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     {
         SoundMgr.Play("ButtonOn");
         Play(ShareMediator.ShareWithNative("Korvane"));
-    }
-
-    protected override void OnCreated()
-    {
-        ShipPos.Add(_middle);
-        Cam.Get<GazeAt>().Target = _middle;
     }
 
     protected override void OnShown()
@@ -104,8 +97,9 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     {
         var ship = MenuMgr.Ins!.Ship!.Get<Body>().Skeleton;
         float size = Math.Max(ship.High.Y, (ship.High.Z - ship.Low.Z) / 2);
-        _middle.LocalPosition = new(0, EyeHeight * ship.High.Y, 0);
-        Cam.Position = View.Around(_middle.Position, _heading, _pitch, Distance * size).Eye;
+        var target = ShipPos.Position + new Vector3(0, EyeHeight * ship.High.Y, 0);
+        Cam.Position = View.Around(target, _heading, _pitch, Distance * size).Eye;
+        Cam.LookAt(target);
     }
 
     void Hide(Node node)

@@ -29,11 +29,11 @@ public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     /// <summary>The player has done what it teaches: the server is told, and it ends.</summary>
     public void SendOverToServer() => Play(MenuMgr.Ins!.Busy(GuideOver()));
 
+    /// <summary>The guide that stands at this step, if there is one.</summary>
+    public static Guide4MainMgr? At(int step) => GameData.IsGuide && Ins is { } guide && guide.GetStep() == step ? guide : null;
+
     /// <summary>Goes one step on if a guide stands at this one.</summary>
-    public static void StepOn(int step, Node? target)
-    {
-        if (GameData.IsGuide && Ins is { } guide && guide.GetStep() == step) guide.NextStep(target, 1);
-    }
+    public static void StepOn(int step, Node? target) => At(step)?.NextStep(target, 1);
 
     async Routine GuideOver()
     {

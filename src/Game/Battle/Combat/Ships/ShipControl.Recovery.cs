@@ -8,6 +8,15 @@ public sealed partial class ShipControl
     /// <summary>Neither ice nor seal lies on it.</summary>
     public bool CheckQuiet() => FrozenDur <= 0 && BeSealDur <= 0;
 
+    /// <summary>Counts another second in which it was left in peace.</summary>
+    /// <returns>Whether there have been enough of them, so that it recovers.</returns>
+    public bool Rest()
+    {
+        bool isQuiet = CheckQuiet(), isRested = isQuiet && QuietDur >= QuietTime;
+        QuietDur = isQuiet ? Math.Min(QuietTime, QuietDur + 1) : 0;
+        return isRested;
+    }
+
     async Routine IRestoreHP()
     {
         while (true)
@@ -19,9 +28,7 @@ public sealed partial class ShipControl
 
     void Restore()
     {
-        if (!CheckQuiet()) QuietDur = 0;
-        else if (QuietDur < QuietTime) QuietDur++;
-        else if (CurHP < MaxHP)
+        if (Rest() && CurHP < MaxHP)
             CurHP = Math.Min(MaxHP, CurHP + (int)(MaxHP / RecoveryTime() * (1 + Info.GetCrewAddAttr(CrewAttr.HpRecover) / 100)));
     }
 

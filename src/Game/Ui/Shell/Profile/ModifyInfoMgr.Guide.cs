@@ -15,7 +15,7 @@ public sealed partial class ModifyInfoMgr
     void Refuse(string why)
     {
         var prompt = MenuMgr.Ins!.ShowPromptDialog(why, 1);
-        if (!GameData.IsGuide || Guide4MainMgr.Ins is not { } guide || guide.GetStep() is not (EditName or SaveName)) return;
+        if ((Guide4MainMgr.At(EditName) ?? Guide4MainMgr.At(SaveName)) is not { } guide) return;
         guide.Node.Active = false;
         prompt.SetBtn1ClickedEvent(() =>
         {
