@@ -87,6 +87,27 @@ public sealed class CanvasTests(Desk desk)
         Assert.Equal(0, least);
     });
 
+    /// <summary>Meanwhile its picture was given up, and another may stand in its place.</summary>
+    [Fact]
+    public void What_was_hidden_for_long_comes_back_as_it_was() => OnCanvas(() =>
+    {
+        var image = new Image(Red);
+        _canvas.Add(new Node("Mark", Box(77, 33)) { image });
+        Frames(12);
+        image.Alpha = 0;
+        Frames(200);
+        _canvas.Add(new Node("Other", Box(77, 33).At(0, 60)) { new Image(Green) });
+        Frames(12);
+        image.Alpha = 1;
+        Frames(12);
+        Assert.Equal(3, _paints.Drawn);
+
+        void Frames(int count)
+        {
+            for (int i = 0; i < count; i++) desk.Window.Frame();
+        }
+    });
+
     void OnCanvas(Action test) => desk.Do(() =>
     {
         desk.World.Painter = _paints;

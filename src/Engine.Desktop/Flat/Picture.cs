@@ -9,6 +9,9 @@ sealed class Picture(Order order)
     public long Since { get; init; }
     public long LastShown { get; set; }
 
+    /// <summary>Its room on the page may be another's.</summary>
+    public bool IsFreed { get; set; }
+
     /// <summary>0 while there is nothing to see.</summary>
     public uint Texture { get; private set; }
 

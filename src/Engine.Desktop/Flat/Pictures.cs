@@ -126,6 +126,7 @@ sealed unsafe class Pictures(World world) : IDisposable
     void Free(Picture picture)
     {
         _all.Remove(picture.Order);
+        picture.IsFreed = true;
         if (picture.Place is not var (page, x, y))
         {
             if (picture.Texture != 0) Rlgl.UnloadTexture(picture.Texture);

@@ -33,7 +33,7 @@ sealed class Shown
     /// <param name="ownScale">The same where nothing on the canvas is scaled.</param>
     public void Follow(Image image, Pictures pictures, Vector2 size, float scale, float ownScale)
     {
-        bool isOther = image.Sprite as object != _what || image.Material != _material;
+        bool isOther = Picture is { IsFreed: true } || image.Sprite as object != _what || image.Material != _material;
         if (!Settle(size, scale, ownScale) && !isOther) return;
         (_what, _material) = (image.Sprite, image.Material);
         // A plain area is one white pixel, stretched.
@@ -45,7 +45,7 @@ sealed class Shown
     {
         var layout = text.Layout;
         var color = text.Color with { A = 1 };
-        bool isOther = layout != _what || color != _color || text.OutlineColor != _outline;
+        bool isOther = Picture is { IsFreed: true } || layout != _what || color != _color || text.OutlineColor != _outline;
         if (!Settle(default, scale, ownScale) && !isOther) return;
         (_what, _color, _outline) = (layout, color, text.OutlineColor);
         Picture = pictures.Find(new TextOrder(layout, text.Style, color, text.OutlineColor, Scale));
