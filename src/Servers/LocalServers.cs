@@ -58,7 +58,9 @@ public sealed class LocalServers : IDisposable
     public Faults Faults { get; } = new();
 
     /// <summary>For tests that begin with a player who has something.</summary>
-    internal Accounts Accounts => _servers.Value.Main.Accounts;
+    internal Accounts Accounts => Main.Accounts;
+
+    internal MainServer Main => _servers.Value.Main;
 
     internal Room? FindBattle(long player) => _servers.Value.Battles.Find(player);
 
@@ -84,7 +86,7 @@ public sealed class LocalServers : IDisposable
         _isOver = true;
         _thread?.Join();
         foreach (var port in _ports) port.Dispose();
-        _servers.Value.Main.Save();
+        _servers.Value.Main.Archive.Save();
     }
 
     void Run()

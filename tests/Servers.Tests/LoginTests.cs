@@ -90,9 +90,6 @@ public class LoginTests
                 Assert.Equal(("Nine, Knots", "FR", 1), (me.Name, me.Region, me.RenameTimes));
                 Assert.Equal(15, client.Ask<AllShipsA>(new AllShipsR()).Ships.Count);
             }
-            File.WriteAllText(Directory.GetFiles(Path.Combine(folder, "players")).Single(), "{ \"Id\": 1001, \"Info\": ");
-            using (var harbour = new Harbour(settings => settings.Data = folder))
-                Assert.Equal("Captain", harbour.SignIn().Ask<PlayerInfoA>(new PlayerInfoR()).Player.Name);
         }
         finally
         {

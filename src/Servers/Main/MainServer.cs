@@ -1,16 +1,15 @@
 using Google.Protobuf;
-using Google.Protobuf.Reflection;
 using Msg;
 
 namespace Korvane;
 
 /// <summary>
-/// Accounts, economy and matchmaking. Every request "…R" has its answer "…A": the one that an office gives, otherwise an
-/// empty one, which mostly means "refused" and never leaves a client waiting.
+/// Accounts, economy and matchmaking. Every request "…R" has its answer "…A": the one that an office gives, otherwise a
+/// <see cref="Refusal"/>. So no client ever waits in vain.
 /// </summary>
 sealed class MainServer
 {
-    const double SaveEvery = 2;     // seconds
+    const double SaveEvery = 2;     // seconds, for what happens without the players
 
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
     readonly Reception _reception;
@@ -27,7 +26,8 @@ sealed class MainServer
     {
         Settings = settings;
         Calendar = new Calendar(wall);
-        Accounts = new Accounts(settings.Data);
+        Archive = new Archive(settings.Data);
+        Accounts = new Accounts(Archive);
         Dice = dice;
         Battles = battles;
         People = new People(this);
@@ -72,6 +72,7 @@ sealed class MainServer
 
     public Settings Settings { get; }
     public Calendar Calendar { get; }
+    public Archive Archive { get; }
     public Accounts Accounts { get; }
     public Random Dice { get; }
     public BattleServer Battles { get; }
@@ -88,6 +89,10 @@ sealed class MainServer
     /// <summary>Somebody has got an answer, and with it perhaps another ship or name.</summary>
     public event Action<Account>? OnServed;
 
+    /// <summary>
+    /// How a request is answered. The rule changes accounts and clans as it likes: all of it is saved before the answer leaves, and none
+    /// of it stays when the rule throws.
+    /// </summary>
     public void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() =>
         _rules[Messages.TypeOf<TAsk>()] = (me, body) => rule(me, Common.UnpackMsg<TAsk>(body));
 
@@ -122,13 +127,7 @@ sealed class MainServer
         _unsaved += seconds;
         if (_unsaved < SaveEvery) return;
         _unsaved = 0;
-        Save();
-    }
-
-    public void Save()
-    {
-        Accounts.Save();
-        Clans.Save();
+        Archive.Save();
     }
 
     void Welcome(Caller caller)
@@ -139,30 +138,25 @@ sealed class MainServer
             if (me?.Caller != caller) me = null;        // he has signed in elsewhere
             var type = (MsgType)Common.UnpackMsgType(body);
             if (type == MsgType.ThePing)
-                caller.Answer(Common.UnpackMsg<Ping>(body));
-            else if (_reception.Answer(caller, type, body, ref me) is { } welcome)
-                caller.Send(welcome);
-            else if (me != null && _rules.TryGetValue(type, out var rule))
             {
-                me.IsChanged = true;
-                if (rule(me, body) is { } answer) caller.Send(answer);
-                OnServed?.Invoke(me);
+                caller.Answer(Common.UnpackMsg<Ping>(body));
+                return;
             }
-            else if (EmptyAnswer((int)type) is { } empty)
-                caller.Send(empty);
+            IMessage? answer = null;
+            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) answer = Refusal.Of(type, me);
+            if (answer != null) caller.Send(answer);
+            if (me != null) OnServed?.Invoke(me);
         };
         caller.OnGone = () =>
         {
             if (me?.Caller != caller) return;
-            (me.Caller, me.LeftAt, me.IsChanged) = (null, Calendar.Now, true);
+            (me.Caller, me.LeftAt) = (null, Calendar.Now);
             OnLeft?.Invoke(me);
         };
     }
 
-    static IMessage? EmptyAnswer(int request)
-    {
-        if (Messages.Find(request) is not { } asked || !asked.Name.EndsWith('R')) return null;
-        var answer = asked.File.FindTypeByName<MessageDescriptor>(asked.Name[..^1] + "A");
-        return answer == null ? null : Messages.New(answer.Index);
-    }
+    IMessage? Answer(Caller caller, MsgType type, byte[] body, ref Account? me) =>
+        _reception.Answer(caller, type, body, ref me) is { } welcome ? welcome
+        : me != null && _rules.TryGetValue(type, out var rule) ? rule(me, body)
+        : Refusal.Of(type, me);
 }

@@ -48,14 +48,12 @@ sealed class BossOffice : Office
             (boss.Lv, boss.Kills) = (Math.Clamp(last.Lv + (last.IsSunk ? 1 : -1), 1, CfgMgr.GetTable<Config.boss_lv>().Records.Count), last.Kills);
         }
         boss.Hp = boss.Row.Hp;
-        clan.IsChanged = true;
         return clan.Boss = boss;
     }
 
     static void Settle(ClanBoss boss, Account member)
     {
         member.Info.Gem += boss.Reward(member.Id);
-        member.IsChanged = true;
         boss.Settled.Add(member.Id);
     }
 
@@ -113,7 +111,6 @@ sealed class BossOffice : Office
         if (damage == 0) return;
         boss.Hp -= damage;
         boss.Damage[by] = boss.Damage.GetValueOrDefault(by) + damage;
-        clan.IsChanged = true;
         if (!boss.IsSunk) return;
         boss.Kills++;
         clan.Info.Prestige += boss.Row.KillAwardPrestige;
@@ -140,7 +137,6 @@ sealed class BossOffice : Office
         }
         foreach (var member in Clans.Accounts(clan)) Settle(boss, member);
         clan.Boss = new ClanBoss { Lv = boss.Lv, Hp = boss.Row.Hp, Came = Calendar.Now, Kills = boss.Kills, IsReset = true };
-        clan.IsChanged = true;
         return ResetClanBossA.Types.Rlt.Success;
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Msg;
 
 namespace Korvane;
@@ -27,9 +26,6 @@ sealed class Clan
 
     /// <summary>The last day that has been settled.</summary>
     public int Day { get; set; }
-
-    [JsonIgnore]
-    public bool IsChanged { get; set; }
 
     public bool IsFull => Members.Count >= Rules.MaxMember;
 

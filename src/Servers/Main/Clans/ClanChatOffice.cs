@@ -70,7 +70,6 @@ sealed class ClanChatOffice : Office
     {
         var plea = line.Plea!;
         plea.Given[from.Id] = plea.Given.GetValueOrDefault(from.Id) + 1;
-        clan.IsChanged = true;
         Clans.Send(clan, line);
         if (Server.Accounts.Find(line.Chat.SenderID) is not { } asked) return;
         Pieces.Add(asked.Ship(plea.Ship)!, plea.Module, 1);

@@ -20,8 +20,8 @@ sealed class ClanLife : Office
     public ClanLife(MainServer server, MeansOffice means, ClanChatOffice chat, BossOffice bosses, ClanRoomOffice rooms) : base(server)
     {
         (_means, _chat, _bosses, _rooms) = (means, chat, bosses, rooms);
-        _seasons = new(server.Settings.Data, "seasons");
-        On<GetClanRankHistoryR>((_, _) => new GetClanRankHistoryA { RankInfos = { _seasons.Load().TakeLast(KeptSeasons) } });
+        _seasons = server.Archive.Open<HistoryClanRankInfo>("seasons");
+        On<GetClanRankHistoryR>((_, _) => new GetClanRankHistoryA { RankInfos = { _seasons.All.TakeLast(KeptSeasons) } });
     }
 
     Clans Clans => Server.Clans;
@@ -56,7 +56,7 @@ sealed class ClanLife : Office
         if (isNewSeason) Remember(last / Korvane.Calendar.SeasonDays);
         foreach (var clan in Clans.All)
         {
-            (clan.Day, clan.IsRestocked, clan.IsChanged) = (Calendar.Day, false, true);
+            (clan.Day, clan.IsRestocked) = (Calendar.Day, false);
             clan.Sold.Clear();
             if (isNewWeek) (clan.Info.DonateWeekly, clan.Info.WageTimes) = (0, 0);
             if (isNewSeason) clan.Info.Donations = 0;
@@ -82,17 +82,13 @@ sealed class ClanLife : Office
     {
         foreach (var row in Clans.Ranking(clan => clan.Info.DonateWeekly))
             if (RankOffice.Prize(RankOffice.ForClans, row.Rank) is { } prize)
-                foreach (var member in Clans.Accounts(Clans.Find(row.Tag)!))
-                {
-                    member.WeekPrizes.Add(prize);
-                    member.IsChanged = true;
-                }
+                foreach (var member in Clans.Accounts(Clans.Find(row.Tag)!)) member.WeekPrizes.Add(prize);
     }
 
     void Remember(int season)
     {
         var first = Calendar.Now.AddDays(season * Korvane.Calendar.SeasonDays - Calendar.Day);
-        _seasons.Save($"{season:d6}", new HistoryClanRankInfo
+        _seasons.Add($"{season:d6}", new HistoryClanRankInfo
         {
             TimeStr = $"{first:yyyy.M.d}~{first.AddDays(Korvane.Calendar.SeasonDays - 1):yyyy.M.d}",
             Clans =

@@ -64,7 +64,6 @@ sealed class ClanShopOffice : Office
         me.Info.ClanToken -= row.Cost;
         me.ClanShop[id] = me.ClanShop.GetValueOrDefault(id) + 1;
         clan.Sold[id] = clan.Sold.GetValueOrDefault(id) + 1;
-        clan.IsChanged = true;
         var loot = Loot.Buy(me, row.Type, row.Num, row.ChestId, Dice);
         answer.Gold = loot.Gold;
         answer.Pices.AddRange(loot.Pices);
@@ -78,7 +77,7 @@ sealed class ClanShopOffice : Office
         if (clan.IsRestocked) return RefreshClanShopManuallyA.Types.Rlt.HasRefreshedErr;
         if (clan.Info.Fund < Clan.Rules.RefreshShopCost) return RefreshClanShopManuallyA.Types.Rlt.NotEnoughFundErr;
         clan.Info.Fund -= Clan.Rules.RefreshShopCost;
-        (clan.IsRestocked, clan.IsChanged) = (true, true);
+        clan.IsRestocked = true;
         clan.Sold.Clear();
         return RefreshClanShopManuallyA.Types.Rlt.Success;
     }
@@ -106,7 +105,6 @@ sealed class ClanShopOffice : Office
         if (gifts.Length == 0) return false;
         var clan = Clans.Of(me.Id)!;
         clan.Gifts.RemoveAll(gift => gift.Waiting.Count == 0);
-        clan.IsChanged = true;
         return true;
     }
 }

@@ -41,7 +41,7 @@ sealed partial class Clans
     /// <summary>The clans by what they have done in this week or season.</summary>
     public IReadOnlyList<ClanData4Rank> Ranking(Func<Clan, int> points)
     {
-        var rows = _all.Select(clan => new ClanData4Rank
+        var rows = All.Select(clan => new ClanData4Rank
         {
             Tag = clan.Info.Tag, Name = clan.Info.Name, Region = clan.Info.Region, WeekScore = points(clan), MemberNum = clan.Members.Count,
             Icon = clan.Info.Icon, Lv = clan.Info.Lv,

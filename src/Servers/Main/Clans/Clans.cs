@@ -12,27 +12,26 @@ sealed partial class Clans
 
     readonly MainServer _server;
     readonly Shelf<Clan> _shelf;
-    readonly List<Clan> _all;
 
     public Clans(MainServer server)
     {
         _server = server;
-        _shelf = new(server.Settings.Data, "clans");
-        _all = [.. _shelf.Load()];
-        if (_all.Count == 0) _all.AddRange(FirstClans.Make(server.People.Rivals, server.Calendar));
+        _shelf = server.Archive.Open<Clan>("clans");
+        if (All.Count > 0) return;
+        foreach (var clan in FirstClans.Make(server.People.Rivals, server.Calendar)) _shelf.Add(clan.Info.Tag, clan);
     }
 
-    public IReadOnlyList<Clan> All => _all;
+    public IReadOnlyList<Clan> All => _shelf.All;
 
-    public Clan? Find(string tag) => _all.Find(clan => clan.Info.Tag == tag);
+    public Clan? Find(string tag) => All.FirstOrDefault(clan => clan.Info.Tag == tag);
 
-    public Clan? Of(long member) => _all.Find(clan => clan.Member(member) != null);
+    public Clan? Of(long member) => All.FirstOrDefault(clan => clan.Member(member) != null);
 
     public Clan Found(ClanData info, long leader)
     {
-        info.Tag = $"K{_all.Max(clan => int.Parse(clan.Info.Tag[1..])) + 1}";
-        var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day, IsChanged = true };
-        _all.Add(clan);
+        info.Tag = $"K{All.Max(clan => int.Parse(clan.Info.Tag[1..])) + 1}";
+        var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day };
+        _shelf.Add(info.Tag, clan);
         Forget(leader);
         return clan;
     }
@@ -41,13 +40,11 @@ sealed partial class Clans
     public void Join(Clan clan, Person who, bool isTold)
     {
         clan.Members.Add(new ClanMember { Id = who.Id });
-        clan.IsChanged = true;
         Forget(who.Id);
         if (who.Account is { } me)
         {
             me.Info.JoinClanTimes++;
             me.ClanFrom = _server.Calendar.Now.AddSeconds(Clan.Rules.JoinClanCd);
-            me.IsChanged = true;
             if (isTold) MainServer.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name.Replace(',', ' ')},{clan.Info.Icon}");
         }
         Say(clan, ClanChatType.CctJoin, who.Id, who.Signature);
@@ -57,22 +54,23 @@ sealed partial class Clans
     public void Leave(Clan clan, Person who, ClanChatType how, string line)
     {
         clan.Members.RemoveAll(member => member.Id == who.Id);
-        clan.IsChanged = true;
         if (who.Account is { } me) me.Wages = 0;
         if (clan.Members.Count > 0)
         {
             Say(clan, how, who.Id, line);
             return;
         }
-        _all.Remove(clan);
         _shelf.Remove(clan.Info.Tag);
     }
 
     /// <summary>Who is in a clan no longer waits for others.</summary>
     void Forget(long id)
     {
-        foreach (var clan in _all)
-            if (clan.Applicants.Remove(id) | clan.Invited.Remove(id)) clan.IsChanged = true;
+        foreach (var clan in All)
+        {
+            clan.Applicants.Remove(id);
+            clan.Invited.Remove(id);
+        }
     }
 
     /// <summary>Adds a line to the clan's chat, which tells of all that happens there.</summary>
@@ -85,7 +83,6 @@ sealed partial class Clans
         };
         clan.Lines.Add(line);
         if (clan.Lines.Count > KeptLines) clan.Lines.RemoveAt(0);
-        clan.IsChanged = true;
         Send(clan, line);
         return line;
     }
@@ -129,16 +126,7 @@ sealed partial class Clans
         member.EarnedToday += tokens;
         clan.Info.Donations += tokens * clan.Info.Lv;
         clan.Info.DonateWeekly += tokens * clan.Info.Lv;
-        clan.IsChanged = true;
         if (_server.Accounts.Find(id) is { } me) me.Info.ClanToken += tokens;
     }
 
-    public void Save()
-    {
-        foreach (var clan in _all.Where(clan => clan.IsChanged))
-        {
-            clan.IsChanged = false;
-            _shelf.Save(clan.Info.Tag, clan);
-        }
-    }
 }

@@ -19,7 +19,6 @@ static class FirstClans
             var clan = new Clan
             {
                 Day = calendar.Day,
-                IsChanged = true,
                 Info = new ClanData
                 {
                     Tag = $"K{101 + i}", Name = names[i], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),

@@ -96,7 +96,6 @@ sealed class MeansOffice : Office
         clan.Info.Fund -= step.CostFund;
         clan.Info.Token -= step.CostToken;
         clan.Info.Lv++;
-        clan.IsChanged = true;
         Clans.Notify(clan, NoticeType.NtClanLvUp, $"{clan.Info.Lv}");
         return ClanLvUpA.Types.Rlt.Success;
     }
@@ -112,8 +111,7 @@ sealed class MeansOffice : Office
         if (clan.Info.Prestige < Math.Max(level.WageNeedMinPrestige, Clan.Rules.WageCost)) return SendClanWelfareA.Types.Rlt.PrestigeNotEnoughErr;
         clan.Info.Prestige -= Clan.Rules.WageCost;
         clan.Info.WageTimes++;
-        clan.IsChanged = true;
-        foreach (var member in Clans.Accounts(clan)) (member.Wages, member.IsChanged) = (member.Wages + Clan.Rules.WageGold, true);
+        foreach (var member in Clans.Accounts(clan)) member.Wages += Clan.Rules.WageGold;
         Clans.Notify(clan, NoticeType.NtWage, $"{clan.Info.WageTimes}");
         return SendClanWelfareA.Types.Rlt.Success;
     }
@@ -133,7 +131,6 @@ sealed class MeansOffice : Office
         if (me.Info.Gem < price) return ExchangeClanTokenA.Types.Rlt.ErrNotEnoughToken;
         me.Info.Gem -= (int)price;
         clan.Info.Token += count;
-        clan.IsChanged = true;
         Clans.Notify(clan, NoticeType.NtTokenChange, $"{clan.Info.Token}", except: me.Id);
         return ExchangeClanTokenA.Types.Rlt.Success;
     }
@@ -145,7 +142,6 @@ sealed class MeansOffice : Office
         if (clan.Info.Token < tokens) return ExchangeClanPrestigeA.Types.Rlt.ErrNotEnoughToken;
         clan.Info.Token -= tokens;
         clan.Info.Prestige += (long)tokens * Clan.Rules.ClanTokenBuyPrestige;
-        clan.IsChanged = true;
         Clans.Notify(clan, NoticeType.NtTokenChange, $"{clan.Info.Token}", except: me.Id);
         Clans.Notify(clan, NoticeType.NtPrestigeChange, $"{clan.Info.Prestige}", except: me.Id);
         return ExchangeClanPrestigeA.Types.Rlt.Success;

@@ -55,7 +55,6 @@ sealed class MemberOffice : Office
                 if (!clan.Applicants.Contains(me.Id))
                 {
                     clan.Applicants.Add(me.Id);
-                    clan.IsChanged = true;
                     var who = Clans.Row(me.Id);
                     foreach (var leader in Clans.Accounts(clan).Where(member => clan.IsLed(member.Id)))
                         leader.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = who });
@@ -82,7 +81,6 @@ sealed class MemberOffice : Office
         if (!clan.Applicants.Contains(who.Id)) return DealClanApplyA.Types.Rlt.ErrOther;
         if (ask.IsApproved && clan.IsFull) return DealClanApplyA.Types.Rlt.ErrMemberFull;
         clan.Applicants.Remove(who.Id);
-        clan.IsChanged = true;
         if (ask.IsApproved) Clans.Join(clan, who, isTold: true);
         return DealClanApplyA.Types.Rlt.Success;
     }
@@ -99,7 +97,6 @@ sealed class MemberOffice : Office
         if (Clans.Of(id) != null) return ClanInviteA.Types.Rlt.ErrInOther;
         if (clan.Invited.Contains(id)) return ClanInviteA.Types.Rlt.Success;
         clan.Invited.Add(id);
-        clan.IsChanged = true;
         who.Account?.Caller?.Send(Clans.Invitation(clan));
         return ClanInviteA.Types.Rlt.Success;
     }
@@ -111,7 +108,6 @@ sealed class MemberOffice : Office
         if (!ask.Accept)
         {
             clan.Invited.Remove(me.Id);
-            clan.IsChanged = true;
             return DealClanInviteA.Types.Rlt.RejectSuccess;
         }
         if (Clans.Of(me.Id) != null) return DealClanInviteA.Types.Rlt.ErrInOtherClan;

@@ -75,7 +75,6 @@ sealed class RegisterOffice : Office
 
     void TellChange(Clan clan)
     {
-        clan.IsChanged = true;
         Clans.Tell(clan, new NotifyEditClan
         {
             Name = clan.Info.Name, Region = clan.Info.Region, Condition = clan.Info.Condition, RequireScoreIdx = clan.Info.RequireScoreIdx,

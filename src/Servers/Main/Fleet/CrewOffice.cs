@@ -27,9 +27,10 @@ sealed class CrewOffice : Office
 
     static Config.sailor_config.Types.Record Rules => CfgMgr.GetTable<Config.sailor_config>().Row;
 
-    public static void Welcome(Account me)
+    public static void Complete(Account me)
     {
-        for (int i = 1; i <= Formations; i++) me.Info.CrewForms.Add(new CrewForm { Index = i, FormStr = string.Join(',', new int[Places]) });
+        for (int i = 1; i <= Formations; i++)
+            if (Form(me, i) == null) me.Info.CrewForms.Add(new CrewForm { Index = i, FormStr = string.Join(',', new int[Places]) });
         OpenByLevel(me);
     }
 

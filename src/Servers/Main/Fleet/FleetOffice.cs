@@ -27,20 +27,25 @@ sealed class FleetOffice : Office
     {
         var start = CfgMgr.GetTable<Config.player_init>().Row;
         var welcome = ServerRules.Of.Welcome;
-        foreach (var row in CfgMgr.GetTable<Config.ships>().Records)
-        {
-            var cost = Cost(row.Id);
-            me.Ships.Add(new Ship { CfgId = row.Id, Lv = cost.StartLv, Grade = cost.StartGrade, CrewFormIndex = 1, Exp = LevelExp(cost.StartLv) });
-        }
-        foreach (var row in CfgMgr.GetTable<Config.captains>().Records) me.Captains.Add(new Captain { CfgId = row.Id, Lv = 1 });
-
         var (ship, captain) = (me.Ship(start.DefaultShip)!, me.Captain(start.DefalutCaptain)!);
         (ship.Builded, ship.NowCaptain) = (true, captain.CfgId);
         foreach (var module in Pieces.Modules) Pieces.Add(ship, module, welcome.PiecesOfFirstShip);
         (captain.Onwed, captain.Pices) = (true, welcome.PiecesOfFirstCaptain);
         (me.Info.NowShip, me.Info.NowCaptain) = (ship.CfgId, captain.CfgId);
-        foreach (var skin in CfgMgr.GetTable<Config.ship_skin>().Records)
-            if (skin.Active != 0) me.Skins.Add(new ShipSkinM { CfgId = skin.Id });
+    }
+
+    public static void Complete(Account me)
+    {
+        foreach (var row in CfgMgr.GetTable<Config.ships>().Records)
+        {
+            if (me.Ship(row.Id) != null) continue;
+            var cost = Cost(row.Id);
+            me.Ships.Add(new Ship { CfgId = row.Id, Lv = cost.StartLv, Grade = cost.StartGrade, CrewFormIndex = 1, Exp = LevelExp(cost.StartLv) });
+        }
+        foreach (var row in CfgMgr.GetTable<Config.captains>().Records)
+            if (me.Captain(row.Id) == null) me.Captains.Add(new Captain { CfgId = row.Id, Lv = 1 });
+        foreach (var row in CfgMgr.GetTable<Config.ship_skin>().Records)
+            if (row.Active != 0 && me.Skins.TrueForAll(skin => skin.CfgId != row.Id)) me.Skins.Add(new ShipSkinM { CfgId = row.Id });
     }
 
     /// <summary>Whether the player has reached the league of a ship.</summary>

@@ -37,21 +37,27 @@ sealed class ResultOffice : Office
             if (players.All(player => player.Id != fighter.Id)) fighter.Caller?.Close();
         foreach (var me in players)
         {
-            var fighter = room.Find(me.Id)!;
-            bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
-            bool isAlone = room.Mode == Modes.FreeForAll;
-            bool won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
-            var own = over.Clone();
-            // In a free for all the first three may feel as winners.
-            if (isAlone && won) own.WinTeam = fighter.Team;
-            var record = own.Records.First(record => record.PlayerID == me.Id);
-            bool isBest = over.MvpID == me.Id;
-            Pay(me, room, fighter, record, won, hasLeft, isBest);
-            if (!hasLeft) settle?.Invoke(me, record, won, isBest);
-            me.Result = new CheckGameOverA { Mgo = own, Players = { room.Fighters.Select(other => other.Info) } };
-            me.IsChanged = true;
-            me.Caller?.Send(own);
+            // Even if the pay goes wrong the battle must end for him.
+            if (!Server.Archive.Do(() => me.Result = Report(room, Settle(me, room, over.Clone(), settle)))) me.Result = Report(room, over.Clone());
+            me.Caller?.Send(me.Result!.Mgo);
         }
+    }
+
+    static CheckGameOverA Report(Room room, GameOver over) => new() { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } };
+
+    GameOver Settle(Account me, Room room, GameOver over, Settlement? settle)
+    {
+        var fighter = room.Find(me.Id)!;
+        bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
+        bool isAlone = room.Mode == Modes.FreeForAll;
+        bool won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
+        // In a free for all the first three may feel as winners.
+        if (isAlone && won) over.WinTeam = fighter.Team;
+        var record = over.Records.First(record => record.PlayerID == me.Id);
+        bool isBest = over.MvpID == me.Id;
+        Pay(me, room, fighter, record, won, hasLeft, isBest);
+        if (!hasLeft) settle?.Invoke(me, record, won, isBest);
+        return over;
     }
 
     void Pay(Account me, Room room, Fighter fighter, BattleRecord record, bool won, bool hasLeft, bool isBest)

@@ -31,10 +31,10 @@ sealed partial class Account
     /// <summary>When he was last there.</summary>
     public DateTime LeftAt { get; set; }
 
+    /// <summary>His record was found damaged, and he hasn't been told yet.</summary>
+    public bool IsMended { get; set; }
+
     /// <summary>His connection while he is there.</summary>
     [JsonIgnore]
     public Caller? Caller { get; set; }
-
-    [JsonIgnore]
-    public bool IsChanged { get; set; }
 }

@@ -9,33 +9,34 @@ sealed class Accounts
     const long FirstId = 1001;      // smaller ones belong to the campaign's enemies
 
     readonly Shelf<Account> _shelf;
-    readonly Dictionary<string, Account> _byKey = [];
 
-    public Accounts(string data)
+    public Accounts(Archive archive)
     {
-        _shelf = new(data, "players");
-        foreach (var account in _shelf.Load()) _byKey[account.Key] = account;
+        _shelf = archive.Open<Account>("players");
+        foreach (var account in All) account.IsMended |= _shelf.Damaged.Remove($"{account.Id}");
     }
 
-    public IEnumerable<Account> All => _byKey.Values;
+    public IReadOnlyList<Account> All => _shelf.All;
 
-    public Account? Find(long id) => _byKey.Values.FirstOrDefault(account => account.Id == id);
+    public Account? Find(long id) => All.FirstOrDefault(account => account.Id == id);
 
     /// <summary>The player who signs in with this; somebody new gets an account.</summary>
     public Account Enter(string deviceId, string uuid, Action<Account> welcome)
     {
         string key = Hide(deviceId, uuid);
-        if (_byKey.TryGetValue(key, out var account)) return account;
+        if (All.FirstOrDefault(account => account.Key == key) is { } known) return known;
 
-        account = new Account { Id = _byKey.Values.Select(other => other.Id).DefaultIfEmpty(FirstId - 1).Max() + 1, Key = key };
+        // Where a record was lost as a whole, the next who is new was probably not.
+        var account = new Account { Id = All.Select(other => other.Id).DefaultIfEmpty(FirstId - 1).Max() + 1, Key = key, IsMended = _shelf.Damaged.Count > 0 };
+        _shelf.Damaged.Clear();
         welcome(account);
-        account.IsChanged = true;
-        return _byKey[key] = account;
+        _shelf.Add($"{account.Id}", account);
+        return account;
     }
 
     /// <summary>The player who has bound this outside account to his own.</summary>
     public Account? FindBound(string channel, string token) =>
-        token == "" ? null : _byKey.Values.FirstOrDefault(account => account.Bound == Hide(channel, token));
+        token == "" ? null : All.FirstOrDefault(account => account.Bound == Hide(channel, token));
 
     /// <summary>An outside account belongs to one player; an empty token sets him free of it.</summary>
     public void Bind(Account me, string channel, string token)
@@ -46,14 +47,4 @@ sealed class Accounts
 
     /// <summary>What players sign in with is the whole credential, so the files hold only what can be compared.</summary>
     static string Hide(string first, string second) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{first}\n{second}")));
-
-    /// <summary>Writes down who has changed.</summary>
-    public void Save()
-    {
-        foreach (var account in _byKey.Values.Where(account => account.IsChanged))
-        {
-            account.IsChanged = false;
-            _shelf.Save($"{account.Id}", account);
-        }
-    }
 }

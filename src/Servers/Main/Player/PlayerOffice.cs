@@ -48,8 +48,15 @@ sealed class PlayerOffice : Office
             NewFightCnt = TrainingDone,
             NextRateWinCnt = CfgMgr.GetTable<Config.game_config>().Row.RateWinCnt,
         };
+        Complete(me);
         FleetOffice.Welcome(me);
-        CrewOffice.Welcome(me);
+    }
+
+    /// <summary>Tables grow. Whoever comes back has what a new player would find: new ships, captains, skins and places.</summary>
+    public static void Complete(Account me)
+    {
+        FleetOffice.Complete(me);
+        CrewOffice.Complete(me);
     }
 
     RenameA Rename(Account me, RenameR ask)

@@ -36,6 +36,7 @@ sealed class Reception(MainServer server)
     {
         if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
         me.Caller = caller;
+        PlayerOffice.Complete(me);
         if (isBack && me.Result is { } missed) caller.Send(missed.Mgo);
         server.Came(me);
     }

@@ -21,7 +21,7 @@ sealed class FriendOffice : Office
         On<DelFriendR>((me, ask) =>
         {
             me.Friends.RemoveAll(friend => friend.Id == ask.FriendId);
-            if (server.Accounts.Find(ask.FriendId) is { } other && other.Friends.RemoveAll(friend => friend.Id == me.Id) > 0) other.IsChanged = true;
+            server.Accounts.Find(ask.FriendId)?.Friends.RemoveAll(friend => friend.Id == me.Id);
             return new DelFriendA();
         });
         On<FriendChatTalkR>(Talk);
@@ -56,7 +56,6 @@ sealed class FriendOffice : Office
             me.AskedRivals.RemoveAt(0);
             if (IsFull(me) || me.Friend(rival) != null) continue;
             me.Friends.Add(new Friendship { Id = rival });
-            me.IsChanged = true;
             me.Caller!.Send(Record(me, rival)!);
         }
     }
@@ -105,7 +104,6 @@ sealed class FriendOffice : Office
         }
         if (IsFull(other)) return MakeFriendA.Types.Rlt.ErrTaFriendsFull;
         other.Admirers.Add(me.Id);
-        other.IsChanged = true;
         other.Caller?.Send(Admirer(Server.People.Of(me)));
         return MakeFriendA.Types.Rlt.Success;
     }
@@ -120,7 +118,6 @@ sealed class FriendOffice : Office
         other.Admirers.Remove(me.Id);
         me.Friends.Add(new Friendship { Id = other.Id });
         other.Friends.Add(new Friendship { Id = me.Id });
-        other.IsChanged = true;
         other.Caller?.Send(Record(other, me.Id)!);
         return new DealMakeFriendApplyA { FriendInfo = Record(me, other.Id) };
     }
@@ -138,7 +135,6 @@ sealed class FriendOffice : Office
         var chat = new FriendChat { Id = reader.NextNumber(), SenderID = from, Msg = text, FriendId = friend.Id };
         friend.Chats.Add(chat);
         friend.ChatTimes[chat.Id] = Calendar.Now;
-        reader.IsChanged = true;
         if (friend.Chats.Count > KeptLines)
         {
             friend.ChatTimes.Remove(friend.Chats[0].Id);
@@ -164,7 +160,6 @@ sealed class FriendOffice : Office
         };
         to.FriendMails.Add(mail);
         to.FriendMailTimes[mail.Id] = Calendar.Now;
-        to.IsChanged = true;
         to.Caller?.Send(mail);
     }
 

@@ -29,6 +29,8 @@ sealed class MailOffice : Office
     {
         foreach (var row in CfgMgr.GetTable<Config.system_mail>().Records)
             if (Fits(me, row) && me.SystemMails.Add(row.Id)) Send(me, row);
+        if (me.IsMended) Send(me, new() { TitleKey = "mail_mended_title", ContentKey = "mail_mended_text" });
+        me.IsMended = false;
         foreach (var mail in me.Mails) mail.SendAt = Calendar.Since(me.MailTimes[mail.Id]);
         return new MailRecordsA { Mails = { me.Mails } };
     }

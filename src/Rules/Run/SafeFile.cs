@@ -1,0 +1,73 @@
+namespace Korvane;
+
+/// <summary>
+/// A small file that must not get lost. It is replaced as a whole, so it is never half written, even when the machine stops; the
+/// version before it stays beside it.
+/// </summary>
+public sealed class SafeFile(string path)
+{
+    readonly string _older = path + ".old";
+
+    public string Path => path;
+
+    /// <summary>The last reading came upon something that makes no sense. It lies beside the file now.</summary>
+    public bool IsDamaged { get; private set; }
+
+    /// <summary>Only its owner may read it: such files tell how a player signs in.</summary>
+    /// <exception cref="IOException">The disk is full, or gone.</exception>
+    /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
+    public void Write(ReadOnlySpan<byte> content)
+    {
+        string draft = path + ".new";
+        File.Delete(draft);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var stream = new FileStream(draft, options))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path)) File.Replace(draft, path, _older);
+        else File.Move(draft, path);
+    }
+
+    /// <summary>What the file says, or the version before it; null when there is nothing that can be read.</summary>
+    /// <param name="read">Throws when the content makes no sense.</param>
+    public T? Read<T>(Func<byte[], T?> read) where T : class
+    {
+        IsDamaged = false;
+        foreach (string version in new[] { path, _older })
+        {
+            try
+            {
+                if (!File.Exists(version)) continue;
+                if (read(File.ReadAllBytes(version)) is { } value) return value;
+            }
+            catch (Exception e)
+            {
+                Log.Warn($"{version} cannot be read: {e.Message}");
+            }
+            IsDamaged = true;
+            PutAside(version);
+        }
+        return null;
+    }
+
+    public void Delete()
+    {
+        File.Delete(path);
+        File.Delete(_older);
+    }
+
+    static void PutAside(string file)
+    {
+        try
+        {
+            File.Move(file, file + ".damaged", overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn(e.Message);
+        }
+    }
+}

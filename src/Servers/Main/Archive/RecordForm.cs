@@ -1,0 +1,50 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Korvane;
+
+/// <summary>How records look in a file, and in a short form that is made quickly, for comparing and for going back.</summary>
+static class RecordForm
+{
+    static readonly JsonSerializerOptions InFile = new()
+    {
+        WriteIndented = true,
+        IgnoreReadOnlyProperties = true,
+        Converters = { new ProtocolJson() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepUsual } },
+    };
+
+    static readonly JsonSerializerOptions InShort = new()
+    {
+        IgnoreReadOnlyProperties = true,
+        Converters = { new ProtocolBytes() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver(),
+    };
+
+    public static byte[] Write<T>(T record) => JsonSerializer.SerializeToUtf8Bytes(record, InFile);
+    public static T? Read<T>(byte[] file) => JsonSerializer.Deserialize<T>(file, InFile);
+
+    public static byte[] Short<T>(T record) => JsonSerializer.SerializeToUtf8Bytes(record, InShort);
+    public static T ReadShort<T>(byte[] saved) => JsonSerializer.Deserialize<T>(saved, InShort)!;
+
+    /// <summary>The record stays the same object, since others may hold it.</summary>
+    public static void Restore<T>(T record, byte[] saved) where T : class
+    {
+        if (Short(record).AsSpan().SequenceEqual(saved)) return;
+        T before = ReadShort<T>(saved);
+        foreach (var property in InShort.GetTypeInfo(typeof(T)).Properties)
+            if (property is { Get: { } get, Set: { } set }) set(record, get(before));
+    }
+
+    /// <summary>What an old or damaged file leaves out stays as a new record has it: missing lists, and the end of a list that has grown.</summary>
+    static void KeepUsual(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+            if (property is { Get: { } get, Set: { } set, IsSetNullable: false })
+                property.Set = (record, value) =>
+                {
+                    if (value is Array read && get(record) is Array usual && read.Length < usual.Length) Array.Copy(read, usual, read.Length);
+                    else if (value != null) set(record, value);
+                };
+    }
+}

@@ -1,0 +1,138 @@
+using System.Text.Json.Nodes;
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>What a player has achieved outlives whatever happens to the program, its files and its rules.</summary>
+public sealed class ArchiveTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("servers").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    Harbour Open() => new(settings => settings.Data = _folder);
+
+    string Record => Path.Combine(_folder, "players", "1001.json");
+
+    static Player Look(Client client) => client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
+
+    static void Rename(Client client, string name) =>
+        Assert.Equal(RenameA.Types.Rlt.Success, client.Ask<RenameA>(new RenameR { Name = name, Region = "FR" }).Rlt);
+
+    [Fact]
+    public void What_was_confirmed_is_kept_when_the_program_dies()
+    {
+        using var dying = Open();
+        var client = dying.SignIn();
+        Rename(client, "Nine, Knots");
+        Assert.Equal(CreateClanA.Types.Rlt.Success, Rich(dying, client).Rlt);
+
+        string copy = Directory.CreateTempSubdirectory("servers").FullName;
+        foreach (string file in Directory.GetFiles(_folder, "*.json", SearchOption.AllDirectories))
+        {
+            string there = Path.Combine(copy, Path.GetRelativePath(_folder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(there)!);
+            File.Copy(file, there);
+        }
+        using (var after = new Harbour(settings => settings.Data = copy))
+        {
+            var me = Look(after.SignIn());
+            Assert.Equal(("Nine, Knots", "FR", "Testers", ClanJob.Leader), (me.Name, me.Region, me.ClanName, me.ClanJob));
+        }
+        Directory.Delete(copy, recursive: true);
+
+        static CreateClanA Rich(Harbour harbour, Client client)
+        {
+            harbour.Servers.Accounts.All[0].Info.Gem = 1000;
+            return client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = 1, RequireScoreIdx = 1, Icon = 3 });
+        }
+    }
+
+    [Fact]
+    public void A_damaged_record_is_replaced_by_the_one_before_and_the_player_hears_of_it()
+    {
+        using (var harbour = Open())
+        {
+            var client = harbour.SignIn();
+            Rename(client, "First");
+            Rename(client, "Second");
+        }
+        File.WriteAllText(Record, "{ \"Id\": 1001, \"Info\": ");
+        using (var harbour = Open())
+        {
+            var client = harbour.SignIn();
+            Assert.Contains(Look(client).Name, new[] { "First", "Second" });
+            Assert.Single(client.Ask<MailRecordsA>(new MailRecordsR()).Mails, mail => mail.Title == "[[mail_mended_title]]");
+            Assert.Single(client.Ask<MailRecordsA>(new MailRecordsR()).Mails, mail => mail.Title == "[[mail_mended_title]]");
+        }
+        foreach (string file in Directory.GetFiles(Path.GetDirectoryName(Record)!)) File.WriteAllText(file, "\0\0\0");
+        using (var harbour = Open())
+        {
+            var client = harbour.SignIn();
+            Assert.Equal("Captain", Look(client).Name);
+            Assert.Contains(client.Ask<MailRecordsA>(new MailRecordsR()).Mails, mail => mail.Title == "[[mail_mended_title]]");
+        }
+    }
+
+    [Fact]
+    public void What_could_not_be_written_is_written_later()
+    {
+        using (var harbour = Open())
+        {
+            var client = harbour.SignIn();
+            Directory.CreateDirectory(Record + ".new");     // in the way of the next version
+            Rename(client, "Patient");
+            Directory.Delete(Record + ".new");
+            harbour.Advance(3);
+            Assert.Contains("Patient", File.ReadAllText(Record));
+        }
+    }
+
+    /// <summary>Tables have grown since the save was written, and somebody has had his hands on it.</summary>
+    [Fact]
+    public void An_old_record_gets_what_is_new()
+    {
+        using (var harbour = Open()) harbour.SignIn();
+        var record = JsonNode.Parse(File.ReadAllText(Record))!;
+        record["Ships"]!.AsArray().RemoveAt(14);
+        record["Captains"]!.AsArray().RemoveAt(15);
+        record["Skins"] = null;
+        record["Crew"] = null;
+        record["ExpPackages"] = new JsonArray(4);
+        record["Info"]!["crewForms"]!.AsArray().RemoveAt(2);
+        File.WriteAllText(Record, record.ToJsonString());
+
+        using (var harbour = Open())
+        {
+            var client = harbour.SignIn();
+            var me = harbour.Servers.Accounts.All.Single();
+            Assert.Equal((15, 16, 3), (me.Ships.Count, me.Captains.Count, Look(client).CrewForms.Count));
+            Assert.Equal("4,0,0", Look(client).ExpPackageNums);
+            Assert.NotEmpty(client.Ask<AllShipSkinsA>(new AllShipSkinsR()).ShipSkins);
+            Assert.Empty(client.Ask<GetCrewInfoA>(new GetCrewInfoR()).Crews);
+        }
+    }
+
+    [Fact]
+    public void A_rule_that_throws_answers_with_what_is_there_and_keeps_nothing_half_done()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.SignIn();
+        var me = harbour.Servers.Accounts.All.Single();
+        (me.Info.Gold, me.Info.Gem, me.PassRewards) = (500, 70, []);
+        int clans = harbour.Servers.Main.Clans.All.Count;
+        harbour.Servers.Main.On<RecruitCrewR>((me, _) =>
+        {
+            (me.Info.Gold, me.PassRewards) = (0, new int[5]);
+            me.Ships.Clear();
+            harbour.Servers.Main.Clans.Found(new ClanData { Name = "Half" }, me.Id);
+            throw new InvalidOperationException("on purpose");
+        });
+        var answer = client.Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = 1 });
+        Assert.Equal((RecruitCrewA.Types.Rlt.Other, 500, 70), (answer.Rlt, answer.Gold, answer.Gem));
+        Assert.Equal((500, 15, 0, clans), (me.Info.Gold, me.Ships.Count, me.PassRewards.Length, harbour.Servers.Main.Clans.All.Count));
+
+        harbour.Servers.Main.On<QuickJoinClanR>((_, _) => throw new InvalidOperationException("on purpose"));
+        Assert.Equal(QuickJoinClanA.Types.Rlt.ErrOther, client.Ask<QuickJoinClanA>(new QuickJoinClanR()).Rlt);
+    }
+}
