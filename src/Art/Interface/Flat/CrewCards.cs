@@ -9,7 +9,7 @@ static class CrewCards
     {
         ["carpenter"] = (1, "armour"), ["cook"] = (7, "repair"), ["topman"] = (2, "speed"),
         ["boarder"] = (5, "ram"), ["boatswain"] = (9, "boost"), ["drummer"] = (4, "clock"),
-        ["lookout"] = (6, "range"), ["gunner"] = (5, "critical"), ["powderer"] = (8, "reload"),
+        ["lookout"] = (6, "range"), ["gunner"] = (5, "critical"), ["powderer"] = (3, "reload"),
         ["gun_captain"] = (2, "main-gun"), ["rammer"] = (1, "main-gun"),
         ["diver"] = (10, "torpedo"), ["winder"] = (8, "reload"), ["oiler"] = (3, "speed"),
         ["twin_diver"] = (6, "twin-torpedo"), ["twin_winder"] = (9, "reload"), ["twin_oiler"] = (1, "speed"),

@@ -25,6 +25,8 @@ static class GamePictures
         ["RewardItem/CaptainBox"] = id => Photo($"CaptainBox{id}", 160, 140),
         ["RewardItem/FreeBox"] = id => Photo($"FreeBox{id}", 160, 140),
         ["GuildIcon/guild_icon"] = id => new("a clan's emblem", (canvas, area) => ClanEmblems.Draw(canvas, id, area)) { Margin = 2 },
+        ["GuildIcon/banner"] = ClothPieces.Banner,
+        ["GuildIcon/bottle"] = id => new("a letter in a bottle, with a clan's seal", (canvas, area) => MessageBottle.Draw(canvas, area, id)) { Size = new(88, 200) },
         ["GuildIcon/clan_lv"] = level => new("a clan's level", (canvas, area) => canvas.LevelShield(area, level, Palette.EnemySail)) { Size = new(44, 52) },
     };
 
@@ -53,6 +55,9 @@ static class GamePictures
     {
         if (_single.TryGetValue(path, out var single)) return single;
         if (path.StartsWith("NationalFlag/")) return Flag(path[13..]);
+        if (path.StartsWith("FlyingFlag/")) return ClothPieces.Flying(path[11..]);
+        if (path.StartsWith("Traced/")) return TracedPicture.Of(path[7..]);
+        if (path is ['P', 'i', 'e', 'c', 'e', >= '1' and <= '4', '/', ..]) return SawnPicture.Piece(path[5] - '0', path[7..]);
         if (path.StartsWith("Skins/")) return Photo(path[6..], 150, 130);
         if (path.StartsWith("CrewCards/")) return CrewCards.Find(path[10..]);
         int from = path.AsSpan().IndexOfAnyInRange('0', '9'), to = path.AsSpan().LastIndexOfAnyInRange('0', '9') + 1;

@@ -32,9 +32,16 @@ static class BondSkillIcons
         .Solid(IconParts.Heart.Move(0, -40).Scale(0.54f).Around(4).Turn(45).Move(0, -4), Tints.Leaf)
         .Flat(Form.Line("M0 -8 L0 -24", 4).Around(4).Turn(45).Move(0, -4), Tints.Cream, 0.7f);
 
-    static void Hourglass(Pen pen) => pen
-        .Solid(Form.Half("M0 -32 L24 -32 C24 -12 7 -6 7 0 C7 6 24 12 24 32 L0 32 Z"), Tints.Ice)
-        .Flat(Form.Half("M0 -16 L17 -16 C13 -7 2 -4 2 2 L2 14 C10 18 18 22 19 32 L0 32 Z"), Tints.Orange)
+    static readonly Form _glass = Form.Half("M0 -32 L24 -32 C24 -12 7 -6 7 0 C7 6 24 12 24 32 L0 32 Z");
+
+    static void Hourglass(Pen pen) => Hourglass(pen, Form.Half("M0 -16 L17 -16 C13 -7 2 -4 2 2 L2 14 C10 18 18 22 19 32 L0 32 Z"));
+
+    /// <summary>On its side: the sand lies still.</summary>
+    public static void RestingHourglass(Pen pen) => pen.Place(p => Hourglass(p, _glass & Form.Of("M4 -32 C9 -22 3 -12 0 0 C3 12 9 22 4 32 L30 32 L30 -32 Z")), turn: 90);
+
+    static void Hourglass(Pen pen, Form sand) => pen
+        .Solid(_glass, Tints.Ice)
+        .Flat(sand, Tints.Orange)
         .Solid(Form.Box(64, 13, 5).Move(0, -37) + Form.Box(64, 13, 5).Move(0, 37), Tints.Wood)
         .Glint(-15, -23, 9, 90);
 

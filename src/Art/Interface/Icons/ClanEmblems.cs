@@ -49,6 +49,14 @@ public static class ClanEmblems
 
     public static void Draw(SKCanvas canvas, int number, SKRect place) => _album.Draw(canvas, number, place);
 
+    /// <summary>For banners: the colour of the board, or of what lies on it where the board is cream.</summary>
+    public static Color ColourOf(int number)
+    {
+        if (number == 0) return Tints.Silver;
+        var (field, _, metal) = Colours(number);
+        return field == Tints.Cream ? metal : field;
+    }
+
     static void Paint(Pen pen, int number)
     {
         if (number == 0)

@@ -15,6 +15,9 @@ static class GoodsIcons
         ["clan-token"] = pen => Token(pen, Tints.Red).Place(RoomIcons.Banner, 0, 0, 0.56f),
         ["clan-fund"] = Strongbox,
         ["prestige"] = pen => pen.Solid(IconParts.Laurel, Tints.Leaf).Solid(Form.Star(5, 31, 15).Soft(4).Move(0, -2), Tints.Yellow).Glint(-8, -14, 8, -70),
+        ["season-token"] = pen => Token(pen, Tints.Blue).Place(Trophy, 0, 0, 0.58f),
+        ["anniversary-token"] = pen => Token(pen, Tints.Leaf).Place(Cake, 0, 1, 0.6f),
+        ["captain-token"] = pen => Token(pen, Tints.Violet).Place(CaptainHat, 0, 2, 0.58f),
         ["parts-token"] = pen => Token(pen, Tints.Steel).Place(IconParts.Gear, 0, 0, 0.55f),
         ["experience"] = pen => pen.Solid(Form.Star(5, 46, 23).Soft(7), Tints.Sky).Flat(Form.Star(5, 23, 11).Soft(4).Move(0, 1), Tints.Cream).Glint(-11, -15, 11, -70),
         ["trophy"] = Trophy,
@@ -82,6 +85,12 @@ static class GoodsIcons
         .Flat(Form.Box(44, 34, 3), Tints.Cream)
         .Flat(Form.Star(5, 13, 6).Soft(2), Tints.Red)
         .Glint(-28, -11, 11, 90);
+
+    static void Cake(Pen pen) => pen
+        .Solid(Form.Box(10, 26, 3).Move(0, -18), Tints.Blue)
+        .Solid(IconParts.Drop.Scale(0.3f).Move(0, -38), Tints.Yellow)
+        .Solid(Form.Box(78, 48, 7).Move(0, 18), Tints.Cream)
+        .Flat(Form.Of("M-39 -2 C-39 -6 -36 -6 -32 -6 L32 -6 C36 -6 39 -6 39 -2 L39 10 C36 18 28 18 26 10 C24 4 16 4 14 10 C10 22 0 22 -2 12 C-4 4 -12 4 -14 10 C-18 20 -34 20 -39 8 Z"), Tints.Red);
 
     static void Chest(Pen pen, Color body, Color bands) => pen
         .Solid(Form.Box(80, 40, 5).Move(0, 18), body)

@@ -46,7 +46,20 @@ static class SignIcons
             .Flat(Form.Of("M-7 -18 L7 -18 L4 12 L-4 12 Z").Soft(3) + Form.Disc(6).Move(0, 24), Tints.Ink),
         ["pencil"] = pen => pen.Place(Pencil, turn: 45),
         ["bin"] = Bin,
+        ["hand"] = Hand,
+        ["pause"] = pen => pen.Solid(Form.Box(26, 78, 7).Move(22, 0).WithMirror(), Tints.Cream),
+        ["time-stopped"] = BondSkillIcons.RestingHourglass,
     };
+
+    /// <summary>A sailor's glove that points up.</summary>
+    static void Hand(Pen pen) => pen
+        .Solid(Form.Line("M-28 4 L-12 24", 15), Tints.Cream)
+        .Solid(Form.Line("M-10 -38 L-10 14", 17) + Form.Box(54, 34, 13).Move(8, 14), Tints.Cream)
+        .Solid(Form.Line("M27 -4 L27 8", 14), Tints.Cream)
+        .Solid(Form.Line("M17 -7 L17 8", 14), Tints.Cream)
+        .Solid(Form.Line("M6 -9 L6 9", 15), Tints.Cream)
+        .Solid(Form.Box(50, 15, 5).Move(8, 37), Tints.Blue)
+        .Glint(-13, -30, 15, -90);
 
     static void Lens(Pen pen) => pen
         .Solid(Form.Box(16, 44, 7).Move(0, 38), Tints.Wood)

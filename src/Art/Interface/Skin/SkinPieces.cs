@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>All pieces of the skin by name: <c>new Image("Skin/Plate")</c>. They are drawn for the size of their node.</summary>
 public static class SkinPieces
 {
-    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>([.. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All])
+    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>([.. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All, .. ClothPieces.All, .. DeckPieces.All, .. PaperPieces.All])
     {
         ["Backdrop"] = new("the sea in plain colours, behind a whole screen", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.SeaBright, Palette.SeaMiddle)) { Margin = 0 },
 
@@ -79,6 +79,14 @@ public static class SkinPieces
         ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
         ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
 
+        ["PlaceMedal1"] = Disc("behind the first place of a ranking", Palette.Gold),
+        ["PlaceMedal2"] = Disc("behind the second", Palette.Quality[0].Lighter(0.4f)),
+        ["PlaceMedal3"] = Disc("behind the third", Palette.WoodLight),
+        ["StoneDone"] = Disc("a step that is done", Palette.Confirm),
+        ["StoneNow"] = Disc("the next step", Palette.Gold),
+        ["StoneLater"] = Disc("a step that is still to come", Palette.Iron.Mix(Palette.SeaMiddle, 0.4f)),
+        ["Gap1"] = SawnPicture.Gap(1), ["Gap2"] = SawnPicture.Gap(2), ["Gap3"] = SawnPicture.Gap(3), ["Gap4"] = SawnPicture.Gap(4),
+
         ["SideOwn"] = Side(Palette.OwnSail, "half of a battle's score: the own side"),
         ["SideEnemy"] = Side(Palette.EnemySail, "the other half"),
         ["Timer"] = new("the hollow in which time runs down", (canvas, area) => canvas.Well(area, area.Height * 0.36f, 1)) { Size = new(240, 44) },
@@ -100,6 +108,13 @@ public static class SkinPieces
     static FlatThing Marks(int count) => new($"splits a bar into {count} pieces", (canvas, area) => canvas.Marks(area, count));
 
     static FlatThing Side(Color colour, string shows) => new(shows, (canvas, area) => canvas.Side(area, colour)) { Size = new(228, 80) };
+
+    static FlatThing Disc(string shows, Color colour) => new(shows, (canvas, area) =>
+    {
+        var disc = Contour.Disc(area.Middle(), area.Height / 2);
+        canvas.Fill(disc, Palette.DeepInk, grown: Math.Clamp(area.Height * 0.26f, 8, 12));
+        canvas.Fade(disc, colour.Lighter(0.4f), colour.Darker(0.1f));
+    }) { Size = new(52, 52) };
 
     static FlatThing Quality(int quality) => new($"the card of a thing of quality {quality}", (canvas, area) => canvas.QualityCard(area, quality)) { Size = new(132, 180), Margin = quality == 4 ? 90 : 34 };
 }
