@@ -14,6 +14,17 @@ public partial class KeyTests
     [Fact]
     public void Every_family_of_keys_has_texts() => Assert.Empty(Named(Families()).Where(named => !_texts.Any(key => key.StartsWith(named.Key) && key != named.Key)));
 
+    /// <summary>A new text begins with its English row; until the others are written, players read that.</summary>
+    [Fact]
+    public void Every_language_has_every_text()
+    {
+        string folder = Path.Combine(Root(), "content", "texts");
+        var english = Rows(Path.Combine(folder, "texts.en.tsv"));
+        Assert.Empty(Directory.GetFiles(folder, "texts.*.tsv").SelectMany(file => english.Except(Rows(file)).Select(key => $"{Path.GetFileName(file)} lacks {key}")));
+    }
+
+    static HashSet<string> Rows(string file) => [.. File.ReadLines(file).Where(line => line != "" && line[0] != '#').Select(line => line.Split('\t')[0])];
+
     static IEnumerable<(string File, string Key)> Named(Regex keys) =>
         from file in Directory.GetFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
         where !file.Contains("/obj/")

@@ -20,12 +20,10 @@ public sealed partial class MainClient
         {
             GameData.ApplyJoinPlayers.Add(apply.ApplyPlayer);
             OnApplyJoinClan?.Invoke(apply);
-            Tell(News.ClanApplications);
         });
         _pushes.On<NotifyClanMemberOnOff>(this, change =>
         {
             if (change.State is >= 1 and <= 3) GameData.GetClanMemberById(change.PlayerId)?.State = change.State == 3 ? -1 : change.State - 1;
-            Tell(News.ClanMembers);
         });
         _pushes.On<NotifyEditClan>(this, TakeEdit);
     }
@@ -56,7 +54,6 @@ public sealed partial class MainClient
         OnNotice?.Invoke(notice);
         if (notice.MsgType is not (NoticeType.NtClanInvite or NoticeType.NtFundChange or NoticeType.NtTokenChange or NoticeType.NtPrestigeChange))
             OnShortNotice?.Invoke(MyNotice.ParseFrom(notice));
-        Tell(notice.MsgType == NoticeType.NtNewBattleRoom ? News.ClanRooms : News.Clan);
     }
 
     /// <summary>A clan has taken the player in: "tag,name,emblem".</summary>
@@ -65,7 +62,6 @@ public sealed partial class MainClient
         int afterTag = text.IndexOf(','), beforeIcon = text.LastIndexOf(',');
         if (afterTag >= beforeIcon || !int.TryParse(text.AsSpan(beforeIcon + 1), CultureInfo.InvariantCulture, out int icon)) return;
         JoinClan(text[..afterTag], text[(afterTag + 1)..beforeIcon], icon);
-        Tell(News.Achievements);
         Play(LoadClanLife());
     }
 
@@ -79,7 +75,6 @@ public sealed partial class MainClient
     async Routine LookForInvitations()
     {
         await GetInvitedList();
-        Tell(News.ClanInvitations);
     }
 
     /// <summary>A member gave the player a piece: "ship,module,name".</summary>
@@ -91,7 +86,6 @@ public sealed partial class MainClient
         if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id)?.QuestType == DonationQuest)
         {
             quest.Progress++;
-            Tell(News.Adventure);
         }
     }
 
@@ -107,7 +101,6 @@ public sealed partial class MainClient
             case ClanChatType.CctChangeJob when ReadJob(chat.Msg) is { } job: SetJob(chat.SenderID, job); break;
         }
         OnClanChat?.Invoke(chat);
-        Tell(News.ClanChat);
     }
 
     /// <summary>A request that has already received something is only renewed, not new.</summary>
@@ -127,14 +120,12 @@ public sealed partial class MainClient
     {
         if (OwnClanData is { } clan && GameData.GetClanMemberById(id) is { } member) clan.Members.Remove(member);
         if (GameData.MyClan is { } mine) mine.MemberNum = Math.Max(0, mine.MemberNum - 1);
-        Tell(News.ClanMembers);
     }
 
     void SetJob(long id, ClanJob job)
     {
         if (id == Me.Id) Me.ClanJob = job;
         if (OwnClanData != null) GameData.GetClanMemberById(id)?.ClanJob = job;
-        Tell(News.ClanMembers);
     }
 
     /// <summary>"region,score,name,job,flag", where the name may hold commas.</summary>
@@ -149,6 +140,5 @@ public sealed partial class MainClient
             (clan.Name, clan.Icon, clan.Region, clan.Description) = (edit.Name, edit.Icon, edit.Region, edit.Description);
             (clan.Condition, clan.RequireScoreIdx) = (edit.Condition, edit.RequireScoreIdx);
         }
-        Tell(News.Clan);
     }
 }

@@ -18,7 +18,6 @@ public sealed partial class MainClient
         {
             GameData.ApplyMakeFriendsList.Add(applicant);
             OnApplyMakeFriends?.Invoke(applicant);
-            Tell(News.Friends);
         });
         _pushes.On<NotifyFriendStateChange>(this, change =>
         {
@@ -33,7 +32,6 @@ public sealed partial class MainClient
         friend.ChatList.Add(MyFriendChat.ParseFrom(chat));
         if (chat.SenderID != Me.Id && !GameData.NewFriendMessage.Contains(chat.FriendId)) GameData.NewFriendMessage.Add(chat.FriendId);
         OnFriendChat?.Invoke(chat);
-        Tell(News.Friends);
     }
 
     /// <summary>A new friend introduces himself with a first line.</summary>
@@ -49,6 +47,5 @@ public sealed partial class MainClient
         });
         GameData.ApplyMakeFriendsList.RemoveAll(applicant => applicant.Id == friend.Id);
         OnNewFriend?.Invoke(friend);
-        Tell(News.Friends);
     }
 }

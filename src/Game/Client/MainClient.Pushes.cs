@@ -3,8 +3,8 @@ using Msg;
 namespace Korvane;
 
 /// <summary>
-/// What the server sends unasked. <see cref="GameData"/> has it before the event of its kind is raised; badges, which hear of
-/// it by <see cref="OnNews"/>, come last, so that an open screen can mark it as seen.
+/// What the server sends unasked. <see cref="GameData"/> has it before the event of its kind is raised; what follows the data
+/// comes last, so that an open screen can mark it as seen.
 /// </summary>
 public sealed partial class MainClient
 {
@@ -33,7 +33,6 @@ public sealed partial class MainClient
         {
             GameData.InviteList.Add(invitation);
             OnInviteInfo?.Invoke(invitation);
-            Tell(News.ClanInvitations);
         });
         HearClan();
         HearClanRooms();
@@ -55,7 +54,6 @@ public sealed partial class MainClient
         GameData.SysMaintainTime = GameData.TimeIn(soon.RemainSecond);
         Log.Info($"服务器将在 {soon.RemainSecond} 秒后维护");
         BattleReadySceneMgr.Ins?.ForceBackMain();
-        Tell(News.Maintenance);
     }
 
     void TakeMail(Mail mail)
@@ -75,7 +73,6 @@ public sealed partial class MainClient
     void AnnounceMail()
     {
         OnShortNotice?.Invoke(new MyNotice { MsgType = NoticeType.NtEmail });
-        Tell(News.Mail);
     }
 
     void TakeChat(WorldChat chat)
@@ -83,6 +80,5 @@ public sealed partial class MainClient
         GameData.WorldChats[chat.Id] = MyWorldChat.ParseFrom(chat);
         GameData.HasNewWorldMessage = true;
         OnWorldChat?.Invoke(chat);
-        Tell(News.WorldChat);
     }
 }

@@ -122,7 +122,6 @@ public sealed partial class MainClient
         Log.Info("重连完成");
         _tries = 0;
         ReSetNetTimeOut(toLong: false);
-        foreach (var news in Enum.GetValues<News>()) Tell(news);
         ReconnectEndCallback?.Invoke(true, "");
     }
 

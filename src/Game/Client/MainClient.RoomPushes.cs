@@ -15,14 +15,12 @@ public sealed partial class MainClient
         {
             var mine = GameData.ClanMatchRooms[room.RoomId] = MyClanMatchRoom.ParseFrom(room);
             OnClanMatchRoom?.Invoke(mine);
-            Tell(News.ClanRooms);
         });
         _pushes.On<ClanMatchRoomPlayerIn>(this, change =>
         {
             if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
             room.Players.Add(change.Player);
             room.PlayerStates[change.Player.Id] = 1;
-            Tell(News.ClanRooms);
         });
         _pushes.On<ClanMatchRoomPlayerOut>(this, change =>
         {
@@ -38,7 +36,6 @@ public sealed partial class MainClient
                 room.Players.RemoveAll(player => player.Id == change.PlayerId);
                 room.PlayerStates.Remove(change.PlayerId);
             }
-            Tell(News.ClanRooms);
         });
     }
 }

@@ -12,9 +12,6 @@ public sealed partial class MainClient : ServerLink, ISingle<MainClient>
 
     public static MainClient? Ins => ISingle<MainClient>.Ins;
 
-    /// <summary>Something in <see cref="GameData"/> has changed unasked.</summary>
-    public event Action<News>? OnNews;
-
     /// <summary>Seconds of silence until the line is given up.</summary>
     public float NetTimeOut { get; set; } = UsualPatience;
 
@@ -28,8 +25,6 @@ public sealed partial class MainClient : ServerLink, ISingle<MainClient>
     public void ReSetNetTimeOut(bool toLong) => NetTimeOut = toLong ? LongPatience : UsualPatience;
 
     protected override void OnUnknown(MsgType type) => Log.Info($"无法处理操作码  {type}");
-
-    void Tell(News news) => OnNews?.Invoke(news);
 
     protected override void OnCreated()
     {

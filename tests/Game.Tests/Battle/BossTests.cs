@@ -8,7 +8,9 @@ public class BossTests
     {
         var world = new World();
         Startup.Begin(world);
-        (GameData.BattleMode, GameData.BossMaxHP, GameData.BossCurHP) = (BattleMode.Boss, 9000, 4000);
+        GameData.Mode = Modes.HuSong;       // the battle before
+        GameData.SetBattleKind(BattleMode.Boss);
+        (GameData.BossMaxHP, GameData.BossCurHP) = (9000, 4000);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, NowShip = 5, NowCaptain = 3, FightTimes = 100, BestScore = 3000 };
         GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 10, Grade = 1, CoatingId = 1, CoatingOverTime = GameData.TimeAgo(1) };
         GameData.AllCaptains[3] = new MyCaptain { Lv = 2 };

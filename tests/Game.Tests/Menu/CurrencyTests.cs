@@ -10,11 +10,11 @@ public class CurrencyTests : MenuFixture
     public void Coins_fly_and_the_purse_counts_up(int gain, int coins)
     {
         GameData.MyPlayerInfo!.Gold += gain;
-        int before = Menu.TopPanel.Children.Length;
+        int before = Menu.MainCanvas.Children.Length;
         Menu.AnimationGetGold(Menu.MainPanel, toC: false);
-        Assert.Equal((coins, false), (Menu.TopPanel.Children.Length - before, Menu.CanTouch));
+        Assert.Equal((coins, false), (Menu.MainCanvas.Children.Length - before, Menu.CanTouch));
         Wait(6);
-        Assert.Equal((GameData.MyPlayerInfo.Gold, before, true), (Menu.TopMgr.Gold.Value, Menu.TopPanel.Children.Length, Menu.CanTouch));
+        Assert.Equal((GameData.MyPlayerInfo.Gold, before, true), (Menu.TopMgr.Gold.Value, Menu.MainCanvas.Children.Length, Menu.CanTouch));
     }
 
     [Fact]

@@ -55,7 +55,6 @@ public class MenuFrameTests : MenuFixture
     {
         Menu.ChangeToCrew();
         Assert.Equal("[[unlock_soon]]", TextTipsMgr.Ins!.Label.Value);
-        Assert.Empty(LaterScreens.Names.Where(name => World.Templates.Has("Scenes/" + name)));
     }
 
     [Fact]
@@ -86,5 +85,51 @@ public class MenuFrameTests : MenuFixture
         Tap(Menu.TopMgr.ShopBtn);
         Assert.Equal("[[unlock_condition]]", TextTipsMgr.Ins!.Label.Value);
         Assert.Equal("grey", Menu.TopMgr.ShopBtn.Get<Image>().Material);
+    }
+
+    [Fact]
+    public void A_large_screen_hides_what_lies_behind_it_and_opens_once()
+    {
+        World.Templates.Add("Scenes/Large", Large.Build);
+        Menu.ShowPromptDialog("[[ok]]", 1);
+        Menu.Open<Large>(large => large.About++);
+        Menu.Open<Large>();
+        Wait(0.3f);
+        Menu.Open<Large>(large => large.About++);
+        var screen = Menu.Opened<Large>()!;
+        Assert.Equal((1, 2), (Menu.OtherLayer.Children.Length + Menu.DialogPanel.Children.Length - 1, screen.About));
+        Assert.True(Menu.DialogPanel.Children[0].Get<Group>().IsCovered && Menu.TopPanel.Get<Group>().IsCovered);
+
+        GameData.MyPlayerInfo!.Gold = 150;
+        Menu.SetGold(150, isChange: false);
+        World.Run(FrameTime);
+        Assert.Equal("150", screen.Node.Get("Head/Gold/Amount").Get<Text>().Content);
+
+        int drawn = screen.Drawn;
+        World.Run(FrameTime);
+        Assert.Equal(drawn, screen.Drawn);
+        GameData.HasChanged();
+        World.Run(FrameTime);
+        Assert.Equal(drawn + 1, screen.Drawn);
+
+        PressBack();
+        Wait(0.5f);
+        Assert.Null(Menu.Opened<Large>());
+        Assert.False(Menu.DialogPanel.Children[0].Get<Group>().IsCovered || Menu.TopPanel.Get<Group>().IsCovered);
+    }
+
+    sealed class Large : BaseDialog
+    {
+        public int About { get; set; }
+        public int Drawn { get; private set; }
+
+        [Template("Scenes/Large")]
+        public static Node Build()
+        {
+            var large = new Large();
+            var node = Widgets.Screen(large, "[[mail]]", () => large.CloseAnim());
+            node.Add(new Follows(() => large.Drawn++));
+            return node;
+        }
     }
 }

@@ -51,7 +51,6 @@ public sealed partial class MainClient
         {
             if (a.Rlt != CreateClanA.Types.Rlt.Success) return;
             GameData.MyPlayerInfo = MyPlayer.ParseFrom(a.Player);
-            Tell(News.Achievements);
         })).Rlt;
 
     public async Routine<EditClanA.Types.Rlt> EidtClan(string name, string region, int condition, int requireScore, string description, int icon) =>
@@ -83,7 +82,6 @@ public sealed partial class MainClient
         if (a.Rlt != QuickJoinClanA.Types.Rlt.Success || a.ClanData is not { } clan) return a.Rlt;
         JoinClan(clan.Tag, clan.Name, clan.Icon);
         await LoadClanLife();
-        Tell(News.Achievements);
         return a.Rlt;
     }
 
@@ -144,7 +142,6 @@ public sealed partial class MainClient
         if (a.Player != null) OwnClanData?.Members.Add(a.Player);
         if (GameData.MyClan is { } clan)
             clan.MemberNum = Math.Min(clan.MemberNum + 1, CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.MaxMember);
-        Tell(News.ClanMembers);
     }
 
     /// <summary>What goes on in a clan that the player has just joined.</summary>
@@ -153,7 +150,6 @@ public sealed partial class MainClient
         await SearchClanMatchRoom();
         await ClanChatRecords();
         GameData.LoadNewGuildMessageNum();
-        Tell(News.ClanMembers);
     }
 
     /// <summary>The details of the own clan, if they are those looked at last.</summary>
@@ -172,7 +168,6 @@ public sealed partial class MainClient
         GameData.MyClan = null;
         GameData.ClanChats.Clear();
         GameData.ApplyJoinPlayers.Clear();
-        Tell(News.ClanMembers);
     }
 
     static void TakeClan(ClanData? clan)

@@ -14,7 +14,6 @@ public sealed partial class MainClient
         var a = await DoRequest<SearchClanMatchRoomA>(new SearchClanMatchRoomR());
         GameData.ClanMatchRooms.Clear();
         foreach (var room in a.Rooms) GameData.ClanMatchRooms[room.RoomId] = MyClanMatchRoom.ParseFrom(room);
-        Tell(News.ClanRooms);
     }
 
     public async Routine<bool> CreateClanMatchRoom(int mode) =>

@@ -112,8 +112,13 @@ public abstract partial class ServerLink : Component
     {
         _silence = 0;
         var type = (MsgType)Common.UnpackMsgType(body);
-        if (type == MsgType.ThePing) TakePing(body);
-        else if (!(TakeAnswer(type, body) | TakePush(type, body) | OpFuncs.Handle(type, body))) OnUnknown(type);
+        if (type == MsgType.ThePing)
+        {
+            TakePing(body);
+            return;
+        }
+        if (!(TakeAnswer(type, body) | TakePush(type, body) | OpFuncs.Handle(type, body))) OnUnknown(type);
+        GameData.HasChanged();
     }
 
     async Routine KeepAlive(TCPClientEx line)

@@ -34,8 +34,12 @@ public static partial class GameData
     public static bool IsBackFormBattle { get; set; }
 
     /// <summary>Said before every battle, so that nothing of the last one counts for the next. Those on the battle server are normal ones.</summary>
-    public static void SetBattleKind(BattleMode mode = BattleMode.Normal, bool guild = false, bool training = false, bool chosenTraining = false) =>
+    public static void SetBattleKind(BattleMode mode = BattleMode.Normal, bool guild = false, bool training = false, bool chosenTraining = false)
+    {
         (BattleMode, IsGuildBattle, IsTraning, IsTraning2) = (mode, guild, training, chosenTraining);
+        // Only players fight for cargo, flags or stars: what the last battle was about is over.
+        if (mode != BattleMode.Normal) Mode = 0;
+    }
 
     static void ResetBattle()
     {

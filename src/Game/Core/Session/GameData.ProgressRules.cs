@@ -51,7 +51,7 @@ public static partial class GameData
     {
         if (!MyTaskList.TryGetValue(taskId, out var task)) return;
         task.Process += times;
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.RefreshTask();
+        HasChanged();
     }
 
     static bool HasChapterReward(Msg.GetPveInfoA pve, int id)

@@ -8,6 +8,12 @@ public static partial class GameData
 {
     static Clock _clock = new();
 
+    /// <summary>Grows whenever something here has changed, so that what shows it can follow.</summary>
+    public static int Revision { get; private set; }
+
+    /// <summary>Who changes something without a word from the server says so.</summary>
+    public static void HasChanged() => Revision++;
+
     /// <summary>The local date and time; a test or a fast run sets the clock of its world.</summary>
     public static DateTimeOffset Now => _clock.Wall.GetLocalNow();
 

@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>The wait for others: it counts the seconds, can be given up, and ends when the server has brought a match together.</summary>
 public sealed class WaitBattleBeginMgr : Component, IShows<long>
 {
-    Node? _stage, _viewBefore;
     Job? _asking;
     float _waitSecond;
     bool _isStarted;
@@ -34,7 +33,6 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
     {
         RemainingTime.Content = "00";
         HearOfStart();
-        EnterStage();
     }
 
     protected override void OnStarted()
@@ -47,14 +45,6 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
     {
         if (Input.Back && !Menu.Loading.Node.Active) Cancel();
         if (_asking is { IsRunning: false }) Ask();       // the question was lost with its line
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (MenuMgr.Ins is not { } menu || !_stage.Exists()) return;
-        menu.SetView(_viewBefore!);
-        menu.SetPanelsVisible(true);
-        _stage.Destroy();
     }
 
     void HearOfStart()
@@ -155,15 +145,5 @@ public sealed class WaitBattleBeginMgr : Component, IShows<long>
         TeamRoom?.CancelBattle();
         Node.Destroy();
         Resources.UnloadUnusedAssets();
-    }
-
-    /// <summary>The chosen ship has put to sea already.</summary>
-    void EnterStage()
-    {
-        _stage = WaitBeginBattle.Sea(Menu.CurShipId);
-        _stage.Active = false;
-        Menu.Node.Add(_stage);
-        _viewBefore = Menu.SetView(_stage);
-        Menu.SetPanelsVisible(false);
     }
 }

@@ -19,7 +19,8 @@ static class WaitBeginBattle
         };
         return new Node("WaitBeginBattle", Fill)
         {
-            wait,
+            // The chosen ship has put to sea already.
+            wait, new ScreenFrame { Scenery = menu => Sea(menu.CurShipId) },
             new Image { Alpha = 0 },
             new Node("Depth", Row(380).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f, TakesTouches = false } },
             Glass(),
@@ -34,7 +35,7 @@ static class WaitBeginBattle
     }
 
     /// <param name="ship">The player's, seen from behind.</param>
-    public static Node Sea(int ship)
+    static Node Sea(int ship)
     {
         var offing = new Vector3(0, 0, -6000);
         var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };

@@ -12,15 +12,11 @@ public abstract class Celebration : Component
     {
         if (MenuMgr.Ins is not { } menu) return;
         menu.CapainCanTouch = false;
-        menu.SetPanelsVisible(false);
-        menu.SetBackCallBack(End);
     }
 
     protected override void OnDestroyed()
     {
         if (MenuMgr.Ins is not { } menu) return;
-        menu.SetPanelsVisible(true);
-        menu.SetBackCallBack(null);
         menu.CapainCanTouch = true;
         menu.CheckIndex++;
     }

@@ -9,7 +9,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     /// <summary>Before the training is over, the player is to have little else in mind.</summary>
     const int TrainingFights = 3;
 
-    bool _hasNews;
+    int _drawn;
     Job? _refreshShop, _refreshTask, _refreshWeekRank;
 
     public static MainSceneMgr? Ins => ISingle<MainSceneMgr>.Ins;
@@ -45,11 +45,6 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 
     public void SetGuildIcon() => GuildIcon.Sprite = ShipResources.GuildIconIns(IsInClan ? Me.ClanIcon : 0);
 
-    protected override void OnCreated()
-    {
-        if (MainClient.Ins is { } client) client.OnNews += Hear;
-    }
-
     protected override void OnStarted() => SoundMgr.PlayMusic("UIBGM");
 
     protected override void OnShown()
@@ -67,7 +62,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     protected override void OnFrame()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
-        if (_hasNews && Menu.DialogPanel.Children.Length == 0) ShowNews();
+        if (_drawn != GameData.Revision && Menu.DialogPanel.Children.Length == 0) ShowNews();
         Renew();
         CheckShowBossBattle();
         CheckPromotionEnd();
@@ -77,18 +72,11 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (Menu.IsVip && GameData.VipEndTime <= GameData.Now) Menu.IsVip = false;
     }
 
-    protected override void OnDestroyed()
-    {
-        SoundMgr.StopMusic();
-        if (MainClient.Ins is { } client) client.OnNews -= Hear;
-    }
-
-    void Hear(News news) => _hasNews = true;
+    protected override void OnDestroyed() => SoundMgr.StopMusic();
 
     /// <summary>After a reconnection, too: whatever has happened meanwhile.</summary>
     void ShowNews()
     {
-        _hasNews = false;
         DrawAll();
         Menu.ShowPlayer();
         Menu.CheckMailDot();
@@ -97,6 +85,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 
     void DrawAll()
     {
+        _drawn = GameData.Revision;
         CheckCanLvUp();
         var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
         OnHookTips.Active = IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[1];

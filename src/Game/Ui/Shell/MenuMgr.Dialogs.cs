@@ -58,10 +58,12 @@ public sealed partial class MenuMgr
 
     public Node? OpenDialog(string name) => DialogPanel.Children.FirstOrDefault(dialog => dialog.Name == name);
 
+    bool IsBuilt(string screen) => World.Templates.Has("Scenes/" + screen);
+
     /// <summary>Says so if it is, in place of the screen.</summary>
     bool IsStillToCome(string screen)
     {
-        if (!LaterScreens.Has(screen)) return false;
+        if (IsBuilt(screen)) return false;
         ShowTips("[[unlock_soon]]");
         return true;
     }

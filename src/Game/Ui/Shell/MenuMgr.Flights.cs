@@ -14,12 +14,46 @@ public sealed partial class MenuMgr
     /// <summary>Coins fly from there to the purse, which counts up to what the player has.</summary>
     /// <param name="toC">By way of the middle of the screen.</param>
     public void AnimationGetGold(Node fromT, bool toC) =>
-        CountUp(TopMgr.Gold, GameData.MyPlayerInfo!.Gold, new("gold", "GoldBtn", fromT, toC), "GoldChange");
+        CountUp(TopMgr.Gold, GameData.MyPlayerInfo!.Gold, new("gold", fromT, toC), "GoldChange");
 
     /// <param name="gemNum">So many more than are shown; 0 counts up to what the player has.</param>
     /// <inheritdoc cref="AnimationGetGold"/>
     public void AnimationGetDiamond(Node fromT, int gemNum, bool toC) =>
-        CountUp(TopMgr.Gem, gemNum > 0 ? TopMgr.Gem.Value + gemNum : GameData.MyPlayerInfo!.Gem, new("gems", "DiamondBtn", fromT, toC), "DiamondChange");
+        CountUp(TopMgr.Gem, gemNum > 0 ? TopMgr.Gem.Value + gemNum : GameData.MyPlayerInfo!.Gem, new("gems", fromT, toC), "DiamondChange");
+
+    /// <summary>Flies what the player has got to where it is kept. He has it already.</summary>
+    public void Fly(Prize prize, Node from)
+    {
+        switch (prize.Kind)
+        {
+            case PrizeKind.Gold: AnimationGetGold(from, toC: true); break;
+            case PrizeKind.Gem: AnimationGetDiamond(from, 0, toC: true); break;
+            default:
+                var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) { TakesTouches = false } };
+                MainCanvas.Add(icon);
+                icon.Position = from.Position;
+                if (Msm is { Node.IsShown: true } home && Frames.Count == 0) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), 0, toC: true));
+                else Play(Rise(icon));
+                break;
+        }
+    }
+
+    static string ButtonOf(PrizeKind kind) => kind switch
+    {
+        PrizeKind.CrewToken or PrizeKind.Sailor => "CrewBtn",
+        PrizeKind.CaptainPieces => "TavernBtn",
+        _ => "DockBtn",
+    };
+
+    /// <summary>Where its button is not to be seen, it rises and is gone.</summary>
+    static async Routine Rise(Node icon)
+    {
+        await icon.ScaleTo(1.4f, 0.3f * Rate);
+        await Wait.Seconds(0.5f * Rate);
+        SoundMgr.Play("NumChanged");
+        await Wait.All(icon.SlideYTo(icon.AnchoredY + 160, 0.5f * Rate), icon.Get<Image>().FadeTo(0, 0.5f * Rate));
+        icon.Destroy();
+    }
 
     /// <summary>Flies something to the button behind which it is kept.</summary>
     /// <param name="icon">A node of its own, in no world yet.</param>
@@ -41,9 +75,12 @@ public sealed partial class MenuMgr
             Set(shown, target, sound);
             return;
         }
-        TopPanel.Active = true;
-        TopPanel.ToFront();
-        Loading.Node.ToFront();
+        if (FrontPurses == null)
+        {
+            TopPanel.Active = true;
+            TopPanel.ToFront();
+            Loading.Node.ToFront();
+        }
 
         for (int i = Math.Min((int)Math.Log10(gain), MostBatches); i > 0; i--) Launch(Batch);
         Launch((int)(gain % Batch));
@@ -79,15 +116,22 @@ public sealed partial class MenuMgr
         TopPanel.Active = NeedShowTop();
     }
 
+    /// <summary>A large screen has purses of its own.</summary>
+    ScreenFrame? FrontPurses => Frames.LastOrDefault(frame => frame.GoldPurse != null);
+
+    Node PurseOf(string icon) => FrontPurses is { } frame
+        ? (icon == "gold" ? frame.GoldPurse! : frame.GemPurse!).Get("Icon")
+        : TopMgr.Node.Get($"Right/{(icon == "gold" ? "GoldBtn" : "DiamondBtn")}/Image");
+
     async Routine Fly(Flight flight, float delay)
     {
         var icon = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + flight.Icon) { TakesTouches = false } };
-        TopPanel.Add(icon);
+        MainCanvas.Add(icon);
         icon.Position = flight.From.Position;
         var stop = (flight.ToMiddle ? MainPanel : flight.From).Position + Scattered(Scatter);
         await Wait.All(icon.MoveTo(stop, 0.8f * Rate).After(delay), icon.ScaleTo(1.5f, 0.8f * Rate).After(delay));
         await Wait.Seconds(0.8f * Rate);
-        await Wait.All(icon.MoveTo(TopMgr.Node.Get($"Right/{flight.Purse}/Image").Position, 0.5f * Rate), icon.ScaleTo(1, 0.5f * Rate));
+        await Wait.All(icon.MoveTo(PurseOf(flight.Icon).Position, 0.5f * Rate), icon.ScaleTo(1, 0.5f * Rate));
         SoundMgr.Play("NumChanged");
         icon.Destroy();
     }
@@ -109,5 +153,5 @@ public sealed partial class MenuMgr
     Vector3 Scattered(float distance) =>
         new Vector3(GameRandom.Range(-distance, distance), GameRandom.Range(-distance, distance), 0) * MainCanvas.Get<Canvas>().Factor;
 
-    readonly record struct Flight(string Icon, string Purse, Node From, bool ToMiddle);
+    readonly record struct Flight(string Icon, Node From, bool ToMiddle);
 }

@@ -81,14 +81,14 @@ public sealed partial class MenuMgr
     async Routine OpenShop(int index)
     {
         bool isStale = GameData.ShopChestList.Count == 0 || GameData.ShopRefreshTime <= GameData.Now;
-        if (isStale && !LaterScreens.Has("ShopPanel")) await Busy(MainClient.Ins!.RefreshShop());
+        if (isStale && IsBuilt("ShopPanel")) await Busy(MainClient.Ins!.RefreshShop());
         await IToSecene("ShopPanel", screen => screen.Get<IShows<int>>().Init(index));
     }
 
     async Routine OpenBattlePass()
     {
         bool hasNewSeason = GameData.BPEndTime < GameData.Now && GameData.BPNextBTime <= GameData.Now;
-        if (hasNewSeason && !LaterScreens.Has("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
+        if (hasNewSeason && IsBuilt("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
         await ToScreen("BattlePassPanel", _ => CloseGarage());
     }
 

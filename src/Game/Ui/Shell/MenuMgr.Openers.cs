@@ -32,7 +32,7 @@ public sealed partial class MenuMgr
 
     public void ShowNewSeasonDialog()
     {
-        if (GameData.SeasonChangeInfo != null && !LaterScreens.Has("NewSeasonDialog")) ShowDialog("NewSeasonDialog");
+        if (GameData.SeasonChangeInfo != null && IsBuilt("NewSeasonDialog")) ShowDialog("NewSeasonDialog");
     }
 
     public void ShowLeftMenu()
@@ -54,7 +54,7 @@ public sealed partial class MenuMgr
     /// <summary>The next reward for the week's ranks. It stands beside the home panel, not among the dialogs.</summary>
     public void ShowWeekRankReward()
     {
-        if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || LaterScreens.Has("WeekRankRewardPanel")) return;
+        if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || !IsBuilt("WeekRankRewardPanel")) return;
         if (MainCanvas.Find("WeekRankRewardPanel") != null) return;
         var reward = World.Templates.Make("Scenes/WeekRankRewardPanel")!;
         reward.Name = "WeekRankRewardPanel";
@@ -86,7 +86,7 @@ public sealed partial class MenuMgr
 
     async Routine IShowTask()
     {
-        if (GameData.TaskRefreshTime <= GameData.Now && !LaterScreens.Has("DailyTaskPanel")) await Busy(MainClient.Ins!.RefreshTask());
+        if (GameData.TaskRefreshTime <= GameData.Now && IsBuilt("DailyTaskPanel")) await Busy(MainClient.Ins!.RefreshTask());
         await IShowDialog("DailyTaskPanel");
     }
 

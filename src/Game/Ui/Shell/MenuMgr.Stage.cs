@@ -139,10 +139,25 @@ public sealed partial class MenuMgr
         return old;
     }
 
-    /// <summary>For what fills the whole screen by itself: the panels go on behind it.</summary>
-    public void SetPanelsVisible(bool isVisible)
+    /// <summary>The large screens that are shown, the latest last.</summary>
+    internal List<ScreenFrame> Frames { get; } = [];
+
+    /// <summary>Panels and dialogs behind the latest large screen go on unseen and out of reach.</summary>
+    internal void ShowWhatIsInFront()
     {
-        foreach (var layer in (Node[])[MainPanel, OtherLayer, TopPanel]) SetVisible(layer, isVisible);
+        var front = Frames.LastOrDefault()?.Node;
+        bool isBehind = front != null;
+        foreach (var layer in (Node[])[MainPanel, OtherLayer, DialogPanel])
+        {
+            bool holdsFront = front?.Parent == layer;
+            if (layer != DialogPanel) layer.Get<Group>().IsCovered = isBehind && !holdsFront;
+            foreach (var screen in layer.Children)
+            {
+                if (screen == front) isBehind = false;
+                if (layer != MainPanel && screen.Find<Group>() is { } group) group.IsCovered = isBehind;
+            }
+        }
+        TopPanel.Get<Group>().IsCovered = front != null;
     }
 
     void LetCaptainTalk()

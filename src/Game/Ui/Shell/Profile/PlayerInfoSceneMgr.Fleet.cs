@@ -9,8 +9,6 @@ public sealed partial class PlayerInfoSceneMgr
     /// <summary>So high that the plate with their names does not hide the captain's boots.</summary>
     const float Podium = 0.4f;
 
-    Node? _stage, _viewBefore;
-
     public required Text ShipLvValue { get; init; }
     public required LanguageLabel ShipName { get; init; }
     public required LanguageLabel PRText { get; init; }
@@ -43,13 +41,12 @@ public sealed partial class PlayerInfoSceneMgr
 
     void EnterStage(int ship, int captain)
     {
-        if (MenuMgr.Ins is not { } menu) return;
         var camera = new Node("Camera") { new Camera { FieldOfView = 32, KeepsWidth = true } };
         camera.Position = new(1.5f, 2.5f, Bay - 7);
         camera.LookAt(new(1.5f, 2.15f, Bay));
         // Only his own ship wears what this player has chosen.
         var flagship = Member == null ? ShipSkin.OwnShip(ship) : new Node("Ship") { new Body(ShipResources.ShipPath(ship)) };
-        _stage = new Node("Profile")
+        var stage = new Node("Profile")
         {
             camera, HarbourView.Town(Harbour.IsNight), flagship.Moored(new(-22, 0, Bay + 122), 214),
             Thing("Scenery/Podium", -0.9f, Podium, Bay, 0),
@@ -58,20 +55,9 @@ public sealed partial class PlayerInfoSceneMgr
         {
             var host = Thing(ShipResources.CaptainPath(captain), -0.9f, Podium + 0.45f, Bay, 196);
             host.Add(new Puppet());
-            _stage.Add(host);
+            stage.Add(host);
         }
-        _stage.Active = false;
-        menu.Node.Add(_stage);
-        _viewBefore = menu.SetView(_stage);
-        menu.SetPanelsVisible(false);
-    }
-
-    void LeaveStage()
-    {
-        if (_stage == null || MenuMgr.Ins is not { } menu) return;
-        menu.SetView(_viewBefore!);
-        menu.SetPanelsVisible(true);
-        _stage.Destroy();
+        Get<ScreenFrame>().Show(stage);
     }
 
     static Node Thing(string model, float x, float y, float z, float heading)

@@ -68,7 +68,6 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
 
     protected override void OnDestroyed()
     {
-        LeaveStage();
         if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
     }
 

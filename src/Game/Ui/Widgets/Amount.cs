@@ -15,7 +15,19 @@ public sealed class Amount : Component
         }
     }
 
-    protected override void OnShown() => Write();
+    /// <summary>Where the number comes from, if it is to change by itself.</summary>
+    public Func<long>? Follows { get; init; }
+
+    protected override void OnShown()
+    {
+        if (Follows != null) _value = Follows();
+        Write();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Follows?.Invoke() is { } now && now != _value) Value = now;
+    }
 
     void Write() => Get<Text>().Content = _value.ToString("N0", LanguagesTool.Culture);
 }
