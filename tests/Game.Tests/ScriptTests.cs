@@ -15,6 +15,7 @@ public sealed class ScriptTests : IDisposable
     public void Dispose()
     {
         Log.Received -= Note;
+        Startup.End(_world);
         Settings.Run = new Settings();
         Directory.Delete(_folder, recursive: true);
     }
@@ -43,6 +44,22 @@ public sealed class ScriptTests : IDisposable
         Assert.Equal("New", Resources.Load("Scenes/Old")?.Name);
         Assert.Equal("New", Resources.Load("Scenes/New")?.Name);
         Assert.Null(Resources.Load("Scenes/Other"));
+    }
+
+    /// <summary>Screens of the menu among them, whatever way they open. The usual script takes what is there and changes it.</summary>
+    [Fact]
+    public void A_dialog_s_script_changes_the_dialog()
+    {
+        Write("Scenes/SettingPanel", """
+            local dialog = Game.make('Scenes/SettingPanel')
+            Resources.Obj = dialog
+            Game.add(dialog, Game.make('Scenes/New'))
+            """);
+        Begin();
+        _world.Scenes.Load("menu1");
+        _world.Run(0.1f);
+        var dialog = MenuMgr.Ins!.ShowDialog("SettingPanel");
+        Assert.True(dialog.Find<SettingSceneMgr>() != null && dialog.Find("New") != null);
     }
 
     /// <summary>What a script tries, and what is said of it; nothing of it stops the game.</summary>

@@ -78,7 +78,7 @@ public sealed partial class LoginMgr
 
     internal T Open<T>(string dialog) where T : Component
     {
-        var node = World.Templates.Make(dialog)!;
+        var node = Resources.Load(dialog)!;
         C.Add(node);
         return node.Get<T>();
     }

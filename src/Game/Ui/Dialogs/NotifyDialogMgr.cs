@@ -20,7 +20,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
     public static void Create(Node parent, Action? closeCallbak)
     {
         if (Ins.Exists()) return;
-        var board = parent.World!.Templates.Make("Scenes/NotifyDialog")!;
+        var board = Resources.Load("Scenes/NotifyDialog")!;
         board.Get<NotifyDialogMgr>().CloseCallback = closeCallbak;
         parent.Add(board);
     }

@@ -43,7 +43,7 @@ static class HomeStages
 
     static Node Show(MenuMgr menu, string panel)
     {
-        var node = menu.World.Templates.Make("Scenes/" + panel)!;
+        var node = Resources.Load("Scenes/" + panel)!;
         menu.MainCanvas.Add(node);
         return node;
     }

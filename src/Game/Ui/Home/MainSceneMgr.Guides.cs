@@ -74,7 +74,7 @@ public sealed partial class MainSceneMgr
 
     bool Begin(int guide, Node? target, Action<Guide4MainMgr>? setUp = null)
     {
-        var panel = World.Templates.Make("Scenes/GuidePanel")!;
+        var panel = Resources.Load("Scenes/GuidePanel")!;
         var mgr = panel.Get<Guide4MainMgr>();
         setUp?.Invoke(mgr);
         Menu.MainCanvas.Add(panel);

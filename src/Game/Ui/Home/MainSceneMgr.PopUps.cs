@@ -103,7 +103,7 @@ public sealed partial class MainSceneMgr
     async Routine ILvUp(bool isLvUp)
     {
         if (!await Menu.Busy(MainClient.Ins!.PlayUpgradeAnim(isLvUp))) return;
-        var panel = World.Templates.Make(isLvUp ? "Scenes/PlayerLvUpPanel" : "Scenes/LvUpPanel")!;
+        var panel = Resources.Load(isLvUp ? "Scenes/PlayerLvUpPanel" : "Scenes/LvUpPanel")!;
         Menu.MainCanvas.Add(panel);
         if (isLvUp)
         {

@@ -6,7 +6,7 @@ public sealed partial class MenuMgr
     /// <summary>Opens a small dialog at once.</summary>
     public Node ShowDialog(string name)
     {
-        var dialog = World.Templates.Make("Scenes/" + name) ?? throw new KeyNotFoundException($"There is no dialog \"{name}\".");
+        var dialog = Resources.Load("Scenes/" + name) ?? throw new KeyNotFoundException($"There is no dialog \"{name}\".");
         dialog.Name = name;
         DialogPanel.Add(dialog);
         return dialog;

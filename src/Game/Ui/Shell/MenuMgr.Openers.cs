@@ -56,7 +56,7 @@ public sealed partial class MenuMgr
     {
         if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || !IsBuilt("WeekRankRewardPanel")) return;
         if (MainCanvas.Find("WeekRankRewardPanel") != null) return;
-        var reward = World.Templates.Make("Scenes/WeekRankRewardPanel")!;
+        var reward = Resources.Load("Scenes/WeekRankRewardPanel")!;
         reward.Name = "WeekRankRewardPanel";
         MainCanvas.Add(reward);
     }

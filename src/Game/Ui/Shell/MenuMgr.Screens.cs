@@ -26,7 +26,7 @@ public sealed partial class MenuMgr
         {
             await Wait.Seconds(0.18f);
             QuietCaptain();
-            var screen = World.Templates.Make("Scenes/" + name)!;
+            var screen = Resources.Load("Scenes/" + name)!;
             screen.Name = name;
             OtherLayer.Add(screen);
             MainPanel.Active = false;
@@ -75,7 +75,7 @@ public sealed partial class MenuMgr
     void AskToLeave()
     {
         _isShowingExit = true;
-        var node = World.Templates.Make("Scenes/PromptDialog")!;
+        var node = Resources.Load("Scenes/PromptDialog")!;
         MainCanvas.Add(node);
         var prompt = node.Get<PromptDialogMgr>();
         prompt.Init("[[exit_prompt]]", 2);

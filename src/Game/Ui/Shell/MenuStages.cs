@@ -57,7 +57,7 @@ static class MenuStages
     static Node Inspect() => Scene(menu => menu.ShowShare());
 
     [Template("Stages/Staff")]
-    static Node Staff() => Scene(menu => menu.MainCanvas.Add(menu.World.Templates.Make("Scenes/StaffPanel")!));
+    static Node Staff() => Scene(menu => menu.MainCanvas.Add(Resources.Load("Scenes/StaffPanel")!));
 
     [Template("Stages/Rules")]
     static Node Rules() => Scene(menu => menu.ShowDialog("RulesPanel").Get<RulesMgr>().Init("[[bp_rules]]"));

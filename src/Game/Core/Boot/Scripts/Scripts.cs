@@ -19,6 +19,7 @@ public sealed partial class Scripts : IDisposable
     readonly string _folder;
     readonly LuaState _lua = LuaState.Create();
     readonly LuaTable _resources = new();
+    readonly HashSet<string> _supplied = [];
 
     public Scripts(World world, string folder)
     {
@@ -39,12 +40,17 @@ public sealed partial class Scripts : IDisposable
         if (Read(name) is { } text) Guard(() => Execute(text));
     }
 
-    /// <summary>The same; answers what the script left in <c>Resources.Obj</c>.</summary>
+    /// <summary>The same; answers what the script left in <c>Resources.Obj</c>. A script that asks for its own path gets what it replaces.</summary>
     public Node? Supply(string path)
     {
+        if (!_supplied.Add(path)) return null;
+        var outer = _resources["Obj"];
         _resources["Obj"] = LuaValue.Nil;
         Check(path);
-        return _resources["Obj"].TryRead(out Node node) ? node : null;
+        var supplied = _resources["Obj"].TryRead(out Node node) ? node : null;
+        _resources["Obj"] = outer;
+        _supplied.Remove(path);
+        return supplied;
     }
 
     public void Dispose() => _lua.Dispose();

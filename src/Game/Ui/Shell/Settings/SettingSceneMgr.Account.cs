@@ -104,7 +104,7 @@ public sealed partial class SettingSceneMgr
     void ShowStaff()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.MainCanvas.Add(World.Templates.Make("Scenes/StaffPanel")!);
+        MenuMgr.Ins!.MainCanvas.Add(Resources.Load("Scenes/StaffPanel")!);
     }
 
     void ShowCDKey()
