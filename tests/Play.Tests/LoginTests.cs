@@ -14,6 +14,27 @@ public class LoginTests
         Assert.Equal(0, GameData.LoginType);
     }
 
+    /// <summary>He accepts them at once, or when the login has come by again; or the line goes on the way from there into the menu.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    [InlineData(null)]
+    public void A_line_lost_over_the_terms_leads_into_the_menu_with_a_sign_in(int? patience)
+    {
+        using var sailor = new Sailor();
+        sailor.World.Scenes.Load("login");
+        sailor.Until(() => sailor.Find<ProtocolMgr>() != null);
+        MainClient.Ins!.Disconnect();
+        if (patience == null) sailor.World.Scenes.Load("menu1");
+        else
+        {
+            sailor.Run(patience.Value);
+            Assert.Single(sailor.World.Scenes.Current!.All<ProtocolMgr>()).Continue();
+        }
+        sailor.Until(() => sailor.World.Scenes.Name == "menu1");
+        sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
+    }
+
     [Theory]
     [InlineData(false, "battle_guide")]
     [InlineData(true, "loading")]

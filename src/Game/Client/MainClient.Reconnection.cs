@@ -13,6 +13,7 @@ public sealed partial class MainClient
     /// <summary>Seconds behind a spinner after which the login takes over, which can say what is wrong.</summary>
     const double LongestReconnection = 60;
 
+    bool _wasLost;
     int _tries;
     double _lostAt;
     Job? _reconnection;
@@ -48,6 +49,7 @@ public sealed partial class MainClient
     protected override void OnLost()
     {
         GameData.HasChannelLogin = false;
+        _wasLost = true;
         if (GameData.OtherLogin) return;
         Log.Warn("与主服务器断开连接");
         GameData.Reconnect = GameData.IsRelogin = true;
@@ -76,7 +78,10 @@ public sealed partial class MainClient
             _reconnection?.Stop();
             ReSetNetTimeOut(toLong: false);
         }
-        if (scene.Contains("battle") && !GameData.IsGuide && !GameData.HasChannelLogin && !GameData.OtherLogin) Restart(Reconnect());
+        if (GameData.HasChannelLogin || GameData.OtherLogin) return;
+        if (scene.Contains("battle") && !GameData.IsGuide) Restart(Reconnect());
+        // It was lost on the way from the login, which is over.
+        if (scene == "menu1" && _wasLost) StartMainReconnect();
     }
 
     /// <summary>One try. A new loss starts the next one.</summary>

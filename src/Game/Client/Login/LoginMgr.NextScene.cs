@@ -7,7 +7,11 @@ public sealed partial class LoginMgr
 
     static string School => GameData.GuideMode == 2 ? "battle_guide_2" : "battle_guide";
 
-    public void ToNextScene() => Run(IToNextScene());
+    /// <summary>The player has accepted the terms. Was the line lost over them, the login that runs again leads on by itself.</summary>
+    public void ToNextScene()
+    {
+        if (_isThere) _login = Run(IToNextScene());
+    }
 
     async Routine IToNextScene()
     {

@@ -16,7 +16,7 @@ public sealed partial class LoginMgr : Component
 
     Job? _login;
     int _losses;
-    bool _staysOld;
+    bool _staysOld, _isThere;
 
     public required Voyage Slider { get; init; }
 
@@ -90,6 +90,7 @@ public sealed partial class LoginMgr : Component
 
     void Restart()
     {
+        _isThere = false;
         _login?.Stop();
         _login = Run(IELogin(0.5f));
     }
@@ -177,8 +178,9 @@ public sealed partial class LoginMgr : Component
         _losses = 0;
         Show(null);
 
-        if (GameData.LoadUserProtocolState()) await IToNextScene();
-        else Open<ProtocolMgr>("Scenes/Protocol").Init(this);
         GameData.IsRelogin = false;
+        _isThere = true;
+        if (GameData.LoadUserProtocolState()) await IToNextScene();
+        else if (!C.All<ProtocolMgr>().Any()) Open<ProtocolMgr>("Scenes/Protocol").Init(this);
     }
 }

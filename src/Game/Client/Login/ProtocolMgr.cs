@@ -9,13 +9,12 @@ public sealed class ProtocolMgr : BaseDialog
 
     public void Init(LoginMgr mgr) => _login = mgr;
 
-    /// <summary>Accepts. Has the line gone meanwhile, the login comes by here again by itself.</summary>
     public void Continue()
     {
         SoundMgr.Play("ButtonOn");
         GameData.SaveUserProtocolState();
         Node.Destroy();
-        if (MainClient.Ins is { Connected: true }) _login.ToNextScene();
+        _login.ToNextScene();
     }
 
     protected override void OnCreated() => CanClose = false;
