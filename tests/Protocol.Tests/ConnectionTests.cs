@@ -65,6 +65,17 @@ public class ConnectionTests
         }
     }
 
+    /// <summary>As with "localhost", which usually names one more.</summary>
+    [Fact]
+    public void One_open_address_of_a_host_is_enough()
+    {
+        using var listener = FrameListener.Open(0);
+        var client = new Peer(new TCPClientEx());
+        client.Link.BeginConnect([IPAddress.IPv6Loopback, IPAddress.Parse("127.0.0.2"), IPAddress.Loopback], listener.Port);
+        Until(() => client.Update() is ["yes"]);
+        client.Link.Disconnect();
+    }
+
     [Fact]
     public void A_handler_that_fails_costs_only_its_own_message()
     {

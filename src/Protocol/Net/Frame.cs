@@ -34,19 +34,21 @@ public static class Frame
     }
 
     /// <summary>The next body, or null at the end of the stream and where it holds no frame.</summary>
-    public static byte[]? Read(Stream stream, Action<int>? progress = null)
+    /// <param name="progress">Hears after each piece how many percent are there, and null when all is.</param>
+    public static byte[]? Read(Stream stream, Action<int?>? progress = null)
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         if (stream.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize ||
             !TryReadHeader(header, out uint length) || length > Array.MaxLength) return null;
 
         var body = GC.AllocateUninitializedArray<byte>((int)length);
+        if (length > 0) progress?.Invoke(0);
         for (int have = 0; have < body.Length;)
         {
             int more = stream.Read(body, have, body.Length - have);
             if (more == 0) return null;
             have += more;
-            progress?.Invoke(have == body.Length ? 0 : (int)(have * 100L / body.Length));
+            progress?.Invoke(have == body.Length ? null : (int)(have * 100L / body.Length));
         }
         return body;
     }

@@ -57,9 +57,9 @@ public sealed class FrameListener : IDisposable
     }
 
     /// <summary>The client's end of a connection to a port within this process, or null if there is none.</summary>
-    internal static IWire? Reach(IPAddress address, int port, ConcurrentQueue<NetEvent> events)
+    internal static IWire? Reach(IPAddress[] addresses, int port, ConcurrentQueue<NetEvent> events)
     {
-        if (!IPAddress.IsLoopback(address) || !InMemory.TryGetValue(port, out var listener)) return null;
+        if (!addresses.Any(IPAddress.IsLoopback) || !InMemory.TryGetValue(port, out var listener)) return null;
         IWire? wire = null;
         listener._waiting.Enqueue(TCPClientEx.Accepted(others =>
         {

@@ -4,7 +4,10 @@ namespace Korvane;
 interface IWire
 {
     bool IsOpen { get; }
-    int Percent { get; }
+
+    /// <summary>How much of the body under way has arrived; null between bodies.</summary>
+    int? Percent { get; }
+
     void Send(byte[] body);
     void Close();
 }

@@ -25,7 +25,7 @@ sealed class MemoryWire : IWire
     }
 
     public bool IsOpen { get; private set; } = true;
-    public int Percent => 0;
+    public int? Percent => null;
 
     public void Send(byte[] body) => _peer._events.Enqueue(new(NetEventKind.ServerMsg, body));
 

@@ -18,12 +18,12 @@ sealed class SocketWire : IWire
     readonly AutoResetEvent _wake = new(false);
     volatile bool _isClosed;
 
-    /// <summary>A new connection.</summary>
-    public SocketWire(IPAddress address, int port, ConcurrentQueue<NetEvent> events)
-        : this(new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp), events) =>
+    /// <summary>A new connection, to the first of a host's addresses that takes it.</summary>
+    public SocketWire(IPAddress[] addresses, int port, ConcurrentQueue<NetEvent> events)
+        : this(new Socket(SocketType.Stream, ProtocolType.Tcp), events) =>
         Start(() =>
         {
-            if (Connect(address, port)) Receive();
+            if (Connect(addresses, port)) Receive();
         });
 
     SocketWire(Socket socket, ConcurrentQueue<NetEvent> events)
@@ -45,7 +45,7 @@ sealed class SocketWire : IWire
     }
 
     public bool IsOpen => !_isClosed && _socket.Connected;
-    public int Percent { get; private set; }
+    public int? Percent { get; private set; }
 
     public void Send(byte[] body)
     {
@@ -60,11 +60,11 @@ sealed class SocketWire : IWire
         _wake.Set();
     }
 
-    bool Connect(IPAddress address, int port)
+    bool Connect(IPAddress[] addresses, int port)
     {
         try
         {
-            _socket.Connect(address, port);
+            _socket.Connect(addresses, port);
         }
         catch (Exception e) when (IsEnd(e) || e is ArgumentOutOfRangeException)    // no such port
         {
@@ -81,7 +81,7 @@ sealed class SocketWire : IWire
         try
         {
             using var stream = new BufferedStream(new NetworkStream(_socket), BatchSize);
-            Action<int> progress = percent => Percent = percent;
+            Action<int?> progress = percent => Percent = percent;
             while (Frame.Read(stream, progress) is { } body)
                 _events.Enqueue(new(NetEventKind.ServerMsg, body));
         }

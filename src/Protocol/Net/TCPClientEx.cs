@@ -30,12 +30,18 @@ public sealed class TCPClientEx
     /// <summary>How much of the body under way has arrived; 0 between bodies.</summary>
     public int Percent => _wire?.Percent ?? 0;
 
-    public void BeginConnect(IPAddress addr, int port)
+    /// <summary>Whether a part of a body has arrived and the rest has not.</summary>
+    public bool IsReceiving => _wire?.Percent != null;
+
+    public void BeginConnect(IPAddress addr, int port) => BeginConnect([addr], port);
+
+    /// <param name="addrs">All that a host has, of which not each need take calls.</param>
+    public void BeginConnect(IPAddress[] addrs, int port)
     {
         if (_wire != null) throw new InvalidOperationException("One object serves one connection.");
         try
         {
-            _wire = FrameListener.Reach(addr, port, _events) ?? new SocketWire(addr, port, _events);
+            _wire = FrameListener.Reach(addrs, port, _events) ?? new SocketWire(addrs, port, _events);
         }
         catch (SocketException)
         {

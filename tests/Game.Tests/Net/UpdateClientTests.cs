@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -46,6 +48,22 @@ public sealed class UpdateClientTests : IDisposable
         Assert.Equal(2, _questions.Count);
     }
 
+    /// <summary>An old pack is signed too, and so is one for another program.</summary>
+    [Theory]
+    [InlineData("1.3.6:4")]
+    [InlineData("1.3.5:9")]
+    [InlineData("nothing")]
+    public void Only_newer_data_for_this_program_is_installed(string ver)
+    {
+        Reply(Data(5), Pack(("ver", ver), ("lua/old.lua", "")), [0]);
+        Ask(UpdateClient.Ins!.ICheckVersion());
+        Assert.Equal((5, false), (App.Ins!.DataVersion, File.Exists(App.Ins.UpdatePath + "lua/old.lua")));
+
+        Reply(Pack(("ver", ver), ("old", "")));
+        Ask(UpdateClient.Ins!.ICheckAsset());
+        Assert.False(Directory.Exists(App.Ins.AssetDir));
+    }
+
     [Fact]
     public void Assets_have_their_version_from_the_client()
     {
@@ -54,6 +72,27 @@ public sealed class UpdateClientTests : IDisposable
         Assert.Equal("check_asset:Android:136:2018", Assert.Single(_questions));
         Assert.True(File.Exists(App.Ins!.AssetDir + "bundles/spring"));
         Assert.NotEqual("2018", App.Ins.AssetVersion);
+    }
+
+    /// <summary>Half of a pack has come; the rest needs another minute.</summary>
+    [Fact]
+    public void A_slow_download_may_take_its_time()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        GameConfig.UpdateServerPort = ((IPEndPoint)server.LocalEndpoint).Port;
+        byte[] pack = Frame.Pack(PackWriter.Pack(_publisher, [("bundles/spring", RandomNumberGenerator.GetBytes(100_000))]));
+        var download = UpdateClient.Ins!.ICheckAsset();
+        _world.Root.Add(new Node("Asker") { new Asker(download) });
+        Socket? line = null;
+        Run(() => server.Pending() && (line = server.AcceptSocket()) != null);
+        line!.Send(pack.AsSpan(0, pack.Length / 2));
+        Run(() => UpdateClient.Ins.Percent > 0);
+        for (int i = 0; i < 60; i++) _world.Run(1);
+        line.Send(pack.AsSpan(pack.Length / 2));
+        Run(() => !download.IsRunning);
+        line.Dispose();
+        Assert.True(File.Exists(App.Ins!.AssetDir + "bundles/spring"));
     }
 
     [Fact]
@@ -77,7 +116,9 @@ public sealed class UpdateClientTests : IDisposable
         Assert.Equal(state, question.Result);
     }
 
-    byte[] Data(int version) => PackWriter.Pack(_publisher, [("ver", Encoding.UTF8.GetBytes($"{App.Version}:{version}"))]);
+    byte[] Data(int version) => Pack(("ver", $"{App.Version}:{version}"));
+
+    byte[] Pack(params (string Name, string Content)[] files) => PackWriter.Pack(_publisher, files.Select(file => (file.Name, Encoding.UTF8.GetBytes(file.Content))));
 
     void Reply(params byte[][] replies)
     {
@@ -87,14 +128,19 @@ public sealed class UpdateClientTests : IDisposable
     void Ask(Routine question)
     {
         _world.Root.Add(new Node("Asker") { new Asker(question) });
-        Assert.True(SpinWait.SpinUntil(() =>
+        Run(() =>
         {
             if (_listener.Accept() is { } line) (_line = line).OnMsgReceived = Answer;
             _line?.Update();
-            _world.Run(0.02f);
             return !question.IsRunning;
-        }, TimeSpan.FromSeconds(20)));
+        });
     }
+
+    void Run(Func<bool> until) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        _world.Run(0.0001f);
+        return until();
+    }, TimeSpan.FromSeconds(20)));
 
     /// <summary>Who has nothing to say ends the conversation.</summary>
     void Answer(byte[] question)

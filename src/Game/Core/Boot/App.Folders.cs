@@ -17,14 +17,16 @@ public sealed partial class App
     public string AssetVerPath => AssetDir + "ver";
 
     /// <summary>The data that is here, for the question whether there is newer; 0 is none.</summary>
-    public int DataVersion =>
-        Read(UpdatePath + "ver").Split(':') is [var app, var data] && app == Version &&
-        int.TryParse(data, NumberStyles.None, CultureInfo.InvariantCulture, out int version) ? version : 0;
+    public int DataVersion => DataVersionIn(Read(UpdatePath + "ver"));
 
     /// <summary>The same for assets: the time when they came.</summary>
     public string AssetVersion => Read(AssetVerPath) == Version
         ? File.GetLastWriteTimeUtc(AssetVerPath).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture)
         : "2018";
+
+    /// <summary>As a version file tells it: that of the program and that of the data, as in "1.3.6:17". Data for another program is as good as none.</summary>
+    internal static int DataVersionIn(string ver) =>
+        ver.Split(':') is [var app, var data] && app == Version && int.TryParse(data, NumberStyles.None, CultureInfo.InvariantCulture, out int version) ? version : 0;
 
     void DropOutdated()
     {

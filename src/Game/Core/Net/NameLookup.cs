@@ -3,23 +3,23 @@ using System.Net.Sockets;
 
 namespace Korvane;
 
-/// <summary>A host's address. Names are looked up beside the game, which must not stand still for it.</summary>
+/// <summary>A host's addresses. Names are looked up beside the game, which must not stand still for it.</summary>
 static class NameLookup
 {
     /// <summary>Null if there is no such host.</summary>
-    public static async Routine<IPAddress?> Find(string host)
+    public static async Routine<IPAddress[]?> Find(string host)
     {
-        if (IPAddress.TryParse(host, out var address)) return address;
+        if (IPAddress.TryParse(host, out var address)) return [address];
         var search = Task.Run(() => Search(host));
         await Wait.Until(() => search.IsCompleted);
         return search.Result;
     }
 
-    static IPAddress? Search(string host)
+    static IPAddress[]? Search(string host)
     {
         try
         {
-            return Dns.GetHostAddresses(host).FirstOrDefault();
+            return Dns.GetHostAddresses(host) is { Length: > 0 } addresses ? addresses : null;
         }
         catch (Exception e) when (e is SocketException or ArgumentException)
         {

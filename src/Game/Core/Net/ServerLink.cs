@@ -62,9 +62,9 @@ public abstract partial class ServerLink : Component
         };
 
         var (host, port) = Server;
-        var address = await NameLookup.Find(host);
+        var addresses = await NameLookup.Find(host);
         if (_line != line) return;
-        if (address != null) line.BeginConnect(address, port);
+        if (addresses != null) line.BeginConnect(addresses, port);
         else Lose();
         double due = Time.Real + CallPatience;
         await Wait.Until(() => isDecided || _line != line || Time.Real > due);

@@ -13,7 +13,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     const string Platform = GameConfig.TestPlatform, Version = GameConfig.UpdateVersion;
 
-    /// <summary>Seconds after which a server that does not take the call is given up, and one that says nothing.</summary>
+    /// <summary>Seconds after which a server that does not take the call is given up, and one that says nothing. An answer that has begun may take its time.</summary>
     const float CallPatience = 10, Patience = 30;
 
     TCPClientEx? _line;
@@ -59,7 +59,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
             {
                 int version = app.DataVersion;
                 var pack = await Ask($"check_version:{Platform}:{Version}:{version}");
-                if (pack is not { Length: > 1 } || !await Install(pack, app.UpdatePath) || app.DataVersion <= version) return;
+                if (pack is not { Length: > 1 } || !await Install(pack, app.UpdatePath, ver => App.DataVersionIn(ver) > version)) return;
                 Log.Info($"热更数据版本：{app.DataVersion}");
             }
         }
@@ -74,8 +74,8 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
     {
         var app = App.Ins!;
         var pack = await AskOnce($"check_asset:{Platform}:{Version}:{app.AssetVersion}");
-        if (pack is not { Length: > 1 }) Log.Info("没有需要热更的资源");
-        else if (await Install(pack, app.AssetDir, App.Version)) Log.Info("热更资源成功");
+        if (pack is { Length: <= 1 }) Log.Info("没有需要热更的资源");
+        else if (pack != null && await Install(pack, app.AssetDir, ver => ver == "" || ver == App.Version, App.Version)) Log.Info("热更资源成功");
     }
 
     protected override void OnDestroyed() => Close();
@@ -103,7 +103,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     async Routine<bool> Connect()
     {
-        if (await NameLookup.Find(GameConfig.UpdateServerHost) is not { } address)
+        if (await NameLookup.Find(GameConfig.UpdateServerHost) is not { } addresses)
         {
             Log.Warn($"连接更新服务器失败：{GameConfig.UpdateServerHost}");
             return false;
@@ -115,7 +115,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
             OnResult = result => isConnected = result,
             OnMsgReceived = reply => _reply = reply,
         };
-        line.BeginConnect(address, GameConfig.UpdateServerPort);
+        line.BeginConnect(addresses, GameConfig.UpdateServerPort);
         double until = Time.Real + CallPatience;
         await Wait.Until(() => Pump(line) && (isConnected != null || Time.Real > until));
         if (isConnected != true) Log.Warn("连接更新服务器失败");
@@ -130,30 +130,31 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
         _reply = null;
         line.Send(Encoding.UTF8.GetBytes(question));
 
-        int percent = 0;
         double until = Time.Real + Patience;
-        await Wait.Until(() =>
-        {
-            Pump(line);
-            if (line.Percent != percent) (percent, until) = (line.Percent, Time.Real + Patience);
-            return _reply != null || !line.Connected || Time.Real > until;
-        });
+        await Wait.Until(() => Pump(line) && (_reply != null || !line.Connected || Time.Real > until && !line.IsReceiving));
+        if (_reply == null) Log.Warn("The update server has given no whole answer.");
         return _reply;
     }
 
     /// <summary>Unpacks beside the game, which goes on meanwhile.</summary>
-    static async Routine<bool> Install(byte[] bytes, string folder, string? version = null)
+    /// <param name="isMeant">
+    /// Whether a pack that says this of itself is for this program and newer than what is here. The signature alone does not tell:
+    /// an old pack has one too.
+    /// </param>
+    /// <param name="version">What is noted as the folder's version, if the pack brings none.</param>
+    static async Routine<bool> Install(byte[] bytes, string folder, Func<string, bool> isMeant, string? version = null)
     {
         var work = Task.Run(() =>
         {
-            var pack = UpdatePack.Open(bytes, Settings.Run.UpdateKey);
-            pack?.Install(folder, version);
-            return pack != null;
+            if (UpdatePack.Open(bytes, Settings.Run.UpdateKey) is not { } pack) return "The publisher has not signed it.";
+            if (!isMeant(pack.ReadVersion())) return $"It is no newer, or for another program: \"{pack.ReadVersion()}\".";
+            pack.Install(folder, version);
+            return null;
         });
         await Wait.Until(() => work.IsCompleted);
-        if (work.Exception is { InnerException: var error }) Log.Warn("The update cannot be installed: " + error!.Message);
-        else if (!work.Result) Log.Warn("An update that the publisher has not signed was refused.");
-        return work.IsCompletedSuccessfully && work.Result;
+        string? refusal = work.Exception?.InnerException!.Message ?? work.Result;
+        if (refusal != null) Log.Warn("The update cannot be installed. " + refusal);
+        return refusal == null;
     }
 
     static bool Pump(TCPClientEx line)

@@ -49,6 +49,15 @@ public sealed class UpdatePack
         return new(pack[..PropertiesSize].ToArray(), files);
     }
 
+    /// <summary>What it says of itself in its version file; nothing without one.</summary>
+    /// <exception cref="IOException">That file is damaged.</exception>
+    public string ReadVersion()
+    {
+        using var text = new MemoryStream();
+        if (_files.Find(file => file.Name == StagingFolder.VersionFile) is { Name: not null } version) Unpack(version, text);
+        return Encoding.UTF8.GetString(text.ToArray()).Trim();
+    }
+
     /// <summary>
     /// Puts the files into a folder, over those of the same names. They are unpacked beside it first, and its version file
     /// comes last: whatever goes wrong, the folder never claims to be newer than it is.
