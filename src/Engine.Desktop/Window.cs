@@ -89,13 +89,14 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>Runs the world so long without waiting, then answers what it shows.</summary>
-    public Pixels Picture(float seconds = 1)
+    /// <param name="isPhoto">Finer than any quality level, and slower.</param>
+    public Pixels Picture(float seconds = 1, bool isPhoto = true)
     {
         const float frame = 1 / 30f;
         _world.Draw = null;
         for (float at = 0; at < seconds; at += frame) _world.Run(frame);
         _world.Draw = Draw;
-        return _painter.Picture();
+        return isPhoto ? _painter.Photo() : _painter.Picture();
     }
 
     public void Dispose()

@@ -30,8 +30,16 @@ public sealed class WorldPainter(World world) : IDisposable
         return tape;
     }
 
-    /// <summary>What stands on the screen now, with time to spare: twice as wide and high, four times with a slightly moved camera, then averaged.</summary>
-    public Pixels Picture() => new Photo(this, (int)world.Screen.Size.X, (int)world.Screen.Size.Y).Take();
+    /// <summary>What stands on the screen now, as the player sees it.</summary>
+    public Pixels Picture()
+    {
+        using var target = new Target((int)world.Screen.Size.X, (int)world.Screen.Size.Y);
+        Draw(target);
+        return target.Read();
+    }
+
+    /// <summary>The same with time to spare: twice as wide and high, four times with a slightly moved camera, then averaged.</summary>
+    public Pixels Photo() => new Photo(this, (int)world.Screen.Size.X, (int)world.Screen.Size.Y).Take();
 
     public void Dispose()
     {

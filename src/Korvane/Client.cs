@@ -18,15 +18,13 @@ sealed class Client : IDisposable
         home?.Join(World);
         Startup.Begin(World);
         World.Templates.AddFrom(typeof(Client).Assembly);
-        if (line.Quality is { } quality) GameData.QualityLevel = quality;
-        if (line.Language is { } language) LanguagesTool.ResetLanguage(GameData.Language = Languages.Named(language));
         Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null) { Speed = home?.Speed ?? 1 };
         Window.SetIcon("app_icon");
         ShareMediator.Service = Share;
         LocalNotification.Service = Notifier.Show;
         // A player chooses for himself later. Pictures have all the time they need.
-        bool isFree = line is { Quality: null, Picture: null } && !PlayerPrefs.HasKey("QualityLevel");
-        if (isFree && !Window.HasCard) GameData.QualityLevel = Screen.LowQuality;
+        bool isPoor = !Window.HasCard && line.Picture == null && !PlayerPrefs.HasKey("QualityLevel");
+        GameData.BeginWith(line.Quality ?? (isPoor ? Screen.LowQuality : null), line.Language is { } language ? Languages.Named(language) : null);
     }
 
     public World World { get; }

@@ -45,7 +45,7 @@ sealed class CommandLine
         new("--after", "SECONDS", "lets so much time pass before the picture", (line, seconds) => line.TakeTime(seconds)),
         new("--size", "1280x720", "size of the window or picture", (line, size) => line.TakeSize(size)),
         new("--language", "NAME", "language of this run, as German or de", (line, name) => Do(line.Language = name)),
-        new("--quality", "0-4", "how much is drawn: 3 quick, 4 everything", (line, level) => line.TakeQuality(level)),
+        new("--quality", "0-4", "how much is drawn: 3 quick, 4 everything; pictures are finest without it", (line, level) => line.TakeQuality(level)),
         new("--list", "", "names all stages", (line, _) => line.List = true),
         new("--pilot", "NAME", "lets a scripted player play", (line, name) => Do(line.Pilot = name)),
         new("--pictures", "DIR", "keeps the pictures that the pilot takes", (line, folder) => Do(line.Pictures = folder)),

@@ -66,7 +66,7 @@ static class PilotRun
         {
             if (line.Pictures == null) return;
             Directory.CreateDirectory(line.Pictures);
-            Png.Save(window.Picture(seconds: 0), Path.Combine(line.Pictures, name + ".png"));
+            Png.Save(window.Picture(seconds: 0, isPhoto: line.Quality == null), Path.Combine(line.Pictures, name + ".png"));
         }
     }
 

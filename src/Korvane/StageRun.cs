@@ -31,7 +31,7 @@ static class StageRun
             return 2;
         }
         client.World.Scenes.Load(Folder + line.Stage);
-        if (line.Picture != null) Png.Save(client.Window.Picture(line.After), line.Picture);
+        if (line.Picture != null) Png.Save(client.Window.Picture(line.After, isPhoto: line.Quality == null), line.Picture);
         else client.Play();
         return 0;
     }

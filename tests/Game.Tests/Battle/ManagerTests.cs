@@ -56,6 +56,21 @@ public class ManagerTests : BattleFixture
         static Msg.SyncTorpedoFire Fire(int id) => new() { PlayerID = 1, OZ = -250, ToZ = -400, TorpedoIdB = id, SendTime = GameData.GetNowTimeStamp() };
     }
 
+    /// <summary>More than five seconds with fewer than 20 frames each.</summary>
+    [Theory]
+    [InlineData(0.1f, Screen.LowQuality)]
+    [InlineData(0.04f, Screen.BestQuality)]
+    public void A_battle_that_runs_badly_is_drawn_with_less_and_the_choice_stays(float frame, int quality)
+    {
+        GameData.QualityLevel = Screen.BestQuality;
+        for (float time = 0; time < 8; time += frame) World.Run(frame);
+        Assert.Equal((quality, Screen.BestQuality), (World.Screen.Quality, GameData.QualityLevel));
+
+        World.Scenes.Current!.Destroy();
+        World.Run(frame);
+        Assert.Equal(Screen.BestQuality, World.Screen.Quality);
+    }
+
     [Fact]
     public void News_that_come_after_a_battle_meet_nobody()
     {

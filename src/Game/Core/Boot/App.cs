@@ -9,7 +9,7 @@ public sealed partial class App : Component, ISingle<App>
     const string FullScreen = "FullScreen";
 
     Scripts _scripts = null!;
-    int _frames;
+    int _frames, _quality = -1;
     float _second;
 
     public static App? Ins => ISingle<App>.Ins;
@@ -102,7 +102,8 @@ public sealed partial class App : Component, ISingle<App>
 
     protected override void OnFrame()
     {
-        World.Screen.Quality = GameData.QualityLevel;
+        // Only a new choice counts: a battle that runs badly is drawn with less than was chosen.
+        if (_quality != GameData.QualityLevel) World.Screen.Quality = _quality = GameData.QualityLevel;
         World.Screen.FrameRate = BestFrameRate / GameData.FpsLevel;
         if (Input.Keys.WentDown(Key.F11)) PlayerPrefs.SetInt(FullScreen, (World.Screen.IsFull ^= true) ? 1 : 0);
 

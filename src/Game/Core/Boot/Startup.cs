@@ -8,11 +8,9 @@ public static class Startup
         var run = Settings.Run;
         if (run.Seed != 0) GameRandom.Seed(run.Seed);
         if (run.Data == "") PlayerPrefs.Clear();
-        else
-        {
-            PlayerPrefs.Open(Path.Combine(run.Data, "preferences.json"));
-            CfgMgr.Open(run.Data, App.Version);
-        }
+        else PlayerPrefs.Open(Path.Combine(run.Data, "preferences.json"));
+        // Another host's tables are for playing there: at home they would rule the servers too.
+        if (run.Data != "" && run.Server != "") CfgMgr.Open(run.Data, App.Version);
 
         Task.Run(static () => BattleMap.All);       // reading them takes a tenth of a second, which nobody should wait for later
         world.Templates.AddFrom(typeof(Startup).Assembly);

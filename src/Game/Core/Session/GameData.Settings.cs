@@ -6,6 +6,8 @@ namespace Korvane;
 public static partial class GameData
 {
     static bool _receiveEmoji;
+    static int? _givenQuality;
+    static string? _givenLanguage;
 
     /// <summary>A language's name as its table has it: "English", "ChineseTraditional".</summary>
     public static string Language { get; set; } = "English";
@@ -36,6 +38,14 @@ public static partial class GameData
         }
     }
 
+    /// <summary>Sets what this run begins with. Only what the player then changes himself outlives it.</summary>
+    public static void BeginWith(int? quality, string? language)
+    {
+        if (quality != null) QualityLevel = quality.Value;
+        if (language != null) LanguagesTool.ResetLanguage(Language = language);
+        (_givenQuality, _givenLanguage) = (quality, language);
+    }
+
     public static void ReadLoginInfo()
     {
         LoginType = PlayerPrefs.GetInt("login_type", -1);
@@ -56,8 +66,16 @@ public static partial class GameData
     /// <summary>Keeps the settings: when their screen closes, the window loses the focus, or the program ends.</summary>
     public static void SaveData()
     {
-        PlayerPrefs.SetInt("QualityLevel", QualityLevel);
-        PlayerPrefs.SetString("language", Language);
+        if (QualityLevel != _givenQuality)
+        {
+            _givenQuality = null;
+            PlayerPrefs.SetInt("QualityLevel", QualityLevel);
+        }
+        if (Language != _givenLanguage)
+        {
+            _givenLanguage = null;
+            PlayerPrefs.SetString("language", Language);
+        }
         PlayerPrefs.SetInt("fps", FpsLevel);
         PlayerPrefs.SetInt("control", ControlMode);
         PlayerPrefs.SetFloat("view_rotate_scale", ViewRotateScale);

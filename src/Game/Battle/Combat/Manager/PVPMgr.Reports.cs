@@ -14,7 +14,7 @@ public partial class PVPMgr
     /// <summary>The player was told of <see cref="NeedTips"/>.</summary>
     public bool HasChanged { get; set; }
 
-    /// <summary>Shows more or less of the sea; 4 is the best.</summary>
+    /// <summary>Shows more or less of the sea until the battle ends; 4 is the best. What the player chose stays as it is.</summary>
     public void ResetQuality(int quality) => World.Screen.Quality = quality;
 
     async Routine SyncGame()
@@ -46,8 +46,8 @@ public partial class PVPMgr
     {
         if (NeedTips || GameData.IsGuide) return;
         if (App.Ins!.FPS > FluentFps) _lastFluent = Time.Real;
-        if (Time.Real - _lastFluent <= 5 || World.Screen.Quality != 4) return;
-        ResetQuality(3);
+        if (Time.Real - _lastFluent <= 5 || World.Screen.Quality != Screen.BestQuality) return;
+        ResetQuality(Screen.LowQuality);
         NeedTips = true;
     }
 }

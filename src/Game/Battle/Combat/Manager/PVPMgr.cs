@@ -44,7 +44,6 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     protected override void OnCreated()
     {
         Layers.SetUp(World.Collisions);
-        ResetQuality(World.Screen.Quality);
         if (GameConfig.TestCaptain) BringAlone(ship: 5, captain: 15);
         else if (GameData.IsGuide) BringAlone(ship: GameData.GuideBattleMode switch { 1 => 7, 3 => 14, _ => 5 }, captain: 2);
         else if (GameData.BattleMode == BattleMode.Normal)
@@ -83,6 +82,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
 
     protected override void OnDestroyed()
     {
+        ResetQuality(GameData.QualityLevel);
         if (PVPClient.Ins is { } server) server.OnDisconnected -= OnDisconnectDo;
     }
 }

@@ -99,11 +99,11 @@ public sealed class BattleSettingSceneMgr : BaseDialog, ISingle<BattleSettingSce
         SliderValue.Content = $"{percent:0}%";
     }
 
-    /// <summary>Energy can be saved while something still spends it.</summary>
+    /// <summary>Energy can be saved for as long as the player's choice would spend it, even if this battle is drawn with less.</summary>
     void ShowPower()
     {
         QualitySwitch.IsOn = World.Screen.Quality == Screen.BestQuality;
         FPSSwitch.IsOn = GameData.FpsLevel == EveryRefresh;
-        LowPowerBtn.Node.Active = QualitySwitch.IsOn || FPSSwitch.IsOn;
+        LowPowerBtn.Node.Active = GameData.QualityLevel == Screen.BestQuality || FPSSwitch.IsOn;
     }
 }
