@@ -35,7 +35,11 @@ sealed class Client : IDisposable
     {
         using var speaker = new Speaker(World.Sounds);
         Window.Focused += App.Ins!.Focus;
-        while (Window.IsOpen && !App.Ins.IsQuitting) Window.Frame();
+        while (Window.IsOpen && !App.Ins.IsQuitting)
+        {
+            if (Reload.TakeDue()) World.Scenes.Load(World.Scenes.Name!);
+            Window.Frame();
+        }
     }
 
     /// <summary>Keeps it among the player's pictures and opens it, so that he can send it on from there.</summary>

@@ -12,7 +12,7 @@ sealed class CommandLine
     public string? Picture { get; private set; }
 
     /// <summary>Seconds that pass before it is drawn: long enough for a dialog to open and a ship to leave a wake.</summary>
-    public int After { get; private set; } = 3;
+    public float After { get; private set; } = 3;
 
     public Vector2 Size { get; private set; } = new(1280, 720);
     public string? Language { get; private set; }
@@ -41,6 +41,7 @@ sealed class CommandLine
     static readonly Option[] Options =
     [
         new("--stage", "NAME", "opens one screen, widget or battle object alone, with sample data", (line, name) => Do(line.Stage = name)),
+        new("--watch", "", "with --stage: shows each change of the code in it as soon as it is saved", (_, _) => true),
         new("--picture", "FILE", "draws it into a PNG file and ends", (line, file) => Do(line.Picture = file)),
         new("--after", "SECONDS", "lets so much time pass before the picture", (line, seconds) => line.TakeTime(seconds)),
         new("--size", "1280x720", "size of the window or picture", (line, size) => line.TakeSize(size)),
@@ -83,7 +84,7 @@ sealed class CommandLine
 
     bool TakeTime(string seconds)
     {
-        if (!Whole(seconds, out int number)) return false;
+        if (!float.TryParse(seconds, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out float number)) return false;
         After = number;
         return true;
     }

@@ -19,12 +19,15 @@ static class StageRun
         return 0;
     }
 
-    /// <summary>Live, or drawn into a file.</summary>
+    /// <summary>Live, with servers behind it, or drawn into a file.</summary>
     public static int Run(CommandLine line)
     {
         // What is tried on a stage must not reach the player's own preferences.
         if (Settings.Run.Data == CommandLine.UsualFolder) Settings.Run.Data = "";
+        // A picture shows the sample data as they are.
+        using var home = line.Picture == null ? new StageHome() : null;
         using var client = new Client(line, $"Korvane: {line.Stage}");
+        home?.Join(client.World);
         if (!client.World.Templates.Has(Folder + line.Stage))
         {
             Console.Error.WriteLine($"There is no stage {line.Stage}. --list names them.");

@@ -60,6 +60,16 @@ public sealed class LocalServers : IDisposable
     /// <summary>For tests that begin with a player who has something.</summary>
     internal Accounts Accounts => Main.Accounts;
 
+    /// <summary>Gives whoever signs in by this device what he is said to be and to own, if he is new.</summary>
+    public void Admit(string device, Msg.Player who, IEnumerable<Msg.Ship> ships, IEnumerable<Msg.Captain> captains) => Accounts.Enter(device, device, account =>
+    {
+        who.Id = account.Id;
+        account.Info = who;
+        account.Ships.AddRange(ships);
+        account.Captains.AddRange(captains);
+        PlayerOffice.Complete(account);
+    });
+
     internal MainServer Main => _servers.Value.Main;
 
     internal Room? FindBattle(long player) => _servers.Value.Battles.Find(player);

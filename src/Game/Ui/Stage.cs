@@ -8,6 +8,9 @@ namespace Korvane;
 /// </summary>
 static class Stage
 {
+    /// <summary>Gives the player of a live stage an account on servers of its own, so that its buttons work.</summary>
+    public static Func<Routine>? Join { get; set; }
+
     /// <summary>Flat things on a plain sea.</summary>
     public static Node Flat(params Node[] contents) => new("Stage")
     {
@@ -36,10 +39,27 @@ static class Stage
         stage.Add(new Opener(() =>
         {
             set();
-            stage.Add(stage.World!.Templates.Make("menu1")!);
-            stage.Add(new Node("Then") { new Opener(() => then?.Invoke(MenuMgr.Ins!)) });
+            if (Join == null) Raise();
+            else stage.Add(new Node("Joining") { new Joining(Join(), Raise) });
         }));
         return stage;
+
+        void Raise()
+        {
+            stage.Add(stage.World!.Templates.Make("menu1")!);
+            stage.Add(new Node("Then") { new Opener(() => then?.Invoke(MenuMgr.Ins!)) });
+        }
+    }
+
+    sealed class Joining(Routine join, Action end) : Component
+    {
+        protected override void OnStarted() => Run(Go());
+
+        async Routine Go()
+        {
+            await join;
+            end();
+        }
     }
 
     sealed class Opener(Action open) : Component
