@@ -37,9 +37,10 @@ public sealed partial class MainClient
         return device.Success ? null : device.FailReason;
     }
 
-    /// <summary>Reports that the player is there, and that he left the last time.</summary>
+    /// <summary>Reports that the player is there, and that he left the last time. What he has paid for meanwhile is taken up.</summary>
     public void ReportLogin()
     {
+        IapMediater.Ins?.InitializePurchasing();
         PlayerActionToS(GameData.IsRelogin ? PlayAcionType.ReLogin : PlayAcionType.Login);
         if (!GameData.LoadExit()) return;
         PlayerActionToS(PlayAcionType.Exit);

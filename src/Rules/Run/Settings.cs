@@ -23,6 +23,12 @@ public sealed partial class Settings
     [Description("public key of who publishes update packs, as base64; without it every pack is refused")]
     public string UpdateKey { get; set; } = "";
 
+    [Description("the stand-in store of this machine sells everything, for nothing; else nothing is sold for money")]
+    public bool Purchases { get; set; }
+
+    [Description("public key of the store whose receipts count, as base64; without it none does")]
+    public string StoreKey { get; set; } = "";
+
     [Description("web address of the terms of service; without it the game shows its own")]
     public string TermsUrl { get; set; } = "";
 

@@ -17,17 +17,13 @@ public sealed partial class MainClient
     }
 
     /// <param name="index">The offer's id.</param>
-    public async Routine<BuyModuleA.Types.Rlt> BuyPice(long index)
+    public async Routine<BuyModuleA.Types.Rlt> BuyPice(long index) => (await DoRequest<BuyModuleA>(new BuyModuleR { Idx = index }, a =>
     {
-        var a = await DoRequest<BuyModuleA>(new BuyModuleR { Idx = index });
-        if (a.Rlt == BuyModuleA.Types.Rlt.Success)
-        {
-            Me.Gold = a.Gold;
-            if (a.Pice != null) Rewards.Credit(a.Pice);
-            if (GameData.ShopPiceList.Find(offer => offer.Id == index) is { } offer) offer.LeftNum = 0;
-        }
-        return a.Rlt;
-    }
+        if (a.Rlt != BuyModuleA.Types.Rlt.Success) return;
+        Me.Gold = a.Gold;
+        if (a.Pice != null) Rewards.Credit(a.Pice);
+        if (GameData.ShopPiceList.Find(offer => offer.Id == index) is { } offer) offer.LeftNum = 0;
+    })).Rlt;
 
     public async Routine<BuyDailyPiceA.Types.Rlt> BuyDailyPice(int shipId, ModuleType type)
     {
@@ -58,46 +54,57 @@ public sealed partial class MainClient
     })).Rlt;
 
     /// <param name="isBox">The day's award is a chest, whose contents are to be shown.</param>
-    public async Routine<ReceiveShopFreeAwardsA.Types.Rlt> ReceiveShopFreeAwards(bool isBox)
-    {
-        var a = await DoRequest<ReceiveShopFreeAwardsA>(new ReceiveShopFreeAwardsR());
-        if (a.Rlt == ReceiveShopFreeAwardsA.Types.Rlt.Success)
+    public async Routine<ReceiveShopFreeAwardsA.Types.Rlt> ReceiveShopFreeAwards(bool isBox) =>
+        (await DoRequest<ReceiveShopFreeAwardsA>(new ReceiveShopFreeAwardsR(), a =>
         {
+            if (a.Rlt != ReceiveShopFreeAwardsA.Types.Rlt.Success) return;
             if (isBox) Rewards.Reveal(a.Pices, a.Gold - Me.Gold, a.Gem - Me.Gem);
             (Me.Gold, Me.Gem) = (a.Gold, a.Gem);
             if (GameData.ShopFree is { } award) award.IsReceived = true;
-        }
-        return a.Rlt;
-    }
+        })).Rlt;
 
-    public async Routine ReceiveVipAward() => await DoRequest<ReceiveVipAwardA>(new ReceiveVipAwardR());
+    /// <summary>The day's award was shown; the purse has had it since the sign-in.</summary>
+    public async Routine ReceiveVipAward() => await DoRequest<ReceiveVipAwardA>(new ReceiveVipAwardR(), _ => Me.VipRewardNum = 0);
 
     /// <param name="index">The promotion's.</param>
     /// <param name="type">The module chosen; none for a chest.</param>
     public async Routine<BuyPromotionA> BuyPrmotion(int index, ModuleType type)
     {
-        bool isChest = GameData.ShopPromotionList.TryGetValue(index, out var promotion) && promotion.PromotionType == PromotionType.PtChest;
-        var a = await DoRequest<BuyPromotionA>(new BuyPromotionR { Index = index, ModuleType = type });
-        if (a.Rlt == BuyPromotionA.Types.Rlt.Success)
+        var promotion = GameData.ShopPromotionList.GetValueOrDefault(index);
+        return await DoRequest<BuyPromotionA>(new BuyPromotionR { Index = index, ModuleType = type }, a =>
         {
+            if (a.Rlt != BuyPromotionA.Types.Rlt.Success) return;
+            bool isChest = promotion?.PromotionType == PromotionType.PtChest;
             if (isChest) Rewards.Reveal(a.Pices, a.Gold - Me.Gold);
+            else if (promotion != null) TakePromotedPieces(promotion, type);
             (Me.Gold, Me.Gem) = (a.Gold, a.Gem);
-        }
-        return a;
+            if (isChest || promotion?.State == GameData.AllBought) GameData.ReplacePromotion(index, a.NewPromoion);
+        });
     }
 
-    public async Routine<BuyHolidayPromotionA> BuyHolidayPrmotion(int id, bool isChest)
+    public async Routine<BuyHolidayPromotionA> BuyHolidayPrmotion(int id, bool isChest) =>
+        await DoRequest<BuyHolidayPromotionA>(new BuyHolidayPromotionR { Id = id }, a =>
+        {
+            if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.Success) TakeHolidayGoods(id, isChest, a.Pices, a.ChestGold, a.Gold, a.Gem, a.NewPromoion);
+        });
+
+    /// <summary>The answer does not name them: the table does.</summary>
+    static void TakePromotedPieces(ShopPromotion promotion, ModuleType type)
     {
-        var a = await DoRequest<BuyHolidayPromotionA>(new BuyHolidayPromotionR { Id = id });
-        if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.Success) TakeHolidayGoods(isChest, a.Pices, a.ChestGold, a.Gold, a.Gem);
-        return a;
+        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(promotion.Param)!.Quality;
+        Rewards.Credit(new Pice { ShipCfgId = promotion.Param, PiceType = type, PiceCnt = CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(quality)!.Num });
+        var flags = promotion.State.Split(',');
+        flags[(int)type - 1] = "1";
+        promotion.State = string.Join(',', flags);
     }
 
-    static void TakeHolidayGoods(bool isChest, IEnumerable<Pice> pices, long chestGold, long gold, int gem)
+    static void TakeHolidayGoods(int id, bool isChest, IEnumerable<Pice> pices, long chestGold, long gold, int gem, HolidayPromotion? next)
     {
         if (isChest) Rewards.Reveal(pices, chestGold);
         else Rewards.Credit(pices);
         (Me.Gold, Me.Gem) = (gold, gem);
+        GameData.HolidayPromotionList.Remove(id);
+        if (next != null) GameData.Offer(next);
     }
 
     static void FillShop(RefreshShopA a)
@@ -108,18 +115,8 @@ public sealed partial class MainClient
         GameData.ShopPiceList.AddRange(a.Pices);
 
         GameData.ShopPromotionList.Clear();
-        foreach (var promotion in a.Promotion)
-        {
-            GameData.ShopPromotionList[promotion.Index] = promotion;
-            if (promotion.RefreshSeconds >= 0)
-                GameData.ShopPromotionRefreshTimes[promotion.Index] = GameData.TimeIn(promotion.RefreshSeconds);
-        }
-        foreach (var promotion in a.HolidayPromotion)
-        {
-            GameData.HolidayPromotionList[promotion.Id] = promotion;
-            if (promotion.RefreshSeconds >= 0)
-                GameData.HolidayPromotionRefreshTimes[promotion.Id] = GameData.TimeIn(promotion.RefreshSeconds);
-        }
+        foreach (var promotion in a.Promotion) GameData.Offer(promotion);
+        foreach (var promotion in a.HolidayPromotion) GameData.Offer(promotion);
         foreach (var pice in a.DailyPices) GameData.DailyShopPiceList[pice.ShipId] = pice;
 
         GameData.ShopFree = a.FreeAwards;

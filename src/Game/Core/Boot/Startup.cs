@@ -18,6 +18,10 @@ public static class Startup
         world.Root.Add(new Node("App") { new App() });
         GameData.Start(world.Time);
         world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
+        IapMediater.Store = new HomeStore(run);
+        GameConfig.SupportInBilling = run.Purchases;
+        ADUtil.Begin(new HomeVideos(world));
+        world.Root.Add(new Node("IapMediater") { new IapMediater() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
         world.Root.Add(new Node("CardResourceMgr") { new CardResourceMgr() });
         if (run.Debug) world.Root.Add(Resources.Load("Scenes/Debugger")!);

@@ -30,6 +30,33 @@ public static partial class GameData
     /// <summary>Which of the two videos the home screen offers.</summary>
     public static int AdPromotionType { get; set; }
 
+    /// <summary>The state of a ship's offered pieces when there are none left.</summary>
+    public const string AllBought = "1,1,1,1";
+
+    public static bool IsForMoney(Msg.ShopPromotion offer) =>
+        offer.PromotionType is Msg.PromotionType.PtIap or Msg.PromotionType.PtIapParts or Msg.PromotionType.PtNewIapParts or Msg.PromotionType.PtIapCaptain;
+
+    /// <summary>Offers without an end stay.</summary>
+    public static void Offer(Msg.ShopPromotion offer)
+    {
+        ShopPromotionList[offer.Index] = offer;
+        if (offer.RefreshSeconds >= 0) ShopPromotionRefreshTimes[offer.Index] = TimeIn(offer.RefreshSeconds);
+    }
+
+    /// <inheritdoc cref="Offer(Msg.ShopPromotion)"/>
+    public static void Offer(Msg.HolidayPromotion offer)
+    {
+        HolidayPromotionList[offer.Id] = offer;
+        if (offer.RefreshSeconds >= 0) HolidayPromotionRefreshTimes[offer.Id] = TimeIn(offer.RefreshSeconds);
+    }
+
+    /// <summary>It was bought, and the server may have another one in its place.</summary>
+    public static void ReplacePromotion(int bought, Msg.ShopPromotion? next)
+    {
+        ShopPromotionList.Remove(bought);
+        if (next != null) Offer(next);
+    }
+
     static void ResetShop()
     {
         ShopChestList = [];

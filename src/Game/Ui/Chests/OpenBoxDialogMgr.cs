@@ -83,10 +83,7 @@ public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, I
 
     public void Btn3Onclick()
     {
-        if (Animationing) return;
-        SoundMgr.Play(ADUtil.IsReady() ? "ButtonOn" : "ErrorSound");
-        if (ADUtil.IsReady()) Run(IGetAdChannel());
-        else Menu.ShowTips("[[ad_loading_tips]]");
+        if (!Animationing) Run(IReduceTimeByAd());
     }
 
     public void LineUpBtnOnclick()
@@ -147,27 +144,12 @@ public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, I
         home.CheckMaintain();
     }
 
-    async Routine IGetAdChannel()
-    {
-        var a = await Menu.Busy(MainClient.Ins!.GetChestAdChannel(GetChestAdChannelR.Types.AdPos.BattleChest));
-        ADUtil.ShowAd(a.Channels, () => Run(IReduceTimeByAd()), isOpen =>
-        {
-            if (!isOpen) Menu.ShowTips("[[ad_loading_tips]]");
-        });
-    }
-
-    /// <summary>The video may have led the player out of the game for a while.</summary>
     async Routine IReduceTimeByAd()
     {
-        await Menu.Busy(Reduce());
+        if (!await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.BattleChest))) return;
+        await Menu.Busy(MainClient.Ins!.ReduceChestTimeByAd(Index));
         _needsReadyVideo = Chest is not { AdOpenTimes: > 0 } || !ADUtil.IsReady();
         Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
-
-        async Routine Reduce()
-        {
-            await Wait.Until(() => MainClient.Ins is { Connected: true } && GameData.HasChannelLogin);
-            await MainClient.Ins!.ReduceChestTimeByAd(Index);
-        }
     }
 
     async Routine ILineUp()

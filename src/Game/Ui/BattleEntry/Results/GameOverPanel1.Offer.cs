@@ -15,11 +15,7 @@ public sealed partial class GameOverPanel1
 
     public void ReceiveExtraReward()
     {
-        if (IsLock) return;
-        bool isReady = ADUtil.IsReady();
-        SoundMgr.Play(isReady ? "ButtonOn" : "ErrorSound");
-        if (!isReady) TextTipsMgr.Create(Node, "[[ad_loading_tips]]");
-        else if (MainClient.Ins is { Connected: true } client) Run(WatchVideo(client));
+        if (!IsLock && MainClient.Ins is { Connected: true }) Run(WatchVideo());
     }
 
     void ShowOffer(Msg.BattleRecord record)
@@ -28,21 +24,17 @@ public sealed partial class GameOverPanel1
         ExtraGold.Value = $"× {CfgMgr.GetTable<Config.other>().Row.BattleAdGoldRate}";
     }
 
-    async Routine WatchVideo(MainClient client)
+    async Routine WatchVideo()
     {
         IsLock = true;
-        var answer = await client.GetChestAdChannel(Msg.GetChestAdChannelR.Types.AdPos.BattleExtraReward);
-        ADUtil.ShowAd(answer.Channels, () => Run(Receive()), isOpen =>
+        try
+        {
+            if (!await ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.BattleExtraReward, Node)) return;
+        }
+        finally
         {
             IsLock = false;
-            if (!isOpen) TextTipsMgr.Create(Node, "[[ad_loading_tips]]");
-        });
-    }
-
-    async Routine Receive()
-    {
-        IsLock = false;
-        await Wait.Until(() => MainClient.Ins is { Connected: true } && GameData.HasChannelLogin);
+        }
         int from = _gold;
         _gold = await MainClient.Ins!.ReceiveAdExtraReward(from);
         AdBtn.Active = false;
