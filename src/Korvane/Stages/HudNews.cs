@@ -94,20 +94,6 @@ static class HudNews
     [Template("Stages/BattleTraining")]
     static Node Training() => new("Stage") { new BattleStage { SetUp = Train } };
 
-    /// <summary>The layout in which nothing obeys.</summary>
-    [Template("Stages/BattleForShow")]
-    static Node ForShow() => new("Stage")
-    {
-        new BattleStage
-        {
-            Then = hud =>
-            {
-                hud.ControlUIPanel.Active = false;
-                hud.Node.Add(Resources.Load("Scenes/ControlUI4Ar")!);
-            },
-        },
-    };
-
     static void Train()
     {
         GameData.SetBattleKind(training: true);

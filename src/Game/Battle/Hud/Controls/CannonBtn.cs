@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>Fires every main gun that is loaded and bears on the target.</summary>
-public class CannonBtn : ShipButton
+public sealed class CannonBtn : ShipButton
 {
     bool _cdOk = true;
 
@@ -41,8 +41,6 @@ public class CannonBtn : ShipButton
     {
         base.OnLateFrame();
         Parts.Face.Sprite = IsReady && !Ship.IsFreezing ? "Skin/RoundAction" : "Skin/RoundPlain";
-        ShowReload();
+        Parts.Recharge.Show(Ship.FirstMainCD, Ship.MainGunCD);
     }
-
-    protected virtual void ShowReload() => Parts.Recharge.Show(Ship.FirstMainCD, Ship.MainGunCD);
 }

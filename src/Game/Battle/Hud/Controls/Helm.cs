@@ -18,10 +18,7 @@ public abstract class Helm : Component, IPress, IDrag
 
     protected bool IsHeld { get; private set; }
 
-    /// <summary>Whether the ship obeys. Otherwise the helm only looks as if she did.</summary>
-    protected virtual bool IsReal => true;
-
-    bool IsRefused => IsReal && (Ship.IsFreezing || Ship.ToPause || BattleGuide.Ins?.Allows(BattleControl.Helm) == false);
+    static bool IsRefused => Ship.IsFreezing || Ship.ToPause || BattleGuide.Ins?.Allows(BattleControl.Helm) == false;
 
     public void OnPress(Pointer pointer)
     {
@@ -29,7 +26,6 @@ public abstract class Helm : Component, IPress, IDrag
         _postpone = false;
         IsHeld = true;
         Steer(pointer.Position);
-        if (!IsReal) return;
         if (!Ship.Moving) Ship.Moving = true;
         BattleGuide.Ins?.OnPressed(BattleControl.Helm);
     }
@@ -41,14 +37,14 @@ public abstract class Helm : Component, IPress, IDrag
 
     public void OnRelease(Pointer pointer) => StopControl();
 
-    protected virtual void ShowTurn(float angle) { }
+    protected abstract void ShowTurn(float angle);
 
-    protected virtual void OnLetGo() { }
+    protected abstract void OnLetGo();
 
     protected override void OnFrame()
     {
         if (_postpone) RunOut();
-        else if (IsHeld && IsReal && Ship.IsFreezing) StopControl();
+        else if (IsHeld && Ship.IsFreezing) StopControl();
     }
 
     /// <summary>Hidden under the finger, it feels no release.</summary>
@@ -61,7 +57,7 @@ public abstract class Helm : Component, IPress, IDrag
     {
         if (!IsHeld) return;
         IsHeld = false;
-        _postpone = IsReal;
+        _postpone = true;
         _released = Ship.RotateSpeed;
         OnLetGo();
     }
@@ -71,7 +67,7 @@ public abstract class Helm : Component, IPress, IDrag
         var way = finger - Pivot;
         float angle = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)), -MaxAngle, MaxAngle);
         ShowTurn(angle);
-        if (IsReal) Ship.RotateSpeed = angle * Ship.Rd.RotateSpeed / MaxAngle;
+        Ship.RotateSpeed = angle * Ship.Rd.RotateSpeed / MaxAngle;
     }
 
     void RunOut()

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The wheel: it spins while she turns, and the arrow around it points to the finger.</summary>
-public class Helm2UI : Helm
+public sealed class Helm2UI : Helm
 {
     const float Spin = 5, Full = 360, ResetTime = 0.3f;
 
@@ -28,7 +28,7 @@ public class Helm2UI : Helm
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!IsReal || !IsHeld || _reset is { IsRunning: true }) return;
+        if (!IsHeld || _reset is { IsRunning: true }) return;
         _totalR = Math.Clamp(_totalR - Ship.RotateSpeed * Spin * Time.Delta, -Full, Full);
         Wheel.Roll = _totalR;
     }

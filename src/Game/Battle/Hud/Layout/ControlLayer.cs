@@ -17,7 +17,7 @@ static class ControlLayer
             Target = new Node("Target") { Marks.Target() },
             LeftBottom = new Node("LeftBottom", Fill) { Helms.Build(frozen[0]), Helms.Anchor(frozen[1]) },
             RightBottom = new Node("RightBottom", Fill) { Weapons.Build(ship, cancel, frozen.AsSpan(2)), cancelNode },
-            BottomCenter = new Node("BottomCenter", Fill) { OwnShip.Bar(new MyHPUI()), OwnShip.Helps(ship) },
+            BottomCenter = new Node("BottomCenter", Fill) { OwnShip.Bar(), OwnShip.Helps(ship) },
             TopRight = new Node("TopRight", Fill),
             CancelBtn = cancel,
             Damages = new DamageRollView(),

@@ -40,13 +40,13 @@ static class Marks
     }
 
     /// <summary>One picture turned into all four corners, another to all four sides.</summary>
-    public static Node Frame(Image[] parts, Image[] arrows) => new("Frame")
+    static Node Frame(Image[] parts, Image[] arrows) => new("Frame")
     {
         parts.Select((part, i) => Turned(new Node($"Part{i + 1}", Box(30, 30).At(i % 2 == 0 ? -Corner : Corner, i < 2 ? Corner : -Corner)) { part }, i switch { 0 => 0, 1 => -90, 2 => 90, _ => 180 })),
         arrows.Select((arrow, i) => Turned(new Node($"PartArrow{i + 1}", Box(24, 18)) { arrow }, -90 * i)),
     };
 
-    public static Image Sign(string look) => new(look) { TakesTouches = false };
+    static Image Sign(string look) => new(look) { TakesTouches = false };
 
     static Node Turned(Node node, float degrees)
     {

@@ -8,15 +8,14 @@ static class OwnShip
     /// <summary>Speed, reload and gems: the items that work for a while.</summary>
     static readonly int[] TimedItems = [3, 4];
 
-    /// <param name="feeder">Says what the bar shows.</param>
-    public static Node Bar(Component feeder)
+    public static Node Bar()
     {
         var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-6, 0)) { new Image("Skin/Heart") { TakesTouches = false } };
         var bar = new HPSlider { Front = new Image("Skin/BarHull") { TakesTouches = false }, ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false }, HeartIcon = heart };
         return new Node("HP", Area(720, 996, 504, 36, Bottom))
         {
             new Image("Skin/Bar") { TakesTouches = false },
-            bar, feeder,
+            bar, new MyHPUI(),
             new Node("Front", Fill) { bar.Front },
             new Node("Shield", Inset(0, 20, 0, 4)) { bar.ShieldProgress },
             heart,

@@ -30,9 +30,6 @@ public sealed class TargetUI : Component
 
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
-    /// <summary>Where it lies while there is no target.</summary>
-    public static Vector3 RestingPlace(Screen screen) => new(MathF.Floor(screen.Size.X / 2), MathF.Floor(screen.Size.Y * 11 / 15), 0);
-
     protected override void OnStarted()
     {
         _rules = CfgMgr.GetTable<Config.game_config>().Row;
@@ -54,9 +51,11 @@ public sealed class TargetUI : Component
         BattleInfo.Ins.MainFocusK = Focus();
     }
 
+    /// <summary>Without a target it lies above the middle of the screen.</summary>
     void Rest()
     {
-        Node.Position = RestingPlace(World.Screen);
+        var screen = World.Screen.Size;
+        Node.Position = new Vector3(MathF.Floor(screen.X / 2), MathF.Floor(screen.Y * 11 / 15), 0);
         ShowBarbs(Palette.Parchment, (TightBarbs + WideBarbs) / 2);
     }
 
