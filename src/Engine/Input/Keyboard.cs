@@ -7,6 +7,9 @@ public sealed class Keyboard
 
     internal Keyboard() { }
 
+    /// <summary>Whether the player has pressed any key so far.</summary>
+    public bool IsUsed { get; private set; }
+
     /// <summary>A tap shorter than a frame lasts for one all the same.</summary>
     public bool IsDown(Key key) => _down.Contains(key) || _fresh.Contains(key);
 
@@ -15,6 +18,7 @@ public sealed class Keyboard
 
     public void Press(Key key)
     {
+        IsUsed = true;
         if (_down.Add(key)) _coming.Add(key);
     }
 

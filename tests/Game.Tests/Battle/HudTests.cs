@@ -21,7 +21,7 @@ public class HudTests : BattleFixture
         var helm = At(Controls.LeftBottom.All<HelmUI>().Single());
         World.Input.Press(Left, helm + new Vector2(60, 0));
         Wait(0.1f);
-        World.Input.Move(Left, helm + new Vector2(-900, 0));
+        World.Input.Move(Left, helm + new Vector2(-200, 0));
         Wait(0.1f);
         Assert.Equal(-Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.01f);
         Assert.True(Ship(1).Moving);
@@ -29,7 +29,7 @@ public class HudTests : BattleFixture
         World.Input.Press(Mouse, new(960, 900));
         World.Input.Move(Mouse, new(1000, 900));
         Wait(0.05f);
-        Assert.InRange(CameraCenter.Ins.Node.Heading, heading + 0.5f, heading + 20);
+        Assert.InRange(CameraCenter.Ins.Node.Heading, heading + 2, heading + 10);
 
         // All at once, each with a finger of its own.
         string[] weapons = ["cannon", "torpedo", "speedUp", "skill"];
@@ -44,6 +44,75 @@ public class HudTests : BattleFixture
         World.Input.Release(Left, helm);
         Wait(1.1f);
         Assert.Equal(0, Ship(1).RotateSpeed);
+    }
+
+    /// <summary>With the tiller and with the wheel; a key gives the full rudder.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_helm_turns_her_both_ways(int controlMode)
+    {
+        GameData.ControlMode = controlMode;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        var helm = Controls.LeftBottom.All<Helm>().Single();
+        foreach (var (side, key) in ((int, Key)[])[(-1, Key.A), (1, Key.D)])
+        {
+            World.Input.Press(Left, At(helm) + new Vector2(side * 50, 0));
+            Wait(0.1f);
+            Assert.InRange(side * Ship(1).RotateSpeed, 1, Ship(1).Rd.RotateSpeed);
+            World.Input.Release(Left, At(helm));
+            Wait(1.1f);
+
+            World.Input.Keys.Press(key);
+            Wait(0.1f);
+            Assert.Equal(side * Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+            World.Input.Keys.Release(key);
+            Wait(1.1f);
+        }
+    }
+
+    /// <summary>Round the whole horizon, also to who is out of range: the guns then have no target.</summary>
+    [Fact]
+    public void Tab_looks_at_one_enemy_after_the_other()
+    {
+        Place(4, 0, -900);
+        Wait(0.1f);
+        foreach (int id in (int[])[4, 3, 4])
+        {
+            World.Input.Keys.Press(Key.Tab);
+            Wait(0.4f);
+            World.Input.Keys.Release(Key.Tab);
+            var view = CameraCenter.Ins!.Node;
+            Assert.Equal(0, Angles.Between(view.Heading, Angles.Heading(Ship(id).Node.Position - view.Position)), 2f);
+            Assert.Equal(id == 3 ? Ship(3).Node : null, Ship(1).TargetShip);
+        }
+    }
+
+    /// <summary>The reason stands at the button, so that it covers no enemy.</summary>
+    [Fact]
+    public void A_button_that_refuses_says_why_beside_it()
+    {
+        Place(3, 900, 900);
+        Wait(0.2f);
+        Tap(Control("cannon"));
+        var tip = BattleUI.Ins!.Node.All<TextTipsMgr>().Single();
+        Assert.Equal("[[not_locked]]", tip.Label.Value);
+        Assert.InRange(Vector2.Distance(At(tip), At(Control("cannon"))), 0, 200);
+    }
+
+    [Fact]
+    public void Who_lies_at_anchor_is_told_how_to_weigh_it()
+    {
+        var advice = Controls.LeftBottom.All<AnchorBtn>().Single().Advice;
+        Wait(2);
+        Assert.True(advice.IsShown);
+        World.Input.Keys.Press(Key.W);
+        Wait(0.1f);
+        Assert.False(advice.IsShown);
+        World.Input.Keys.Press(Key.S);      // who drops it himself knows
+        Wait(3);
+        Assert.False(advice.IsShown);
     }
 
     [Fact]

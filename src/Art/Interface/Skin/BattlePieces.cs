@@ -16,6 +16,8 @@ static class BattlePieces
         ["Quiet"] = new("behind what is used between shots, and behind words over the sea", (canvas, area) => canvas.Fill(Contour.Round(area, area.Height / 2), Palette.DeepInk, 0.45f)) { Size = new(72, 72) },
         ["Cancel"] = new("where a held weapon is let go without a shot", (canvas, area) => Cancel(canvas, area, 0.6f)) { Size = new(114, 114) },
         ["CancelOver"] = new("the same with the finger over it", (canvas, area) => Cancel(canvas, area, 0.9f, Palette.Warn.Darker(0.4f))) { Size = new(114, 114) },
+        ["KeyCap"] = new("a key of the keyboard, with its sign on it", KeyCap) { Size = new(36, 36) },
+        ["KeyArrow"] = new("the sign of an arrow key, pointing right", (canvas, area) => canvas.Fill(Contour.Polygon(new(area.Left, area.Top), new(area.Right, area.MidY), new(area.Left, area.Bottom)), Palette.Ink)) { Size = new(14, 16) },
         ["Frost"] = new("ice over a round control", (canvas, area) => Frost(canvas, area.Middle(), area.Height / 2)),
         ["Seal"] = new("an enemy's seal over a round control", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Violet.Darker(0.55f), 0.86f)),
         ["Heat"] = new("the track of a crossbow's heat, a ring open below", (canvas, area) => Gauge(canvas, area, Palette.DeepInk, 19, 0.8f)),
@@ -74,6 +76,14 @@ static class BattlePieces
         canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), colour ?? Palette.DeepInk, dark);
         canvas.Line(Contour.Disc(area.Middle(), area.Height / 2 - 4), Palette.Warn, 7);
         Icons.Draw(canvas, "close", Areas.Around(area.Middle(), area.Height * 0.27f));
+    }
+
+    static void KeyCap(SKCanvas canvas, SKRect area)
+    {
+        const float rim = 9;
+        canvas.Fill(Contour.Round(area, rim), Palette.DeepInk, grown: 6);
+        canvas.Fill(Contour.Round(area, rim), Palette.ParchmentShade);
+        canvas.Fill(Contour.Round(Areas.At(area.Left, area.Top, area.Width, area.Height - 4), rim), Palette.Parchment);
     }
 
     /// <summary>Ice grows from the rim inwards, so that one still sees what is under it.</summary>

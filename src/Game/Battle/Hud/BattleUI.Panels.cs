@@ -69,7 +69,20 @@ public sealed partial class BattleUI
     public void ShowBattleRecords(Msg.BattleRecordsA records) => ScoreBoard.Open(Node, records.Records);
 
     /// <summary>A line that floats up and fades, above the fight.</summary>
-    public void ShowTip(string text, params string[] pms) => TextTipsMgr.Create(TipsPos, text, pms);
+    public void ShowTip(string text, params string[] pms)
+    {
+        TipsPos.Anchored = _aboveFight;
+        TextTipsMgr.Create(TipsPos, text, pms);
+    }
+
+    /// <summary>The same at the foot of a control: its figures stay free, and so does the target.</summary>
+    public void ShowTipAt(Node control, string text, params string[] pms)
+    {
+        TipsPos.Position = control.ToWorld(new Vector3((Engine.Place.Bottom - control.Place.Pivot) * control.Size, 0));
+        TextTipsMgr.Create(TipsPos, text, pms);
+        float room = (Node.Width - TextTipsMgr.Ins!.Node.Width * TipsPos.Scale) / 2;
+        TipsPos.AnchoredX = Math.Clamp(TipsPos.AnchoredX, -room, room);
+    }
 
     void ShowPanel(Component? shown)
     {

@@ -32,9 +32,15 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     /// <summary>Advice on a mode that the player does not know yet.</summary>
     public Node? GuildTips { get; private set; }
 
+    Vector2 _aboveFight;
+
     static ShipControl? MyShip => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
 
-    protected override void OnCreated() => Input.MultiTouch = true;
+    protected override void OnCreated()
+    {
+        Input.MultiTouch = true;
+        _aboveFight = TipsPos.Anchored;
+    }
 
     protected override void OnStarted()
     {

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The one short word that rises and fades.</summary>
 public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
 {
-    const float UsualTime = 1.2f, RiseTime = 0.8f, Height = 100;
+    const float UsualTime = 1.2f, RiseTime = 0.8f, Height = 100, Widest = 900, Edge = 48;
 
     Job? _showing;
     double _since;
@@ -30,6 +30,7 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
     {
         Label.UpdateValue(text);
         Label.UpdateParams(pms);
+        Node.Width = Math.Min(Widest, Label.Get<Text>().PreferredWidth + 2 * Edge);
         _showing?.Stop();
         Node.StopTweens();
         (_since, _waitTime) = (Time.Now, UsualTime);
@@ -49,10 +50,10 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
     static Node Build()
     {
         var tips = new TextTipsMgr { Label = new LanguageLabel { Case = CharCase.None } };
-        return new Node("TextTips", Box(900, 84))
+        return new Node("TextTips", Box(Widest, 84))
         {
             tips, new Group { TakesTouches = false }, new Image("Skin/Notice"),
-            new Node("Text", Inset(48, 6, 48, 6)) { new Text(Lettering.Body.In(Palette.Parchment)), tips.Label },
+            new Node("Text", Inset(Edge, 6, Edge, 6)) { new Text(Lettering.Body.In(Palette.Parchment)), tips.Label },
         };
     }
 }

@@ -1,16 +1,22 @@
 namespace Korvane;
 
-/// <summary>Stops the ship, or gets it under way.</summary>
+/// <summary>Stops the ship, or gets it under way. Who doesn't know how is told after a while.</summary>
 public sealed class AnchorBtn : Component, IClick
 {
-    public const string MovingSpr = "Icon/anchor", StopSpr = "Icon/speed";
+    const string MovingSpr = "Icon/anchor", StopSpr = "Icon/speed";
+    const float Patience = 2;
 
     bool? _moving;
+    bool _hasDropped;
+    float _still;
 
     /// <summary>What a press does next. A lesson may show another picture until the ship moves or stops.</summary>
     public required Image Icon { get; init; }
 
     public required ButtonTouch BtnUI { get; init; }
+
+    /// <summary>Says what the button is good for.</summary>
+    public required Node Advice { get; init; }
 
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
@@ -22,6 +28,7 @@ public sealed class AnchorBtn : Component, IClick
         bool wasMoving = _moving == true;
         BattleGuide.Ins?.OnUsed(BattleControl.Anchor);
         if (wasMoving) SoundMgr.Play("Anchorage");
+        _hasDropped = wasMoving;
         Ship.Moving = !wasMoving;
     }
 
@@ -29,8 +36,18 @@ public sealed class AnchorBtn : Component, IClick
     {
         BtnUI.CanScale = !Ship.IsFreezing;
         bool moving = Ship.Moving || BattleGuide.Ins is { ShowsUnderWay: true };
+        Advise(moving);
         if (moving == _moving) return;
         _moving = moving;
         Icon.Sprite = moving ? MovingSpr : StopSpr;
+    }
+
+    /// <summary>A new ship lies at anchor. Who dropped it himself knows how it is weighed.</summary>
+    void Advise(bool moving)
+    {
+        if (moving) _hasDropped = false;
+        _still = moving || _hasDropped || Ship.IsFreezing || BattleGuide.Ins.Exists() ? 0 : _still + Time.Delta;
+        bool isDue = _still > Patience;
+        if (Advice.Active != isDue) Advice.Active = isDue;
     }
 }

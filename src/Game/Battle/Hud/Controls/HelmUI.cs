@@ -1,14 +1,14 @@
 namespace Korvane;
 
 /// <summary>The tiller: its foot lies on the screen's lower edge, and an arrow tells which way she turns.</summary>
-public class HelmUI : Helm
+public sealed class HelmUI : Helm
 {
     public required Node Lever { get; init; }
     public required Image Left { get; init; }
     public required Image Right { get; init; }
 
     protected override float MaxAngle => 50;
-    protected override Vector2 Pivot => new(Node.Position.X, 0);
+    protected override Vector2 Pivot => new(Lever.Position.X, 0);
 
     protected override void ShowTurn(float angle)
     {

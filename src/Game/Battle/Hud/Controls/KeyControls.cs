@@ -7,17 +7,20 @@ namespace Korvane;
 public sealed class KeyControls : Component
 {
     const int FirstPointer = 100, HelmPointer = 99, MousePointer = 0;
-    const float Rudder = 140;
+
+    /// <summary>Beside the helm's middle and below it: there a finger asks for the full rudder, of the tiller and of the wheel.</summary>
+    static readonly Vector2 Rudder = new(140, -60);
 
     /// <summary>As far as the mouse pulls a held weapon: not yet onto its neighbours.</summary>
     const float Pull = 110;
 
-    static readonly (Key Key, BattleControl Control)[] Weapons =
-        [(Key.Space, BattleControl.Cannon), (Key.F, BattleControl.SubWeapon), (Key.LeftShift, BattleControl.SpeedUp), (Key.E, BattleControl.Skill)];
+    static readonly (Key Key, string Sign, BattleControl Control)[] Weapons =
+        [(Key.Space, "Space", BattleControl.Cannon), (Key.F, "F", BattleControl.SubWeapon), (Key.LeftShift, "Shift", BattleControl.SpeedUp), (Key.E, "E", BattleControl.Skill)];
 
     readonly Dictionary<int, Vector2> _held = [];
     readonly ShipButton[] _buttons = new ShipButton[Weapons.Length];
     readonly bool[] _isCancelled = new bool[Weapons.Length];
+    bool _hasCaps;
     Vector2 _mouse, _pull;
     Helm _helm = null!;
     AnchorBtn _anchor = null!;
@@ -36,9 +39,20 @@ public sealed class KeyControls : Component
         _chat = Controls.Node.All<ChatUI>().FirstOrDefault();
     }
 
+    /// <summary>Whoever uses keys sees all of them. Letters lie elsewhere in some countries, so what steers shows its arrows.</summary>
+    void ShowCaps()
+    {
+        _hasCaps = true;
+        for (int i = 0; i < Weapons.Length; i++)
+            _buttons[i].Node.Add(KeyCap.Build(Weapons[i].Sign, Weapons[i].Control == BattleControl.Cannon ? Place.Bottom : Place.Top));
+        _helm.Node.Add([KeyCap.Arrow(180, Place.BottomLeft, new(34, 34)), KeyCap.Arrow(0, Place.BottomRight, new(-34, 34))]);
+        _anchor.Node.Add([KeyCap.Arrow(90, Place.Top, new(-20, 0)), KeyCap.Arrow(-90, Place.Top, new(20, 0))]);
+    }
+
     protected override void OnFrame()
     {
         var keys = Input.Keys;
+        if (keys.IsUsed && !_hasCaps) ShowCaps();
         Steer((keys.IsDown(Key.D) || keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.A) || keys.IsDown(Key.Left) ? 1 : 0));
         if (Input.Back) GoBack();
         HoldWeapons(keys);
@@ -57,8 +71,7 @@ public sealed class KeyControls : Component
         foreach (int pointer in _held.Keys.ToList()) Hold(pointer, null);
     }
 
-    /// <summary>A finger beside the helm, as far as the full rudder asks.</summary>
-    void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + new Vector2(side * Rudder * Factor, 0) : null);
+    void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + Rudder * new Vector2(side, 1) * Factor : null);
 
     /// <summary>One that is aimed follows the mouse, unless that turns the view.</summary>
     void HoldWeapons(Keyboard keys)

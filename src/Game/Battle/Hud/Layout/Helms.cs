@@ -27,18 +27,22 @@ static class Helms
         float x = HasTiller ? 492 : 433;
         var face = new Image("Skin/RoundPlain");
         var touch = new ButtonTouch { Img = face, NormalColor = Color.White };
-        var anchor = new AnchorBtn { Icon = new Image("Icon/anchor") { TakesTouches = false }, BtnUI = touch };
+        var advice = new Sentence();
+        var bubble = Sentence.Build("Advice", Box(200, 56).On(Top).Around(Bottom).At(0, 40), advice, "Skin/Tip");
+        advice.Say("[[guide1_3]]");
+        bubble.Active = false;
+        var anchor = new AnchorBtn { Icon = new Image("Icon/anchor") { TakesTouches = false }, BtnUI = touch, Advice = bubble };
         var ice = new Node("Frozen", Fill) { frozen };
         ice.Active = false;
         return new Node("anchor", Area(x - 54, 936, 108, 108, BottomLeft))
         {
             face, new Button(), touch, anchor,
             new Node("Icon", Box(62, 62)) { anchor.Icon },
-            ice,
+            ice, bubble,
         };
     }
 
-    public static Node Tiller(HelmUI helm)
+    static Node Tiller(HelmUI helm)
     {
         var (left, right) = (new Node("Left", Box(56, 60).On(Bottom).At(-150, 120)) { helm.Left }, new Node("Right", Box(56, 60).On(Bottom).At(150, 120)) { helm.Right });
         (left.Roll, right.Roll) = (120, -120);
@@ -52,13 +56,13 @@ static class Helms
         };
     }
 
-    public static Node Wheel(Helm2UI helm) => new("helm2", Area(32, 704, 344, 344, BottomLeft)) { new Image("Skin/WheelRing"), helm, helm.ArrowBorder, helm.Wheel };
+    static Node Wheel(Helm2UI helm) => new("helm2", Area(32, 704, 344, 344, BottomLeft)) { new Image("Skin/WheelRing"), helm, helm.ArrowBorder, helm.Wheel };
 
-    public static Node Lever() => new("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } };
+    static Node Lever() => new("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } };
 
-    public static Node Spokes() => new("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } };
+    static Node Spokes() => new("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } };
 
-    public static Node Pointer() => new("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { Arrow() } };
+    static Node Pointer() => new("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { Arrow() } };
 
-    public static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
+    static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
 }

@@ -44,7 +44,7 @@ static class HuSongPlate
                 plate.LockPanel,
             },
             Sentence.Build("BeginText", Box(400, 46).On(Bottom).Around(Top).At(0, -20), plate.BeginText),
-            new Node("TipsBg", Box(800, 46).On(Bottom).Around(Top).At(0, -74)) { plate.TipsBg, Sentence.Build("Tips", Box(400, 46), plate.TipsText) },
+            new Node("TipsBg", Box(800, 46).On(Bottom).Around(Top).At(0, -20)) { plate.TipsBg, Sentence.Build("Tips", Box(400, 46), plate.TipsText) },
         };
     }
 

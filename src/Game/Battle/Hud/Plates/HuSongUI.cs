@@ -110,7 +110,6 @@ public sealed class HuSongUI : ModePlate
         MidLine.AnchoredX = (LeadIn + path.CenterPercent * Width / TotalWidth) * TotalWidth;
         AddTime.Content = $"+{path.Times.AddTime}s";
         Process.Fill = Filled;
-        BeginText.Say($"[[battle3_begin_text{Own}]]");
         if (Own == 2) (LockIcon1.Anchored, LockIcon2.Anchored) = (LockIcon2.Anchored, LockIcon1.Anchored);
         TipsBg.Alpha = 0;
         ArrowPanel.Active = true;
@@ -140,12 +139,16 @@ public sealed class HuSongUI : ModePlate
         if (wait > 0)
         {
             ShowTime((int)Math.Ceiling(wait));
+            BeginText.Say(IsOtherwiseTold ? "" : $"[[battle3_begin_text{Own}]]");
             return false;
         }
         LockPanel.Active = false;
-        BeginText.Say(!PVPMgrHuSong.IsMyShipIn ? "[[battle3_begin_text3]]" : Info.HuSongIn == 3 ? "[[battle3_begin_text4]]" : "");
+        BeginText.Say(IsOtherwiseTold ? "" : !PVPMgrHuSong.IsMyShipIn ? "[[battle3_begin_text3]]" : Info.HuSongIn == 3 ? "[[battle3_begin_text4]]" : "");
         return true;
     }
+
+    /// <summary>News take the same place for a moment, and who gets advice needs no second line of it.</summary>
+    bool IsOtherwiseTold => _tips is { IsRunning: true } || BattleUI.Ins is { GuildTips: { Active: true } };
 
     void ShowTime(int seconds)
     {

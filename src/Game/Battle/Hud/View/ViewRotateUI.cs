@@ -8,23 +8,27 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 {
     const float MinSpeed = 1, FollowSpeed = 5, Cone = 30;
 
+    /// <summary>Seconds in which the view swings to the next enemy.</summary>
+    const float Swing = 0.2f;
+
     /// <summary>A screen of this density is what the tables' speed was tried on.</summary>
     const float UsualDpi = 326;
 
     float _inertiaDur, _scale, _rotateSpeed, _rsd;
     bool _flock = true;
-    Job? _autoRotate;
+    Job? _autoRotate, _swinging;
+    ShipControl? _looked;
 
-    /// <summary>For those who steer with keys: the next enemy to the right comes into view.</summary>
+    /// <summary>For those who steer with keys: the next enemy to the right comes into view, wherever he is.</summary>
     public void LookAtNext()
     {
-        var next = PVPMgr.Ins.Ships.Values
-            .Where(ship => ship.Exists() && ship != Ship && !ship.Die && ship.InvisibleDur == 0 && ship.Info.TeamID != Ship.Info.TeamID && See(ship.Node).IsFree)
-            .Where(ship => ship.Node != Ship.TargetShip)
-            .MinBy(ship => (SignedAngle(ship.Node) + 360) % 360);
-        if (next == null) return;
-        Pivot.Turn(SignedAngle(next.Node));
-        Lock(next);
+        var last = _looked is { Die: false } && _looked.Exists() && MathF.Abs(SignedAngle(_looked.Node)) < Cone ? _looked.Node : Ship.TargetShip;
+        float from = last.Exists() ? SignedAngle(last) : 0;
+        _looked = PVPMgr.Ins.Ships.Values
+            .Where(ship => ship.Exists() && !ship.Die && ship.InvisibleDur == 0 && ship.Info.TeamID != Ship.Info.TeamID)
+            .MinBy(ship => ship.Node == last ? 360 : (SignedAngle(ship.Node) - from + 360) % 360);
+        _swinging?.Stop();
+        if (_looked != null) _swinging = Run(SwingTo(_looked));
     }
 
     public void StopRotate() => _rotateSpeed = 0;
@@ -33,6 +37,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     {
         if (Time.Scale == 0 || BattleGuide.Ins?.Allows(BattleControl.View) == false) return;
         _flock = false;
+        _swinging?.Stop();
         _rotateSpeed = 0;
         _rsd = _inertiaDur;
     }
@@ -71,6 +76,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
             Pivot.Turn(_rotateSpeed * _rsd * Time.Delta);
             _rsd = Math.Max(_rsd - Time.Delta, 0);
         }
+        if (_swinging is { IsRunning: true }) return;
         if (Followed() is { } target) Follow(target);
         else if (GameData.BattleMode == BattleMode.Boss) LockBoss();
         else LockShip();
@@ -125,6 +131,17 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     {
         bool isSeen = ShipBoss.Ins is { Die: false } boss && MathF.Abs(SignedAngle(boss.Node)) < Cone && See(boss.Node).IsFree;
         Ship.ChangeTargetShip(isSeen ? ShipBoss.Ins!.Node : null);
+    }
+
+    async Routine SwingTo(ShipControl ship)
+    {
+        StopRotate();
+        for (float left = Swing; left > 0 && ship.Exists(); left -= Time.Delta)
+        {
+            Pivot.Turn(SignedAngle(ship.Node) * Math.Min(1, Time.Delta / left));
+            await Wait.Frame;
+        }
+        if (ship.Exists()) Lock(See(ship.Node).IsFree ? ship : null);
     }
 
     /// <summary>Back to the ship's heading within a second.</summary>
