@@ -48,6 +48,27 @@ public class FrameTests(Desk desk)
         }
     });
 
+    /// <summary>A friend between the eye and a ship thins out.</summary>
+    [Fact]
+    public void Nothing_hides_what_a_camera_keeps_in_view() => desk.Do(() =>
+    {
+        var world = new World();
+        var camera = new Camera { FieldOfView = 40 };
+        var ship = new Node("Ship") { new Body("Ships/uShip_5") { Team = Team.Enemy } };
+        var friend = new Node("Friend") { new Body("Ships/uShip_5") { Team = Team.Own } };
+        world.Root.Add([new Node("Camera") { camera }, ship, friend]);
+        camera.Node.Position = new(0, 24, -110);
+        camera.Node.LookAt(new(0, 22, 0));
+        friend.Position = new(0, 0, -45);
+
+        using var painter = new WorldPainter(world);
+        world.Run(0.1f);
+        int hidden = RedPoints(Draw(painter));
+        camera.Kept[0] = new(ship, new(0, 18, 0), 20);
+        int seen = RedPoints(Draw(painter));
+        Assert.True(seen > hidden + 100, $"{hidden} red points behind the friend, {seen} through her");
+    });
+
     static Pixels Draw(WorldPainter painter)
     {
         using var target = new Target(Width, Height);

@@ -5,6 +5,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
 {
     readonly GpuProgram _plain = new("model", quality), _dressed = new("model", quality, "DRESSED");
     readonly Wardrobe _wardrobe = new();
+    readonly Clearing _clearing = new();
     bool _hasDressed, _hasGhosts;
 
     /// <summary>Times as far away as it is, everything is drawn as simply.</summary>
@@ -20,19 +21,14 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         if (_hasDressed) Draw(Look.Dressed, Begin(_dressed, lens, light, solid), lens, layers);
     }
 
-    /// <summary>After all else: first only their depth, so that of each ghost one sees the nearest surface alone.</summary>
+    /// <summary>After all else, the farthest first.</summary>
     public void DrawGhosts(Lens lens, Light light, uint layers)
     {
         if (!_hasGhosts) return;
-        var program = Begin(_dressed, lens, light, 0);
-        Gl.ColorMask(false, false, false, false);
-        Draw(Look.Ghost, program, lens, layers);
-        Gl.ColorMask(true, true, true, false);
         Gl.EnableColorBlend();
-        Gl.DisableDepthMask();
-        Draw(Look.Ghost, program, lens, layers);
-        Gl.EnableDepthMask();
+        Draw(Look.Ghost, Begin(_dressed, lens, light, solid: 1), lens, layers);
         Gl.DisableColorBlend();
+        Gl.EnableDepthMask();
         Gl.ColorMask(true, true, true, true);
     }
 
@@ -53,24 +49,66 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
 
     void Draw(Look look, GpuProgram program, Lens lens, uint layers)
     {
-        foreach (var body in world.Seen.Bodies)
+        DrawBodies(look, program, lens, layers);
+        DrawEffects(look, program, lens, layers);
+    }
+
+    void DrawBodies(Look look, GpuProgram program, Lens lens, uint layers)
+    {
+        var bodies = world.Seen.Bodies;
+        for (int i = 0; i < bodies.Count; i++)
         {
-            if ((body.Layer & layers) == 0 || !Wears(LookOf(body), look)) continue;
+            var body = bodies[look == Look.Ghost ? bodies.Count - 1 - i : i];
+            if ((body.Layer & layers) == 0) continue;
             var figure = figures.Of(body);
             var place = body.Node.Matrix;
-            if (!Sees(lens, figure, place, out float far)) continue;
-            if (look != Look.Own) _wardrobe.Dress(program, body);
-            figure.Draw(program, body, place, far, quality);
+            if (!Sees(lens, figure, place, out float far, out Vector2 bulk)) continue;
+            if (!Wears(_clearing.Hides(lens, body.Node, bulk, isSolid: true) ? Look.Ghost : LookOf(body), look)) continue;
+            if (look != Look.Own)
+            {
+                _wardrobe.Dress(program, body);
+                _clearing.Set(program);
+            }
+            for (int round = FirstRound(look); round < 2; round++)
+            {
+                if (look == Look.Ghost) Show(isDepth: round == 0);
+                figure.Draw(program, body, place, far, quality);
+            }
         }
+    }
+
+    void DrawEffects(Look look, GpuProgram program, Lens lens, uint layers)
+    {
         foreach (var effect in world.Seen.Effects)
         {
-            if ((effect.Layer & layers) == 0 || effect.Page < 0 || effect.Size == 0 || !Wears(effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
+            if ((effect.Layer & layers) == 0 || effect.Page < 0 || effect.Size == 0) continue;
             var figure = figures.Of(effect);
             var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
-            if (!Sees(lens, figure, place, out float far)) continue;
-            if (effect.Color is { } color) _wardrobe.Tint(program, color);
-            figure.DrawPage(program, effect.Page, place, far, quality);
+            if (!Sees(lens, figure, place, out float far, out Vector2 bulk)) continue;
+            float left = Clearing.Thinned(lens, place.Translation, bulk);
+            bool isThin = _clearing.Hides(lens, effect.Node, bulk, isSolid: false) || left < 1;
+            if (!Wears(isThin ? Look.Ghost : effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
+            if (look != Look.Own)
+            {
+                _wardrobe.Tint(program, effect.Color, left);
+                _clearing.Set(program);
+            }
+            for (int round = FirstRound(look); round < 2; round++)
+            {
+                if (look == Look.Ghost) Show(isDepth: round == 0);
+                figure.DrawPage(program, effect.Page, place, far, quality);
+            }
         }
+    }
+
+    /// <summary>Of a ghost first only the depth is drawn, so that one sees its nearest surface alone.</summary>
+    static int FirstRound(Look look) => look == Look.Ghost ? 0 : 1;
+
+    static void Show(bool isDepth)
+    {
+        Gl.ColorMask(!isDepth, !isDepth, !isDepth, false);
+        if (isDepth) Gl.EnableDepthMask();
+        else Gl.DisableDepthMask();
     }
 
     /// <summary>Notes what there is for the later rounds.</summary>
@@ -82,16 +120,17 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     }
 
     /// <param name="far">How far away it is, in its own measure; 0 where time does not count.</param>
-    bool Sees(Lens lens, Figure figure, in Matrix4x4 place, out float far)
+    /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
+    bool Sees(Lens lens, Figure figure, in Matrix4x4 place, out float far, out Vector2 bulk)
     {
         float scale = new Vector3(place.M11, place.M12, place.M13).Length();
         far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale * Coarseness;
+        bulk = figure.Bulk * scale;
         return lens.Sees(place.Translation, figure.Reach * scale);
     }
 
     static Look LookOf(Body body)
     {
-        if (body.Presence < 1) return Look.Ghost;
         if (body.Covering != null) return body.Covering.Opacity < 1 ? Look.Ghost : Look.Dressed;
         if (body.Coating != null) return Look.Dressed;
         foreach (var skin in body.Skins)

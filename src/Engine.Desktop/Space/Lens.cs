@@ -5,6 +5,8 @@ public readonly struct Lens
 {
     const float Near = 0.5f, Far = 12000;
 
+    static readonly Sight[] _nothing = new Sight[Camera.MostKept];
+
     /// <param name="shift">Moves the picture by a part of a pixel, for pictures that are put together of several.</param>
     public Lens(Camera camera, float aspect, Vector2 shift = default)
     {
@@ -23,6 +25,7 @@ public readonly struct Lens
             ? new Matrix4x4(1 / wide, 0, 0, 0, 0, 1 / tall, 0, 0, shift.X, shift.Y, (Far + Near) / (Far - Near), 1, 0, 0, -2 * Far * Near / (Far - Near), 0)
             : new Matrix4x4(1 / wide, 0, 0, 0, 0, 1 / tall, 0, 0, 0, 0, 2 / (Far - Near), 0, shift.X, shift.Y, -(Far + Near) / (Far - Near), 1));
         IsFlat = camera.FlatHeight != null;
+        Kept = camera.Kept;
     }
 
     public Vector3 Eye { get; private init; }
@@ -35,6 +38,9 @@ public readonly struct Lens
     /// <summary>From the world to the picture, -1 to 1.</summary>
     public Matrix4x4 Matrix { get; private init; }
 
+    /// <inheritdoc cref="Camera.Kept"/>
+    public Sight[] Kept { get; private init; }
+
     bool IsFlat { get; }
 
     /// <summary>What calm water shows at each point of this picture: seen from as far below, and nothing of what is under water.</summary>
@@ -43,7 +49,7 @@ public readonly struct Lens
         var view = Matrix4x4.CreateScale(1, -1, 1) * Matrix;
         // The nearest that is drawn is the water itself.
         (view.M13, view.M23, view.M33, view.M43) = (-view.M14, 1 - view.M24, -view.M34, -view.M44);
-        return this with { Matrix = view, Eye = Flip(Eye), Ahead = Flip(Ahead), Right = Flip(Right), Up = Flip(Up) };
+        return this with { Matrix = view, Eye = Flip(Eye), Kept = _nothing, Ahead = Flip(Ahead), Right = Flip(Right), Up = Flip(Up) };
 
         static Vector3 Flip(Vector3 way) => way with { Y = -way.Y };
     }

@@ -48,7 +48,7 @@ sealed class Wakes : IDisposable
         int Row(in Wake.Mark mark, float t, float back)
         {
             float force = Math.Min(1, mark.Speed / Brisk), width = side == 0 ? marks.Half * (0.9f + 1.1f * t) : 2 + 5 * t;
-            float strength = force * (side == 0 ? 1.7f * MathF.Pow(1 - t, 1.7f) : 1.5f * MathF.Pow(1 - t, 1.5f));
+            float strength = force * (side == 0 ? 1.5f * MathF.Pow(1 - t, 3) : 1.2f * MathF.Pow(1 - t, 3));
             var right = new Vector2(mark.Ahead.Y, -mark.Ahead.X);
             var middle = mark.At + mark.Ahead * start + right * (side * (marks.Half * MathF.Min(1, MathF.Sqrt(t * 7)) + back * Spread));
             int first = _water.Add(Point(middle - right * width, 0));

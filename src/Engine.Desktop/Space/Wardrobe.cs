@@ -12,23 +12,25 @@ sealed class Wardrobe
         for (int zone = 0; zone < body.Skins.Length; zone++) Write(body.Covering == null ? body.Skins[zone] ?? _own : _own, _skins.AsSpan(zone * 3));
         var whole = body.Covering ?? body.Coating ?? _own;
         Write(whole, _coat);
-        Show(program, whole, body.Presence);
+        Show(program, whole, 1);
     }
 
-    /// <summary>Paints an effect anew.</summary>
-    public void Tint(GpuProgram program, Color color)
+    /// <summary>Paints an effect anew, if it has a colour.</summary>
+    /// <param name="left">How much there is of it.</param>
+    public void Tint(GpuProgram program, Color? paint, float left)
     {
         _skins.AsSpan().Clear();
-        (_coat[0], _coat[1], _coat[2]) = (Tone(color.Darker(0.3f), color.A), Tone(color, 0), Tone(color.Lighter(0.6f), 0));
-        Show(program, _own, presence: 1);
+        _coat.AsSpan().Clear();
+        if (paint is { } color) (_coat[0], _coat[1], _coat[2]) = (Tone(color.Darker(0.3f), color.A), Tone(color, 0), Tone(color.Lighter(0.6f), 0));
+        Show(program, _own, left);
     }
 
-    void Show(GpuProgram program, Material whole, float presence)
+    void Show(GpuProgram program, Material whole, float left)
     {
         program.Set("skins", _skins);
         program.Set("coat", _coat);
         program.Set("coatTop", whole.Top);
-        program.Set("opacity", whole.Opacity * presence);
+        program.Set("opacity", whole.Opacity * left);
         program.Set("rim", whole.Rim);
     }
 

@@ -38,9 +38,6 @@ public sealed class Body : Component
     /// <summary>The cameras that show it.</summary>
     public uint Layer { get; set; } = 1;
 
-    /// <summary>How solid it looks, 0 to 1: less when it stands in the player's way.</summary>
-    public float Presence { get; set; } = 1;
-
     /// <summary>Whether it rides the waves: only its floating part does, never its own node.</summary>
     public bool Floats { get; set; }
 

@@ -10,6 +10,9 @@ public sealed class Camera : Component
     /// <summary>Width by height.</summary>
     const float Composed = 16 / 9f;
 
+    /// <summary>So many things a camera can keep in view.</summary>
+    public const int MostKept = 2;
+
     /// <summary>Vertical opening in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
@@ -37,6 +40,9 @@ public sealed class Camera : Component
 
     /// <summary>Dims its picture by this share, and again not the controls.</summary>
     public float Darkness { get; set; }
+
+    /// <summary>What nothing may hide. The first counts most: solid things give way to it too, and what is much nearer than it wherever that stands.</summary>
+    public Sight[] Kept { get; } = new Sight[MostKept];
 
     /// <summary>Draws there instead of on the screen.</summary>
     public RenderTexture? Target { get; init; }

@@ -50,12 +50,10 @@ sealed class BattleStage : Component
         foreach (var part in parts)
             for (var node = part; node.Find<BattleUI>() == null; node = node.Parent!)
                 foreach (var other in node.Parent!.Children)
-                    if (!parts.Any(kept => kept == other || IsIn(kept, other)) && other.Find<ViewRotateUI>() == null) other.Active = false;
+                    if (!parts.Any(kept => other.Holds(kept)) && other.Find<ViewRotateUI>() == null) other.Active = false;
     }
 
     protected override void OnStarted() => Run(Open());
-
-    static bool IsIn(Node node, Node whole) => node.Parent is { } parent && (parent == whole || IsIn(parent, whole));
 
     async Routine Open()
     {

@@ -9,11 +9,8 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>A step in or out takes a quarter of the way, and the eye glides after it.</summary>
     const float Step = 0.25f, Glide = 5;
 
-    /// <summary>Degrees that the lens takes in, and how it closes on a target that is further off than so many metres.</summary>
-    const float Wide = 58, Close = 46, Near = 110, Zoom = 1.5f;
-
-    /// <summary>What is left of the own ship's sails in front of the target, and how fast they fade.</summary>
-    const float SeeThrough = 0.65f, Fade = 6;
+    /// <summary>Degrees that the lens takes in: as many as show the longest ship's stern above the life bar.</summary>
+    const float Wide = 62;
 
     Vector3 _far, _near, _aim;
     float _height, _moveK, _reach;
@@ -67,7 +64,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         if (BattleInfo.Ins.GameOver) return;
         Node.Position = ship.Node.Position with { Y = Node.Position.Y };
         Avoid();
-        Focus(ship);
+        Watch(ship);
     }
 
     protected override void OnDestroyed()
@@ -84,26 +81,14 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         Cam.Node.LookAt(Node.ToWorld(_aim));
     }
 
-    /// <summary>Brings a distant target nearer, slowly enough that nobody notices.</summary>
-    void Focus(ShipControl ship)
+    /// <summary>Nothing may hide the own ship and her target.</summary>
+    void Watch(ShipControl ship)
     {
-        float distance = ship.TargetShip.Exists() ? Vector3.Distance(ship.Node.Position, ship.TargetShip.Position) : 0;
-        float goal = float.Lerp(Wide, Close, Math.Clamp((distance - Near) / (ship.MainGunRange - Near), 0, 1));
-        Cam.FieldOfView = float.Lerp(Cam.FieldOfView, goal, Math.Min(1, Time.Delta * Zoom));
-
-        float step = Time.Delta * Fade;
-        ship.Body.Presence = distance > 0 && Hides(ship, ship.TargetShip!)
-            ? Math.Max(SeeThrough, ship.Body.Presence - step)
-            : Math.Min(1, ship.Body.Presence + step);
+        Cam.Kept[0] = Kept(ship);
+        Cam.Kept[1] = ship.TargetShip.Exists() && ship.TargetShip.Find<ShipControl>() is { } target ? Kept(target) : default;
     }
 
-    /// <summary>Whether the line from the eye to the target passes below the own masthead.</summary>
-    bool Hides(ShipControl ship, Node target)
-    {
-        var (eye, top) = (Cam.Node.Position, ship.ShipTopPoint.Position);
-        float toShip = Vector2.Distance(new(eye.X, eye.Z), new(top.X, top.Z)), toTarget = Vector2.Distance(new(eye.X, eye.Z), new(target.Position.X, target.Position.Z));
-        return toTarget > toShip && eye.Y * (1 - toShip / toTarget) < top.Y;
-    }
+    static Sight Kept(ShipControl ship) => new(ship.Node, ship.Node.Position with { Y = ship.ShipTopPoint.Position.Y / 2 }, ship.Size.Z / 2);
 
     Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
 
