@@ -5,6 +5,9 @@ public abstract partial class AIControllerBase
 {
     const int Emojis = 11, EmojiSpread = 16;
 
+    /// <summary>Metres that it gives way to friends at most, for each on its course.</summary>
+    const float GivingWay = 2;
+
     PathAgent? _guide;
 
     /// <summary>
@@ -19,11 +22,25 @@ public abstract partial class AIControllerBase
         for (float time = 0; time < seconds && Ship.CanMove; time += Time.Delta)
         {
             Ship.AIControl();
-            var ahead = Ship.Node.ToLocal(guide.Node.Position);
+            var ahead = KeepClear(Ship.Node.ToLocal(guide.Node.Position));
             float angle = Math.Abs(Angles.Between(0, Angles.Heading(ahead)));
             Ship.RotateSpeed = Math.Min(Ship.Rd.RotateSpeed, angle) * (ahead.X < 0 ? -1 : 1);
             await Wait.Frame;
         }
+    }
+
+    /// <summary>Bends the way aside where a friend sails too near: nothing else keeps their hulls out of each other.</summary>
+    /// <param name="ahead">Seen from the ship, as the answer.</param>
+    Vector3 KeepClear(Vector3 ahead)
+    {
+        float aside = 0;
+        foreach (var friend in PVPMgr.Ins.Ships.Values)
+        {
+            if (friend == Ship || friend.Die || friend.Info.TeamID != Ship.Info.TeamID) continue;
+            float room = Ship.Size.Z + friend.Size.Z, gap = Vector3.Distance(Ship.Node.Position, friend.Node.Position);
+            if (gap < room) aside += (Ship.Node.ToLocal(friend.Node.Position).X < 0 ? 1 : -1) * (1 - gap / room);
+        }
+        return ahead + new Vector3(GivingWay * Math.Clamp(aside, -1, 1) * ahead.Length(), 0, 0);
     }
 
     /// <summary>Puts the guide a quarter of a length ahead of the ship's middle.</summary>
