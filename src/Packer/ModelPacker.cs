@@ -4,7 +4,7 @@ namespace Packer;
 static class ModelPacker
 {
     /// <summary>Sizes of the smallest detail that is left, as shares of the whole model: of its parts, and of what is seen from afar.</summary>
-    const float Middle = 0.0082f, Far = 0.019f;
+    const float Middle = 0.005f, Far = 0.019f;
 
     /// <summary>In the last of them a ship is a spot.</summary>
     const int StepsAfar = 5;

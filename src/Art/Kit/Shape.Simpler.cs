@@ -4,46 +4,49 @@ namespace Art;
 
 partial class Shape
 {
+    /// <summary>How far the surface may move, and how small a piece may be, in shares of the smallest detail.</summary>
+    const float Moves = 0.23f, Stays = 0.5f;
+
     /// <summary>
-    /// The same seen from afar: within each connected piece, corners that share a cell of this size become one.
-    /// What is smaller than a cell disappears; colours and creases stay apart.
+    /// The same seen from afar, without details smaller than this: corners are drawn together and small pieces disappear, but
+    /// colours and creases stay apart.
     /// </summary>
-    public Shape Simpler(float cell)
+    public Shape Simpler(float detail)
     {
+        var places = Places(out int count);
+        var (leader, at) = new Merger(this, places, count).Merge(detail * Moves);
         var pieces = Pieces();
-        var spots = new Dictionary<(int Piece, int X, int Y, int Z), (int Index, Vector3 Sum, int Count)>();
-        var made = new Dictionary<(int Spot, int Side, int Color), int>();
-        var spotOf = new List<int>();
+        var extents = vertices.Zip(pieces).GroupBy(v => v.Second, v => v.First.Position)
+            .ToDictionary(piece => piece.Key, piece => Vector3.Distance(piece.Aggregate(Vector3.Min), piece.Aggregate(Vector3.Max)));
+
+        // What lies on something, such as the emblem on a sail, is a surface with a rim. It is lifted, so that the two still never cross.
+        var lying = Enumerable.Range(0, triangles.Length).GroupBy(Edge).Where(edge => edge.Count() == 1).Select(edge => pieces[triangles[edge.First()]]).ToHashSet();
+
+        var made = new Dictionary<(int Place, int Side, int Color), int>();
         var result = new List<Vertex>();
-        var renumbered = new int[vertices.Length];
-        for (int i = 0; i < vertices.Length; i++)
-        {
-            var vertex = vertices[i];
-            var at = vertex.Position / cell;
-            var key = (pieces[i], (int)MathF.Floor(at.X), (int)MathF.Floor(at.Y), (int)MathF.Floor(at.Z));
-            var spot = spots.GetValueOrDefault(key, (spots.Count, default, 0));
-            spots[key] = (spot.Index, spot.Sum + vertex.Position, spot.Count + 1);
-
-            var look = (spot.Index, Side(vertex.Normal), (int)(vertex.Color.R * 3.9f) | (int)(vertex.Color.G * 3.9f) << 2 | (int)(vertex.Color.B * 3.9f) << 4);
-            if (!made.TryGetValue(look, out renumbered[i]))
-            {
-                made[look] = renumbered[i] = result.Count;
-                result.Add(vertex);
-                spotOf.Add(spot.Index);
-            }
-        }
-
-        var middles = new Vector3[spots.Count];
-        foreach (var (index, sum, count) in spots.Values) middles[index] = sum / count;
-        for (int i = 0; i < result.Count; i++) result[i] = result[i] with { Position = middles[spotOf[i]] };
-
         var kept = new List<int>(triangles.Length / 2);
         for (int i = 0; i < triangles.Length; i += 3)
         {
-            int a = renumbered[triangles[i]], b = renumbered[triangles[i + 1]], c = renumbered[triangles[i + 2]];
-            if (spotOf[a] != spotOf[b] && spotOf[b] != spotOf[c] && spotOf[c] != spotOf[a]) kept.AddRange([a, b, c]);
+            int a = leader[places[triangles[i]]], b = leader[places[triangles[i + 1]]], c = leader[places[triangles[i + 2]]];
+            if (a != b && b != c && c != a && extents[pieces[triangles[i]]] >= detail * Stays)
+                kept.AddRange([Number(triangles[i], a), Number(triangles[i + 1], b), Number(triangles[i + 2], c)]);
         }
         return new(result.ToArray(), kept.ToArray());
+
+        (int, int) Edge(int corner)
+        {
+            int a = places[triangles[corner]], b = places[triangles[corner % 3 == 2 ? corner - 2 : corner + 1]];
+            return (Math.Min(a, b), Math.Max(a, b));
+        }
+
+        int Number(int corner, int place)
+        {
+            var vertex = vertices[corner];
+            var look = (place, Side(vertex.Normal), (int)(vertex.Color.R * 3.9f) | (int)(vertex.Color.G * 3.9f) << 2 | (int)(vertex.Color.B * 3.9f) << 4);
+            if (made.TryGetValue(look, out int known)) return known;
+            result.Add(vertex with { Position = at[place] + (lying.Contains(pieces[corner]) ? vertex.Normal * detail * Moves : default) });
+            return made[look] = result.Count - 1;
+        }
 
         static int Side(Vector3 normal)
         {

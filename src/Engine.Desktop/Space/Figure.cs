@@ -7,7 +7,7 @@ sealed class Figure : IDisposable
     const float Near = 1.5f, Far = 2.4f, FarAtLow = 1.9f;
 
     /// <summary>How detailed a shadow has to be.</summary>
-    const int InShadow = 1;
+    const int InShadow = 0;
 
     readonly Geometry[][][] _parts;
     readonly Geometry[][] _whole;
@@ -19,7 +19,9 @@ sealed class Figure : IDisposable
     {
         _skeleton = skeleton;
         _size = skeleton.Size;
-        Reach = 1.1f * Vector3.Max(Vector3.Abs(skeleton.Low), Vector3.Abs(skeleton.High)).Length();
+        var corner = Vector3.Max(Vector3.Abs(skeleton.Low), Vector3.Abs(skeleton.High));
+        Reach = 1.1f * corner.Length();
+        Bulk = new(new Vector2(corner.X, corner.Z).Length(), skeleton.High.Y);
         _parts = Array.ConvertAll(form.Parts, static parts => Array.ConvertAll(parts, Load));
         _whole = Array.ConvertAll(form.Whole, Load);
         _places = new Matrix4x4[skeleton.Bones.Length];
@@ -28,6 +30,9 @@ sealed class Figure : IDisposable
 
     /// <summary>However its parts are turned, it stays within this distance of its origin.</summary>
     public float Reach { get; }
+
+    /// <summary>How far it goes from its origin on the map, and upwards.</summary>
+    public Vector2 Bulk { get; }
 
     /// <summary>What it leaves on the water around it.</summary>
     public SeaMarks Marks { get; }

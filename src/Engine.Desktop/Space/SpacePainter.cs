@@ -15,6 +15,7 @@ sealed class SpacePainter : IDisposable
     readonly SeaBrush _brush;
     readonly Afterglow? _glow;
     readonly Mirror? _mirror;
+    Camera? _charted;
 
     public SpacePainter(World world, Figures figures, Quality quality)
     {
@@ -49,7 +50,10 @@ sealed class SpacePainter : IDisposable
         _shadows?.Draw(_world, _figures, lens, camera.Layers);
         if (isOutdoors)
         {
-            _chart.Draw(_world, _figures, lens, camera.Layers);
+            // Foam drifts slowly: every second picture makes do with the last map.
+            bool isKnown = camera == _charted && Quality != Quality.Photo;
+            if (!isKnown) _chart.Draw(_world, _figures, lens, camera.Layers);
+            _charted = isKnown ? null : camera;
             _mirror?.Draw(lens, _light, camera.Layers);
         }
 
