@@ -43,7 +43,7 @@ partial class Library
     static Photo[] CaptainPhotos(int id) => 
     [
         new($"captain-whole-{id}", 192, 4),
-        new($"captain-{id}", 188, 4, 400) { Close = ("head", 1.3f, 0.14f) },
-        new($"captain-face-{id}", 186, 2, 288) { Close = ("head", 1.08f, 0.02f) },
+        new($"captain-{id}", 188, 4, 400) { Close = ("lids", 1.46f, 1.08f, 0.6f) },
+        new($"captain-face-{id}", 186, 2, 288) { Close = ("lids", 1.14f, 1.08f, 0.4f) },
     ];
 }

@@ -6,8 +6,8 @@ namespace Art;
 /// <param name="Side">The longer side of the picture, in pixels.</param>
 public sealed record Photo(string Name, float Heading, float Pitch = 8, int Side = 512)
 {
-    /// <summary>Shows only what is around a part: a square so many times as large as the part, and how far it reaches lower than higher.</summary>
-    public (string Part, float Room, float Lower)? Close { get; init; }
+    /// <summary>Shows so much around a part, in metres: equally large whatever somebody wears on his head.</summary>
+    public (string Part, float Width, float Above, float Below)? Close { get; init; }
 
     /// <summary>A part that is not seen.</summary>
     public string? Without { get; init; }

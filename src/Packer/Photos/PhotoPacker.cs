@@ -14,7 +14,7 @@ static class PhotoPacker
     public static void Take(Model model, Photo photo)
     {
         using var file = Pack.Create($"Photos/{photo.Name}.webp");
-        Save(Photographer.Take(Dressed(model, photo), photo, Around(model, photo)), file);
+        Save(Photographer.Take(Dressed(model, photo), photo, Middle(model, photo)), file);
     }
 
     static Shape Dressed(Model model, Photo photo) => Shape.Join(model.All().Where(part => !part.Part.IsVariant && part.Part.Name != photo.Without).Select(part =>
@@ -23,14 +23,8 @@ static class PhotoPacker
         return photo.Dress is var (zone, material) && part.Part.Zone == zone ? Paint.Over(shape, Library.Materials[material]) : shape;
     }));
 
-    /// <summary>The corners of the part that the picture is about.</summary>
-    static Vector3[] Around(Model model, Photo photo)
-    {
-        if (photo.Close is not var (name, _, _)) return [];
-        var (part, place) = model.All().First(part => part.Part.Name == name);
-        Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(part.Turn) * Matrix4x4.CreateTranslation(part.At), out var own);
-        return [.. part.All(own * place).SelectMany(below => below.Part.Shape.Vertices.Select(corner => Vector3.Transform(corner.Position, below.Place)))];
-    }
+    static Vector3 Middle(Model model, Photo photo) =>
+        photo.Close is { Part: var name } ? model.All().First(part => part.Part.Name == name).Place.Translation : default;
 
     static void Save(SKBitmap picture, Stream file)
     {

@@ -15,7 +15,7 @@ sealed class Photographer
     readonly Film _film;
     readonly Exposure _shot;
 
-    Photographer(Shape shape, Photo photo, Vector3[] about)
+    Photographer(Shape shape, Photo photo, Vector3 about)
     {
         var (low, high) = shape.Bounds();
         float size = (high - low).Length();
@@ -24,12 +24,10 @@ sealed class Photographer
 
         var seen = Array.ConvertAll(shape.Vertices, corner => Look(corner.Position, view));
         var (from, to) = Frame(seen);
-        if (photo.Close is var (_, room, lower))
+        if (photo.Close is var (_, width, above, below))
         {
-            var (least, most) = Frame(Array.ConvertAll(about, point => Look(point, view)));
-            float side = Math.Max(most.X - least.X, most.Y - least.Y) * room;
-            var centre = (least + most) / 2 + new Vector2(0, side * lower);
-            (from, to) = (centre - new Vector2(side / 2), centre + new Vector2(side / 2));
+            var at = Look(about, view);
+            (from, to) = (new(at.X - width / 2 / at.Z, at.Y - above / at.Z), new(at.X + width / 2 / at.Z, at.Y + below / at.Z));
         }
         float scale = photo.Side * Fine / Math.Max(to.X - from.X, to.Y - from.Y);
         for (int i = 0; i < seen.Length; i++) seen[i] = new((seen[i].X - from.X) * scale, (seen[i].Y - from.Y) * scale, seen[i].Z);
@@ -40,8 +38,8 @@ sealed class Photographer
         _shot = new(shape.Vertices, shape.Triangles, seen, _film, lit, new(ShadowSide, ShadowSide));
     }
 
-    /// <param name="about">For a close picture: what it is to show.</param>
-    public static SKBitmap Take(Shape shape, Photo photo, Vector3[] about) => new Photographer(shape, photo, about).Take();
+    /// <param name="about">The middle of a close picture.</param>
+    public static SKBitmap Take(Shape shape, Photo photo, Vector3 about) => new Photographer(shape, photo, about).Take();
 
     SKBitmap Take()
     {

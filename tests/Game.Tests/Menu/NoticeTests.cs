@@ -32,6 +32,7 @@ public class NoticeTests : MenuFixture
     public void Red_dots_add_up_on_the_menu_button()
     {
         var me = GameData.MyPlayerInfo!;
+        FaceBookPlugin.Service = async () => "";
         me.IsGotFacebookAward = true;
         Menu.CheckSettingDot();
         Assert.False(Dot.Active);
@@ -40,6 +41,11 @@ public class NoticeTests : MenuFixture
         me.IsGotFacebookAward = false;
         Menu.CheckSettingDot();
         Assert.Equal((true, "2"), (Dot.Active, Menu.TopMgr.Waiting.Content));
+
+        // Nobody can bind his account where there is no service for it.
+        FaceBookPlugin.Service = null;
+        Menu.CheckSettingDot();
+        Assert.Equal("1", Menu.TopMgr.Waiting.Content);
     }
 
     static Node Dot => Menu.TopMgr.MenuBtn.Node.Get("Dot");

@@ -13,7 +13,7 @@ static class GamePictures
         ["CommonUI/ship_big"] = id => Photo($"ship-{id}", 720, 620),
         ["CommonUI/shop_pice_ship"] = id => Photo($"ship-{id}", 150, 130),
         ["CommonUI/captain_icon"] = id => Photo($"captain-whole-{id}", 160, 200),
-        ["CommonUI/captain_avatar"] = id => Photo($"captain-face-{id}", 110, 110),
+        ["CommonUI/captain_avatar"] = Avatar,
         ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 150, 170),
         ["CommonUI/captain_skill"] = id => Icon($"captain-skill-{id}", 96),
         ["CommonUI/skill_damage_icon"] = id => Icon($"captain-skill-{id}", 44),
@@ -66,6 +66,10 @@ static class GamePictures
     }
 
     static FlatThing Photo(string name, float width, float height) => new("a photograph of a model", (canvas, area) => Photos.Draw(canvas, name, area)) { Size = new(width, height) };
+
+    /// <summary>All faces are equally large, so tall hats look out at the top.</summary>
+    static FlatThing Avatar(int captain) => new("a captain's face", (canvas, area) =>
+        Photos.Draw(canvas, $"captain-face-{captain}", area with { Top = area.Top - area.Height * 0.3f })) { Size = new(110, 110), Margin = 50 };
 
     static FlatThing Icon(string name, float size) => new($"the icon {name}", (canvas, area) => Icons.Draw(canvas, name, area)) { Size = new(size, size), Margin = 2 };
 

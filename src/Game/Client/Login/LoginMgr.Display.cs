@@ -54,11 +54,12 @@ public sealed partial class LoginMgr
     }
 
     /// <param name="isOld">Too old to play on with.</param>
-    internal Node ShowUpgrade(bool isOld)
+    /// <param name="hasStore">There is a page where the newer one can be had.</param>
+    internal Node ShowUpgrade(bool isOld, bool hasStore)
     {
         UpdateTips.Value = isOld ? "[[old_version_tips2]]" : "[[new_version_tips]]";
-        Btn2.Node.Active = !isOld;
-        Btn1.Node.AnchoredX = isOld ? 0 : 201;
+        (Btn1.Node.Active, Btn2.Node.Active) = (hasStore, !isOld);
+        (Btn1.Node.AnchoredX, Btn2.Node.AnchoredX) = hasStore && !isOld ? (201, -201) : (0, 0);
         Show(UpgradePanel);
         return UpgradePanel;
     }

@@ -107,7 +107,7 @@ public sealed partial class LoginMgr : Component
         await ICheckWait();
         if (await Client.VerConfig() != VerConfigA.Types.Rlt.Success)
         {
-            ShowUpgrade(isOld: true);
+            ShowUpgrade(isOld: true, App.HasStore);
             return;
         }
         await UpdateTables();
@@ -123,7 +123,7 @@ public sealed partial class LoginMgr : Component
         await Ask(updates.IVerHost, _ => null);
         await updates.IStoreURL();
         await updates.ICheckVersion();
-        await Ask(updates.ICheckObsolete, state => state == 1 || _staysOld && state == 2 ? null : ShowUpgrade(isOld: state == 0));
+        await Ask(updates.ICheckObsolete, state => state == 1 || _staysOld && state == 2 ? null : ShowUpgrade(isOld: state == 0, App.HasStore));
         Tell("[[login_tips6]]", () => updates.Percent);
         await updates.ICheckAsset();
         Tell("[[login_tips1]]");

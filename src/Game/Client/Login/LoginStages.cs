@@ -7,7 +7,7 @@ static class LoginStages
     static Node Login() => Still(_ => { });
 
     [Template("Stages/LoginUpgrade")]
-    static Node Upgrade() => Still(login => login.ShowUpgrade(isOld: false));
+    static Node Upgrade() => Still(login => login.ShowUpgrade(isOld: false, hasStore: true));
 
     [Template("Stages/LoginMaintenance")]
     static Node Maintenance() => Still(login => login.MaintainingText.Active = true);

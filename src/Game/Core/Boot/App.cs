@@ -57,7 +57,10 @@ public sealed partial class App : Component, ISingle<App>
         }
     }
 
-    /// <summary>Opens the game's page in its store, as the update server names it.</summary>
+    /// <summary>Whether the update server names a store.</summary>
+    public static bool HasStore => WebAddress(GameData.StoreURL) != null;
+
+    /// <summary>Opens the game's page there.</summary>
     public static void GoToOther() => OpenUrl(GameData.StoreURL);
 
     /// <summary>Opens a page in the browser. The link comes from a server, so nothing but a web address is followed.</summary>

@@ -53,7 +53,7 @@ static class ChestDialogs
         dialog.Btn1.Get<Button>().Clicked += dialog.Btn1Onclick;
         dialog.Btn2.Get<Button>().Clicked += dialog.Btn2Onclick;
         return Window("BoxFullPrompt", dialog, new LanguageLabel { Value = "[[shop_chests]]", Case = CharCase.None }, dialog.Close,
-            dialog.Portrait.Node, Widgets.Words("Text", At(Left, 36, Width, 230), "[[chest_slots_full]]", Lettering.Body.At(34), Align.Left),
+            dialog.Portrait.Node, Read(Widgets.Words("Text", At(Left, 36, Width, 230), "[[chest_slots_full]]", Lettering.Body.At(34), Align.Left)),
             dialog.Btn1, dialog.Btn2,
             Widgets.TextButton("Continue", At(Left, Foot, Width, 132), "[[fight]]", Widgets.On(dialog.Continue), "Plain", "battle", size: 48));
     }
@@ -72,7 +72,7 @@ static class ChestDialogs
                 Widgets.Picture("Well", Fill, "Skin/Timer"), Widgets.Icon("Icon", Box(62, 62).On(Place.Left).At(12, 0), "clock"),
                 Widgets.Label("TimeLabel", Inset(90, 8, 310, 8), label, Lettering.Small.At(26), Align.Left), new Node("TimeValue", Inset(300, 6, 28, 6)) { time },
             },
-            PromptLabel = Widgets.Words("PromptLabel", At(Left, 396, Width, 84), "[[chest_busy]]", Lettering.Body.At(28).In(Palette.Wood), Align.Left),
+            PromptLabel = Read(Widgets.Words("PromptLabel", At(Left, 396, Width, 84), "[[chest_busy]]", Lettering.Body.At(28).In(Palette.Wood), Align.Left)),
             Btn1 = Widgets.TextButton("Btn1", WholeRow, begin, Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn1Onclick()), "Action", size: 60), Btn1Text = begin,
             Btn2 = GemButton(WholeRow, price, () => OpenBoxDialogMgr.Ins!.Btn2Onclick()),
             Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()),
@@ -88,7 +88,7 @@ static class ChestDialogs
     static Node[] LineUpNodes(LineUpPart? part) => part == null ? [] :
     [
         new Node("LineUp") { part },
-        Widgets.Label("LineUpDes", At(Left, 488, 372, 92), part.LineUpDes, Lettering.Body.At(24), Align.Left), part.LineUpBtn, part.LineUpTips,
+        Read(Widgets.Label("LineUpDes", At(Left, 488, 372, 92), part.LineUpDes, Lettering.Body.At(24), Align.Left)), part.LineUpBtn, part.LineUpTips,
     ];
 
     static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
@@ -165,6 +165,13 @@ static class ChestDialogs
 
     static Node GemButton(Place place, Text price, Action clicked) =>
         Widgets.PriceButton("Btn2", place, new LanguageLabel { Value = "[[chest_open_now]]", Case = CharCase.None }, price, Widgets.On(clicked), "Action", "gems");
+
+    /// <summary>Sentences begin where their language is read from.</summary>
+    static Node Read(Node text)
+    {
+        text.Add(new LanguageRtl());
+        return text;
+    }
 
     static LanguageLabel Label() => new() { Case = CharCase.None };
 

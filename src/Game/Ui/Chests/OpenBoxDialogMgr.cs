@@ -114,7 +114,7 @@ public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, I
         Btn3.Active = !isReady && chest is { State: Unlocking, AdOpenTimes: > 0 } && (!_needsReadyVideo || ADUtil.IsReady());
         Btn2.Place = Btn3.Active ? ChestDialogs.BesideVideo : ChestDialogs.WholeRow;
         Write(Btn1Text, isReady ? "[[open]]" : "[[chest_unlock]]");
-        Write(TimeLabel, chest.State == Unlocking ? "[[open_remaining]]" : "[[required_time]]");
+        Write(TimeLabel, chest.State == Unlocking ? "[[chest_opens_in]]" : "[[required_time]]");
         TimeBar.Active = !isOtherFirst;
         PromptLabel.Active = isOtherFirst;
         SetPrice(left);

@@ -182,9 +182,10 @@ public sealed partial class MainSceneMgr
         else MoveOn();
     }
 
+    /// <summary>Where there is no store, nobody can rate the game there.</summary>
     static void CheckToRate()
     {
-        if (Me.NextRateWinCnt > 0 && Me.WinTimes >= Me.NextRateWinCnt) Menu.ToRateTips();
+        if (App.HasStore && Me.NextRateWinCnt > 0 && Me.WinTimes >= Me.NextRateWinCnt) Menu.ToRateTips();
         else MoveOn();
     }
 

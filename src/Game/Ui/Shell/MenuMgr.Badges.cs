@@ -31,7 +31,7 @@ public sealed partial class MenuMgr
     public void CheckSignDot() => SetMenuDot(LeftMenuMgr.Sign, GameData.MyPlayerInfo is { SignRemainingTimes: > 0 } me && me.FightTimes >= Unlocks.Sign);
 
     /// <summary>The reward for a bound account is still to be had.</summary>
-    public void CheckSettingDot() => SetMenuDot(LeftMenuMgr.Setting, GameData.MyPlayerInfo is { IsGotFacebookAward: false });
+    public void CheckSettingDot() => SetMenuDot(LeftMenuMgr.Setting, FaceBookPlugin.Service != null && GameData.MyPlayerInfo is { IsGotFacebookAward: false });
 
     public void CheckRankDot() => SetMenuDot(LeftMenuMgr.Rank,
         GameData.MyPlayerInfo is { LeagueState: 1 } && ArenaLv >= Math.Max(Unlocks.Rank, Unlocks.League));

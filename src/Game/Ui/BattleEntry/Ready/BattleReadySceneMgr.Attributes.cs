@@ -14,7 +14,7 @@ public sealed partial class BattleReadySceneMgr
     /// <summary>Speed, hull, guns, sub-weapon and ram, as the table counts them.</summary>
     public required IReadOnlyList<StarRow> Stars { get; init; }
 
-    /// <summary>Covers the ram's stars until the player may use it, and says when.</summary>
+    /// <summary>Stands in place of the ram's stars until the player may use it, and says when.</summary>
     public required LanguageLabel RamUnlockText { get; init; }
 
     public required LanguageLabel SpeedDes { get; init; }
@@ -38,7 +38,8 @@ public sealed partial class BattleReadySceneMgr
     {
         int opens = CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore;
         RamUnlockText.UpdateParams($"{opens}");
-        RamUnlockText.Node.Parent!.Active = GameData.MyPlayerInfo!.BestScore < opens;
+        bool isLocked = GameData.MyPlayerInfo!.BestScore < opens;
+        (RamUnlockText.Node.Parent!.Active, Stars[^1].Node.Active) = (isLocked, !isLocked);
     }
 
     public void ShowTips() => ScaleTips(1, TipIn);

@@ -4,14 +4,17 @@ namespace Korvane;
 static class ReadyView
 {
     /// <summary>Where the camera looks to. The ship's bow points ahead, so she shows her side and her face.</summary>
-    const float Heading = 234, Distance = 128, EyeHeight = 21;
+    const float Heading = 234, Distance = 128, EyeHeight = 21, FieldOfView = 35;
+
+    /// <summary>From the player to the captain.</summary>
+    const float Near = 14;
 
     static readonly Vector3 _ahead = Towards(Heading), _right = Towards(Heading + 90);
 
     /// <param name="ship">Where the ship lies.</param>
     public static Node Build(Vector3 ship)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 35, KeepsWidth = true } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = FieldOfView, KeepsWidth = true } };
         camera.Position = Eye(ship);
         camera.LookAt(ship + new Vector3(0, 16, 0) + _right * 3);
         return new Node("BattleReadyCamPanel")
@@ -22,10 +25,25 @@ static class ReadyView
     }
 
     /// <summary>On the left of the picture, close to the player.</summary>
-    public static Node Captain(Vector3 ship) => new("CaptainPos")
+    public static Node Captain(Vector3 ship)
     {
-        LocalPosition = Eye(ship) + _ahead * 14 - _right * 2.3f - new Vector3(0, 3.5f, 0), Heading = Heading + 180,
-    };
+        var place = new Node("CaptainPos") { new Footing(Eye(ship) + _ahead * Near - _right * 2.3f - new Vector3(0, 3.5f, 0)) };
+        place.Heading = Heading + 180;
+        return place;
+    }
+
+    /// <summary>The captain stands on the button with his name, which keeps to the foot of the screen: on a higher one he stands lower.</summary>
+    sealed class Footing(Vector3 place) : Component
+    {
+        static readonly float _seen = 2 * Near * MathF.Tan(float.DegreesToRadians(FieldOfView / 2));
+
+        protected override void OnLateFrame()
+        {
+            var size = World.Screen.Size;
+            float higher = Math.Max(0, size.Y / size.X * 16 / 9 - 1);
+            Node.LocalPosition = place - new Vector3(0, _seen * higher / 2, 0);
+        }
+    }
 
     static Vector3 Towards(float heading) => Vector3.Transform(Vector3.UnitZ, Angles.Turned(heading));
 

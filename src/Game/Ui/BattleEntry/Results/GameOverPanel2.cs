@@ -14,7 +14,7 @@ public sealed class GameOverPanel2 : RecordsPage
     public required Text Score1 { get; init; }
     public required Text Score2 { get; init; }
 
-    /// <summary>The light that turns behind the result.</summary>
+    /// <summary>The light that turns behind a victory.</summary>
     public required Node Light { get; init; }
 
     /// <summary>How the player's score has changed.</summary>
@@ -80,6 +80,7 @@ public sealed class GameOverPanel2 : RecordsPage
         const string full = "100";
         (LeftResult.Value, RightResult.Value) = isWon ? ("[[win]]", "[[lose]]") : ("[[lose]]", "[[win]]");
         CAM.Show(isWon);
+        Light.Active = isWon;
         if (GameData.Mode == Modes.Stronghold) (isWon ? Score1 : Score2).Content = full;
     }
 

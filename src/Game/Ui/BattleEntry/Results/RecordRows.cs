@@ -8,7 +8,7 @@ static class RecordRows
     const float Width = 888, TeamHeight = 120, PlaceHeight = 150;
 
     /// <summary>What the columns of <see cref="OfTeam"/> mean, and where their middle lies from the outer end.</summary>
-    public static readonly (string Icon, float At)[] Columns = [("sunk", 520), ("respawn", 586), ("main-gun", 658), ("critical", 730), ("star", 822)];
+    public static readonly (string Icon, float At)[] Columns = [("sunk", 512), ("respawn", 568), ("main-gun", 632), ("critical", 702), ("star", 810)];
 
     /// <param name="side">-1 is the left column, 1 the right one.</param>
     public static Node OfTeam(int side)
@@ -20,7 +20,7 @@ static class RecordRows
             Name = Written(side), DanImg = new Image(), ShipIcon = new Image(), CaptainIcon = new Image(), BG = new Image("Skin/Result" + look), Flag = new Image(),
             MakeFriendBtn = Small("MakeFriend", "friends", "Plain"), ProsecutionIcon = Small("Prosecution", "report", "Warn"),
             KillNum = new Text(Lettering.Body.At(32).In(Palette.Parchment)), BeKillNum = new Text(dim),
-            DamageNum = new Text(Lettering.Body.At(32).In(Palette.Parchment)), BeDamageNum = new Text(dim), Score = new Text(Lettering.Heading.At(46)),
+            DamageNum = new Text(Lettering.Body.At(32).In(Palette.Parchment)), BeDamageNum = new Text(dim), Score = new Text(Lettering.Heading.At(42)),
             MvpImg = Widgets.Icon("MvpImg", At(side, 168, -24, 60, 44), "crown"),
         };
         row.MvpImg.Active = false;
@@ -30,7 +30,7 @@ static class RecordRows
         Text[] figures = [row.KillNum, row.BeKillNum, row.DamageNum, row.BeDamageNum, row.Score];
         foreach (var (i, figure) in figures.Index())
         {
-            float width = i == 4 ? 108 : 66;
+            float width = i == 4 ? 132 : 66;
             node.Add(new Node("Figure", At(side, Columns[i].At - width / 2, 0, width, TeamHeight)) { figure });
         }
         Press(row, side, 371, 53);

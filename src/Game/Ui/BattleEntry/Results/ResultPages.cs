@@ -17,7 +17,7 @@ static class ResultPages
         {
             Bg = Shade(), Records = new Node("Records", Fill), ProsecutionBtn = Report(),
             LeftResult = new LanguageLabel { Case = CharCase.None }, RightResult = new LanguageLabel { Case = CharCase.None },
-            Light = Widgets.Picture("Light", Box(1500, 1500).On(TopLeft).Around(Middle).At(408, -96), "Skin/Rays"),
+            Light = new Node("Light", Box(1500, 1500).On(TopLeft).Around(Middle).At(408, -96)) { new Image("Skin/Rays") { TakesTouches = false, Color = Palette.Gold } },
             Score = new Node("Score", Area(816, 30, 288, 132, Top)) { new Image("Skin/Plate") },
             Score1 = new Text(Lettering.Heading.At(84).In(Palette.Own.Lighter(0.35f))), Score2 = new Text(Lettering.Heading.At(84).In(Palette.Warn.Lighter(0.35f))),
             CupPanel = new Node("CupPanel", Area(828, 948, 264, 96, Bottom)) { new Image("Skin/Plate"), Widgets.Icon("Image", Box(84, 84).On(Left).At(24, 0), "score-cup") },

@@ -42,7 +42,7 @@ static class ResultStages
             });
             result.Mgo.Records.Add(new Msg.BattleRecord
             {
-                PlayerID = id, Kills = Math.Max(0, 2 - i % 5), Bekills = i % 2, Dps = 4836 - 700 * (i % 5), BeDamage = 3100 - 300 * (i % 3), Score = isAlone ? i + 1 : 9.4f - 1.6f * (i % 5), Cup = 28, MatchScore = -1,
+                PlayerID = id, Kills = Math.Max(0, 2 - i % 5), Bekills = i % 2, Dps = 12_836 - 2700 * (i % 5), BeDamage = 11_100 - 3300 * (i % 3), Score = isAlone ? i + 1 : 954.1f - 180.3f * (i % 5), Cup = 28, MatchScore = -1,
                 BpScore = 30, Exp = 45, RewardGold = 320, ChestId = 5, ChestLv = 5, ShipExp = 60, NowShipLv = 13, ShipExpPackage = "1,2", AddGemByItem = 1, TodayGemPick = 6,
             });
         }

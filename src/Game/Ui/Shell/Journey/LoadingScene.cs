@@ -7,13 +7,13 @@ static class LoadingScene
 {
     const int CampaignEnd = 11;
 
-    /// <summary>For each map, as its player sees it: where he sails, where he looks, and whom he meets.</summary>
+    /// <summary>For each map, as its player sees it: its island, where he sails, where he looks, and whom he meets.</summary>
     static readonly Sight[] _sights =
     [
-        new(5, new(5, -70, 28), 8, 32, 4, new(150, 120, 215)),
-        new(6, new(-20, -60, 18), 6, 32, 5, new(92, 92, 225)),
-        new(12, new(45, -40, -24), -6, -32, 15, new(30, 150, 190)),
-        new(3, new(74, -14, -24), -10, -34, 11, new(-100, 150, 140)),
+        new(1, 5, new(5, -70, 28), 8, 32, 4, new(150, 120, 215)),
+        new(4, 6, new(-20, -60, 18), 6, 32, 5, new(92, 92, 225)),
+        new(9, 12, new(45, -40, -24), -6, -32, 15, new(30, 150, 190)),
+        new(8, 3, new(74, -14, -24), -10, -34, 11, new(-100, 150, 140)),
     ];
 
     [Template("loading")]
@@ -34,6 +34,7 @@ static class LoadingScene
                 Widgets.Icon("Icon", Area(84, 72, 168, 168, TopLeft), icon),
                 Widgets.Words("Name", Area(282, 60, 1200, 120, TopLeft), name, Lettering.Heading.At(108), Align.Left),
                 Widgets.Words("Des", Area(288, 180, 1300, 96, TopLeft), about, Lettering.Title.At(34), Align.TopLeft),
+                new Node("Where", Area(1464, 72, 420, 84, TopRight)) { new Image("Skin/Plate"), Widgets.Words("Text", Inset(30, 12, 30, 8), $"[[island_name{_sights[Map].Island}]]", Lettering.Title.At(42)) },
                 Widgets.Icon("Information", Area(84, 846, 60, 60, BottomLeft), "information"),
                 Widgets.Label("TipText", Area(168, 828, 1668, 96, BottomLeft), loading.TipText, Lettering.Title.At(38), Align.Left),
                 way,
@@ -85,5 +86,5 @@ static class LoadingScene
     }
 
     /// <param name="Aside">How far to the right of the ship the player looks, in metres: the middle belongs to the landmark.</param>
-    readonly record struct Sight(int Own, Vector3 OwnAt, float Heading, float Aside, int Other, Vector3 OtherAt);
+    readonly record struct Sight(int Island, int Own, Vector3 OwnAt, float Heading, float Aside, int Other, Vector3 OtherAt);
 }

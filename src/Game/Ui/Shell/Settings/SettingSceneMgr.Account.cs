@@ -7,6 +7,12 @@ public sealed partial class SettingSceneMgr
 {
     const int Device = 0, GooglePlayGames = 1;
 
+    /// <summary>Language, account and mail.</summary>
+    public required Stack Rows { get; init; }
+
+    /// <summary>Only there where the platform knows accounts.</summary>
+    public required Node AccountRow { get; init; }
+
     public required Button GooglePlay { get; init; }
     public required LanguageLabel GooglePlayText { get; init; }
     public required LanguageLabel IdText { get; init; }
@@ -22,14 +28,18 @@ public sealed partial class SettingSceneMgr
 
     void ShowAccount()
     {
+        GooglePlay.Node.Active = IsBound || GooglePlugin.Service != null;
         GooglePlayText.Value = IsBound ? "[[logout]]" : "[[login]]";
         IdText.Value = IsBound ? "[[id_with_param]]" : "";
         IdText.UpdateParams(GameData.LoginName.Plain());
         GooglePlay.Node.Get("Dot").Active = GameData.LoginType == Device;
 
         var rules = CfgMgr.GetTable<Config.game_config>().Row;
-        FaceBook.Node.Active = GameData.MyPlayerInfo is { IsGotFacebookAward: false };
-        FBReceivedIcon.Active = !FaceBook.Node.Active;
+        bool isRewarded = GameData.MyPlayerInfo is not { IsGotFacebookAward: false };
+        FaceBook.Node.Active = !isRewarded && FaceBookPlugin.Service != null;
+        FBReceivedIcon.Active = isRewarded;
+        AccountRow.Active = GooglePlay.Node.Active || FaceBook.Node.Active;
+        (Rows.Before, Rows.Spacing) = AccountRow.Active ? (0, 18) : (36, 36);
         FBRewardNum.Content = $"×{rules.BindFbReward}";
         EmailText.Content = rules.AndroidEmail;
         MenuMgr.Ins?.CheckSettingDot();

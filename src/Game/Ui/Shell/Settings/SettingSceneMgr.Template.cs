@@ -27,15 +27,18 @@ public sealed partial class SettingSceneMgr
             ViewRotateScale = new Slider { Whole = true },
             SliderValue = new Text(Lettering.Chapter.At(34)),
             BadNetTips = new Toggle(),
+            Rows = new Stack { Grows = false },
+            AccountRow = new Node("AccountRow", Spot(0, 0, 1020, 72)),
             GooglePlay = Widgets.On(() => settings.GooglePlayBtnOnclick()),
             GooglePlayText = new LanguageLabel { Case = CharCase.None },
             IdText = new LanguageLabel { Case = CharCase.None },
             FaceBook = Widgets.On(() => settings.FaceBookBtnOnclick()),
             FBRewardNum = new Text(Lettering.Number.At(34)),
-            FBReceivedIcon = Widgets.Icon("Received", Spot(858, 306 + Row, 72, 72), "gems"),
+            FBReceivedIcon = Widgets.Icon("Received", Spot(858, 0, 72, 72), "gems"),
             EmailText = new Text(Lettering.Body.At(28)) { Align = Align.Left },
         };
         settings.FBReceivedIcon.Add(Widgets.Icon("Check", Box(48, 48).On(BottomRight).At(18, 0), "check"));
+        FillAccount(settings);
         FillMain(settings);
         FillBattle(settings);
         settings.LanguagePanel.Add(settings.Languages);
@@ -54,20 +57,35 @@ public sealed partial class SettingSceneMgr
         .. Switch(540, 2 * Row, "[[settings_fps]]", settings.Fps),
         Widgets.Picture("Line", Spot(0, 282, 1020, 3), "Skin/Line"),
 
-        Heading(0, 312, "language", "[[language]]"),
-        Widgets.TextButton("Language", Spot(540, 306, 480, 72), "[[language_name]]", Widgets.On(settings.ChangeLanguage), size: 34),
-        Heading(0, 312 + Row, "captains", "[[settings_account]]"),
-        Widgets.Label("Id", Spot(270, 312 + Row, 258, 60), settings.IdText, Lettering.Body.At(24)),
-        WithDot(Widgets.TextButton("Login", Spot(540, 306 + Row, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
-        Widgets.Pressed("FaceBook", Spot(858, 306 + Row, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
-        settings.FBReceivedIcon,
-        Heading(0, 312 + 2 * Row, "mail", ""),
-        Widgets.Pressed("Copy", Spot(78, 312 + 2 * Row, 438, 60), "Skin/Field", Widgets.On(settings.CopyEmail), new Node("Email", Inset(20, 6, 20, 6)) { settings.EmailText }),
-        Widgets.TextButton("Write", Spot(540, 306 + 2 * Row, 480, 72), "[[settings_write]]", Widgets.On(settings.SendMail), size: 34),
+        new Node("Rows", Spot(0, 306, 1020, 2 * Row + 72))
+        {
+            settings.Rows,
+            new Node("LanguageRow", Spot(0, 0, 1020, 72))
+            {
+                Heading(0, 6, "language", "[[language]]"),
+                Widgets.TextButton("Language", Spot(540, 0, 480, 72), "[[language_name]]", Widgets.On(settings.ChangeLanguage), size: 34),
+            },
+            settings.AccountRow,
+            new Node("MailRow", Spot(0, 0, 1020, 72))
+            {
+                Heading(0, 6, "mail", ""),
+                Widgets.Pressed("Copy", Spot(78, 6, 438, 60), "Skin/Field", Widgets.On(settings.CopyEmail), new Node("Email", Inset(20, 6, 20, 6)) { settings.EmailText }),
+                Widgets.TextButton("Write", Spot(540, 0, 480, 72), "[[settings_write]]", Widgets.On(settings.SendMail), size: 34),
+            },
+        },
 
         Widgets.TextButton("Staff", Spot(0, 318 + 3 * Row, 324, 78), "[[settings_credits]]", Widgets.On(settings.ShowStaff), size: 34),
         Widgets.TextButton("CDKey", Spot(348, 318 + 3 * Row, 324, 78), "[[settings_gift_code]]", Widgets.On(settings.ShowCDKey), size: 34),
         Widgets.TextButton("LowPower", Spot(696, 318 + 3 * Row, 324, 78), "[[settings_low_power]]", settings.LowPower, size: 34),
+    ]);
+
+    static void FillAccount(SettingSceneMgr settings) => settings.AccountRow.Add((Node[])
+    [
+        Heading(0, 6, "captains", "[[settings_account]]"),
+        Widgets.Label("Id", Spot(270, 6, 258, 60), settings.IdText, Lettering.Body.At(24)),
+        WithDot(Widgets.TextButton("Login", Spot(540, 0, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
+        Widgets.Pressed("FaceBook", Spot(858, 0, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
+        settings.FBReceivedIcon,
     ]);
 
     static void FillBattle(SettingSceneMgr settings) => settings.ControlModePanel.Add((Node[])
