@@ -10,7 +10,7 @@ namespace Korvane;
 sealed record ServerRules(
     ServerRules.BattleRules Battle, ServerRules.ModeRules Modes, ServerRules.MatchingRules Matching, ServerRules.BestPlayerRules BestPlayer,
     ServerRules.RewardRules Rewards, ServerRules.ChestRules Chests, ServerRules.IdleRules Idle, ServerRules.WelcomeRules Welcome,
-    ServerRules.BotRules Bots, ServerRules.ClanRules Clans, ServerRules.EventRules Events)
+    ServerRules.BotRules Bots, ServerRules.ClanRules Clans, ServerRules.EventRules Events, ServerRules.VideoRules Videos)
 {
     public sealed record BattleRules(
         int RespawnSeconds, int QuietSeconds, double SameHitSeconds, double BondResetShare, float MineBlastRadius, float ShockWaveWidth,
@@ -34,6 +34,8 @@ sealed record ServerRules(
 
     public sealed record ChestRules(int Slots, float OwnShipsShare);
     public sealed record IdleRules(int MostHours);
+
+    public sealed record VideoRules(int Battles, int ChestTimes, int ChestMinutes);
 
     public sealed record WelcomeRules(
         int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests);

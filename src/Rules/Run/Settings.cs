@@ -29,6 +29,9 @@ public sealed partial class Settings
     [Description("public key of the store whose receipts count, as base64; without it none does")]
     public string StoreKey { get; set; } = "";
 
+    [Description("web addresses of the two other games that the home screen tells of, with a comma between them; without them it tells of none")]
+    public string PromotedGames { get; set; } = "";
+
     [Description("web address of the terms of service; without it the game shows its own")]
     public string TermsUrl { get; set; } = "";
 

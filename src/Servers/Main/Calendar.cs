@@ -5,6 +5,9 @@ sealed class Calendar(TimeProvider wall)
 {
     public const int SeasonDays = 30;
 
+    /// <summary>Each season opens with a festival.</summary>
+    public const int FestivalDays = 9;
+
     static readonly DateTime FirstMonday = new(2024, 1, 1);
 
     public DateTime Now => wall.GetUtcNow().UtcDateTime;
@@ -19,6 +22,12 @@ sealed class Calendar(TimeProvider wall)
     public int WeekEnds => Until((Week + 1) * 7);
     public int SeasonEnds => Until(Season * SeasonDays);
 
+    /// <summary>0 when there is none.</summary>
+    public int FestivalEnds => Day % SeasonDays < FestivalDays ? Until(Day - Day % SeasonDays + FestivalDays) : 0;
+
+    /// <summary>Whole seconds until a day begins.</summary>
+    public int Until(int day) => (int)Math.Ceiling((FirstMonday.AddDays(day) - Here).TotalSeconds);
+
     /// <summary>Whole seconds until then, 0 when it has passed.</summary>
     public int Until(DateTime then) => (int)Math.Clamp(Math.Ceiling((then - Now).TotalSeconds), 0, int.MaxValue);
 
@@ -26,6 +35,4 @@ sealed class Calendar(TimeProvider wall)
     public int Since(DateTime then) => (int)Math.Clamp((Now - then).TotalSeconds, 0, int.MaxValue);
 
     DateTime Here => wall.GetLocalNow().DateTime;
-
-    int Until(int day) => (int)Math.Ceiling((FirstMonday.AddDays(day) - Here).TotalSeconds);
 }

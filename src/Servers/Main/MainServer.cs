@@ -41,11 +41,13 @@ sealed class MainServer
         _ = new WardrobeOffice(this);
         var chests = new ChestOffice(this);
         var gifts = new GiftOffice(this);
-        _ = new ShopOffice(this, gifts);
+        var promotions = new PromotionOffice(this);
+        _ = new ShopOffice(this, gifts, promotions);
         _tasks = new TaskOffice(this);
         _ = new AchievementOffice(this);
         _idle = new IdleOffice(this);
         var pass = new PassOffice(this);
+        _ = new PurchaseOffice(this, new VipOffice(this), pass, promotions);
         _ = new SeasonOffice(this);
         _ = new EventOffice(this);
         _ = new SignOffice(this);
@@ -53,10 +55,10 @@ sealed class MainServer
         _ = new MailOffice(this);
         _ = new ChatOffice(this);
         _friends = new FriendOffice(this);
-        _ = new AdOffice(this);
+        var videos = new AdOffice(this);
         _ = new ReportOffice(this);
 
-        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass));
+        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass, videos));
         _matches = new MatchOffice(this, matches);
         _teams = new TeamRoomOffice(this, matches);
         _matches.OnCancel = _teams.Cancel;

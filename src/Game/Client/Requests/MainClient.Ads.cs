@@ -9,19 +9,31 @@ public sealed partial class MainClient
     public async Routine<GetChestAdChannelA> GetChestAdChannel(GetChestAdChannelR.Types.AdPos pos) =>
         await DoRequest<GetChestAdChannelA>(new GetChestAdChannelR { Pos = pos });
 
-    /// <param name="index">Which of the day's rewards, from 1. Who asks credits it.</param>
-    public async Routine<ReceiveAdGemA> ReceiveAdGem(int index)
+    /// <param name="index">Which of the day's rewards, from 1. The table says what it is; cards of a chest lie ready.</param>
+    public async Routine<ReceiveAdGemA> ReceiveAdGem(int index) => await DoRequest<ReceiveAdGemA>(new ReceiveAdGemR { Index = index }, a =>
     {
-        var a = await DoRequest<ReceiveAdGemA>(new ReceiveAdGemR { Index = index });
         Me.AdGemRemainingTimes = a.AdGemRemainingTimes;
-        return a;
-    }
+        if (a.Rlt != ReceiveAdGemA.Types.Rlt.Success) return;
+        var rewards = CfgMgr.GetTable<Config.other>().Row;
+        int num = rewards.MainAdRewardsNum[index - 1];
+        switch (Prize.KindOfVideo(rewards.MainAdRewardsType[index - 1]))
+        {
+            case PrizeKind.Gem: Me.Gem += num; break;
+            case PrizeKind.Gold: Me.Gold += num; break;
+            case PrizeKind.CrewToken: Me.CrewToken += num; break;
+            case PrizeKind.Chest:
+                Rewards.Reveal(a.Pices, a.ChestGold);
+                Me.Gold += a.ChestGold;
+                break;
+        }
+    });
 
     /// <summary>Raises a battle's gold; the result is what it comes to.</summary>
     public async Routine<int> ReceiveAdExtraReward(int gold) =>
         (await DoRequest<ReceiveAdExtraRewardA>(new ReceiveAdExtraRewardR { RewardGold = gold })).CurRewardGold;
 
-    public async Routine ReceiveAdPromotion() => Me.Gem = (await DoRequest<ReceiveAdPromotionA>(new ReceiveAdPromotionR())).CurGem;
+    public async Routine ReceiveAdPromotion() =>
+        await DoRequest<ReceiveAdPromotionA>(new ReceiveAdPromotionR(), a => (Me.Gem, Me.HasReceivedAdPromotion) = (a.CurGem, true));
 
     /// <summary>The player follows the advertised offer. Nobody waits for it.</summary>
     public void ClickAdPromotion() => Send(new ClickAdPromotion { AdType = GameData.AdPromotionType + 1 });

@@ -42,6 +42,9 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         _ => PrizeKind.Gold,
     }, reward.Num, reward.ConfigId, reward.PiceType);
 
+    /// <summary>By the number that the table of video rewards has for it.</summary>
+    public static PrizeKind KindOfVideo(int type) => type switch { 1 => PrizeKind.Gem, 2 => PrizeKind.Gold, 3 => PrizeKind.CrewToken, _ => PrizeKind.Chest };
+
     /// <summary>It grows with the player's league.</summary>
     static int ChestQuality(int id)
     {

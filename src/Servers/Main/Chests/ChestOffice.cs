@@ -20,10 +20,7 @@ sealed class ChestOffice : Office
             Rlt = Queue(me, ask.Idx), LeftChests = { Show(me).Where(chest => chest.Idx == ask.Idx) },
         });
         On<PickChestR>(Pick);
-        On<ReduceChestTimeByAdR>((me, ask) => new ReduceChestTimeByAdA
-        {
-            RemainTime = me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is { } chest ? Left(me, chest) : 0,
-        });
+        On<ReduceChestTimeByAdR>(Hasten);
         On<PickExtraChestR>(PickExtra);
         server.OnSnapshot += (me, player) =>
         {
@@ -48,7 +45,7 @@ sealed class ChestOffice : Office
 
         int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(chest => chest.Idx != idx));
         if (place == 0) return null;
-        var won = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest };
+        var won = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest, AdOpenTimes = ServerRules.Of.Videos.ChestTimes };
         if (me.ChestsWon++ == 0)
         {
             won.State = Unlocking;
@@ -110,6 +107,18 @@ sealed class ChestOffice : Office
         {
             Rlt = PickChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem, LeftChests = { Show(me) },
         };
+    }
+
+    /// <summary>A video was watched for it.</summary>
+    ReduceChestTimeByAdA Hasten(Account me, ReduceChestTimeByAdR ask)
+    {
+        if (me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is not { } chest) return new ReduceChestTimeByAdA();
+        if (chest.AdOpenTimes > 0 && IsUnderWay(me, chest))
+        {
+            chest.AdOpenTimes--;
+            me.ChestReady[chest.Idx] -= TimeSpan.FromMinutes(ServerRules.Of.Videos.ChestMinutes);
+        }
+        return new ReduceChestTimeByAdA { RemainTime = Left(me, chest) };
     }
 
     PickExtraChestA PickExtra(Account me, PickExtraChestR ask)

@@ -5,7 +5,7 @@ sealed partial class Account
     public int PassSeason { get; set; }
     public int PassScore { get; set; }
 
-    /// <summary>0 without; the paid pass cannot be had here, since nothing is sold for money.</summary>
+    /// <summary>0 without, 1 the paid pass, 2 the premium one.</summary>
     public int PassVip { get; set; }
 
     /// <summary>What he has taken of each level: nothing, the free reward, both.</summary>

@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 sealed class EventOffice : Office
 {
-    const int NewPlayerDays = 30, FestivalDays = 9;
+    const int NewPlayerDays = 30;
 
     public EventOffice(MainServer server) : base(server)
     {
@@ -54,7 +54,7 @@ sealed class EventOffice : Office
     bool IsFestival(Account me)
     {
         if (me.FestivalSeason != Calendar.Season) (me.FestivalSeason, me.FestivalSigns) = (Calendar.Season, 0);
-        return Calendar.Day % Calendar.SeasonDays < FestivalDays;
+        return Calendar.FestivalEnds > 0;
     }
 
     GetActiveInfoA Show(Account me, GetActiveInfoR ask)
@@ -66,7 +66,7 @@ sealed class EventOffice : Office
             answer.TimeLimitsign = new TimeLimitSign
             {
                 TimeLimitSignIndex = me.FestivalSigns, TimeLimitSignNextTime = Next(me.FestivalSignedOn),
-                TimeLimitSignTime = $"{first:yyyy.M.d}~{first.AddDays(FestivalDays - 1):yyyy.M.d}",
+                TimeLimitSignTime = $"{first:yyyy.M.d}~{first.AddDays(Calendar.FestivalDays - 1):yyyy.M.d}",
             };
         }
         if (NewPlayerLeft(me) > 0 && me.ScoreRewards < CfgMgr.GetTable<Config.new_player_score>().Records.Count)

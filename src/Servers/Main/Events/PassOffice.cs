@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The battle pass: levels that open day by day, reached by what battles score.</summary>
 sealed class PassOffice : Office
 {
-    const int OpenAtFirst = 5;
+    const int OpenAtFirst = 5, PremiumPass = 84;
     const int Gems = 1, Gold = 2, ExpPackages = 3, Chest = 4, CaptainChest = 5, Skin = 6, CrewTokens = 7, ShipPieces = 8, CrewCards = 9, SkinTokens = 10;
 
     public PassOffice(MainServer server) : base(server)
@@ -34,6 +34,23 @@ sealed class PassOffice : Office
     {
         if (me.PassSeason == Calendar.Season) return;
         (me.PassSeason, me.PassScore, me.PassVip, me.PassRewards) = (Calendar.Season, 0, 0, new int[Rows(isPaid: false).Length]);
+    }
+
+    /// <summary>Gives a pass that was paid for. False: he has it, or a better one.</summary>
+    public bool Raise(Account me, int goods)
+    {
+        Renew(me);
+        int grade = goods == PremiumPass ? 2 : 1;
+        if (me.PassVip >= grade) return false;
+        me.PassVip = grade;
+        return true;
+    }
+
+    /// <summary>What answers about anything that was paid for tell too.</summary>
+    public (int Score, int Open, int Vip) Standing(Account me)
+    {
+        Renew(me);
+        return (me.PassScore, Open(me), me.PassVip);
     }
 
     GetBattlePassInfoA Show(Account me, GetBattlePassInfoR ask)

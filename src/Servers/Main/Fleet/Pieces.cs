@@ -54,4 +54,14 @@ static class Pieces
             if (pice.ShipCfgId != 0) Add(me.Ship(pice.ShipCfgId)!, pice.PiceType, pice.PiceCnt);
             else me.Captain(pice.CapCfgId)!.Pices += pice.PiceCnt;
     }
+
+    /// <summary>The flags of four modules with one more taken; null when there is nothing to take.</summary>
+    public static string? Take(string state, ModuleType module)
+    {
+        var flags = state.Split(',');
+        int at = (int)module - 1;
+        if (at < 0 || at >= flags.Length || flags[at] != "0") return null;
+        flags[at] = "1";
+        return string.Join(',', flags);
+    }
 }

@@ -16,10 +16,11 @@ sealed class ResultOffice : Office
     readonly PassOffice _pass;
     readonly RankOffice _ranks;
     readonly AdventureOffice _adventures;
+    readonly AdOffice _videos;
 
-    public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass) : base(server)
+    public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass, AdOffice videos) : base(server)
     {
-        (_chests, _tasks, _pass, _ranks, _adventures) = (chests, tasks, pass, new RankOffice(server), new AdventureOffice(server));
+        (_chests, _tasks, _pass, _videos, _ranks, _adventures) = (chests, tasks, pass, videos, new RankOffice(server), new AdventureOffice(server));
         On<CheckGameOverR>((me, _) => me.Result ?? new CheckGameOverA());
         On<CheckGameOverN>((me, _) =>
         {
@@ -79,6 +80,7 @@ sealed class ResultOffice : Office
         record.Exp = won ? level.WinExp : level.ScoreExp;
         record.BpScore = won ? rules.PassWin : rules.PassDefeat;
         me.Info.Gold += record.RewardGold;
+        record.HasExtraReward = _videos.Offer(me, record.RewardGold);
         Train(me, fighter, record, (int)(pay.ShipExp * share));
         PickGems(me, record);
         Count(me, record, won, isBest);

@@ -2,21 +2,87 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>What films pay, and purchases with money: there are no films and no store here, so nothing is given and nothing taken.</summary>
+/// <summary>What videos pay: a row of rewards each day, more gold after a battle, and gems for a look at another game.</summary>
 sealed class AdOffice : Office
 {
+    /// <summary>Any number that names no absent network: the client then asks the one that it has.</summary>
+    const int Network = 3;
+
+    const int Gems = 1, Gold = 2, CrewTokens = 3, Chest = 4;
+
     public AdOffice(MainServer server) : base(server)
     {
-        On<GetChestAdChannelR>((_, _) => new GetChestAdChannelA());
-        On<ReceiveAdGemR>((_, _) => new ReceiveAdGemA { Rlt = ReceiveAdGemA.Types.Rlt.IndexErr });
-        On<ReceiveAdExtraRewardR>((_, ask) => new ReceiveAdExtraRewardA { CurRewardGold = ask.RewardGold });
-        // Clients take the totals of these answers in any case.
-        On<ReceiveAdPromotionR>((me, _) => new ReceiveAdPromotionA { CurGem = me.Info.Gem });
+        On<GetChestAdChannelR>((_, ask) => new GetChestAdChannelA { Channels = { new AdChannel { AppId = "korvane", ChannelId = Network, UnitId = $"{ask.Pos}" } } });
+        On<ReceiveAdGemR>(Take);
+        On<ReceiveAdExtraRewardR>(RaiseGold);
+        On<ReceiveAdPromotionR>((me, _) =>
+        {
+            if (HasOtherGames && !me.Info.HasReceivedAdPromotion) me.Info.Gem += Rules.AdPromitionReward;
+            me.Info.HasReceivedAdPromotion = true;
+            return new ReceiveAdPromotionA { CurGem = me.Info.Gem };
+        });
+        On<ClickAdPromotion>((_, _) => null);
         On<ReceiveFBRewardR>(RewardBinding);
-        On<BoughtGoodsR>((me, ask) => new BoughtGoodsA { Rlt = BoughtGoodsA.Types.Rlt.Err, Gem = me.Info.Gem, OrderCode = ask.OrderCode });
-        On<BuyIapPromotionR>((_, _) => new BuyIapPromotionA { Rlt = BuyIapPromotionA.Types.Rlt.ErrNotExist });
-        On<BuyHolidayPromotionR>((_, _) => new BuyHolidayPromotionA { Rlt = BuyHolidayPromotionA.Types.Rlt.ErrNotExist });
-        On<BuyIapHolidayPromotionR>((_, _) => new BuyIapHolidayPromotionA { Rlt = BuyIapHolidayPromotionA.Types.Rlt.ErrNotExist });
+        server.OnSnapshot += (me, player) =>
+        {
+            BeginDay(me);
+            player.AdGemRemainingTimes = Rules.AdGemTimes - me.VideoRewards;
+            player.ShowAdPromotion = HasOtherGames;
+        };
+    }
+
+    static Config.other.Types.Record Rules => CfgMgr.GetTable<Config.other>().Row;
+
+    bool HasOtherGames => Server.Settings.PromotedGames != "";
+
+    /// <summary>Whether a video may raise the gold of this battle.</summary>
+    public bool Offer(Account me, int gold)
+    {
+        BeginDay(me);
+        bool isOffered = gold > 0 && me.VideoBattles < ServerRules.Of.Videos.Battles;
+        me.VideoGold = isOffered ? gold : 0;
+        return isOffered;
+    }
+
+    void BeginDay(Account me)
+    {
+        if (me.VideoDay != Calendar.Day) (me.VideoDay, me.VideoRewards, me.VideoBattles) = (Calendar.Day, 0, 0);
+    }
+
+    /// <summary>In their order, each once a day.</summary>
+    ReceiveAdGemA Take(Account me, ReceiveAdGemR ask)
+    {
+        BeginDay(me);
+        var answer = new ReceiveAdGemA { Rlt = ReceiveAdGemA.Types.Rlt.IndexErr };
+        if (ask.Index == me.VideoRewards + 1 && ask.Index <= Rules.AdGemTimes)
+        {
+            int kind = Rules.MainAdRewardsType[me.VideoRewards], num = Rules.MainAdRewardsNum[me.VideoRewards];
+            me.VideoRewards++;
+            answer.Rlt = ReceiveAdGemA.Types.Rlt.Success;
+            switch (kind)
+            {
+                case Gems: me.Info.Gem += num; break;
+                case Gold: me.Info.Gold += num; break;
+                case CrewTokens: me.Info.CrewToken += num; break;
+                case Chest:
+                    var loot = Loot.Open(me, num, Growth.League(me), Dice);
+                    answer.ChestGold = loot.Gold;
+                    answer.Pices.AddRange(loot.Pices);
+                    break;
+            }
+        }
+        answer.AdGemRemainingTimes = Rules.AdGemTimes - me.VideoRewards;
+        return answer;
+    }
+
+    ReceiveAdExtraRewardA RaiseGold(Account me, ReceiveAdExtraRewardR ask)
+    {
+        if (me.VideoGold == 0) return new ReceiveAdExtraRewardA { CurRewardGold = ask.RewardGold };
+        int raised = (int)(me.VideoGold * Rules.BattleAdGoldRate);
+        me.Info.Gold += raised - me.VideoGold;
+        me.VideoGold = 0;
+        me.VideoBattles++;
+        return new ReceiveAdExtraRewardA { CurRewardGold = raised };
     }
 
     /// <summary>Gems for whoever binds an account, once.</summary>

@@ -2,32 +2,36 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>The shop: dealt anew each day, for gems and gold. Nothing here is sold for money.</summary>
+/// <summary>The shop: dealt anew each day, for gems and gold.</summary>
 sealed class ShopOffice : Office
 {
-    const int Bundles = 5, GoldForChest = 1;
+    const int Bundles = 5;
+    const int FreeGems = 1;
 
     readonly GiftOffice _gifts;
+    readonly PromotionOffice _promotions;
 
-    public ShopOffice(MainServer server, GiftOffice gifts) : base(server)
+    public ShopOffice(MainServer server, GiftOffice gifts, PromotionOffice promotions) : base(server)
     {
-        _gifts = gifts;
+        (_gifts, _promotions) = (gifts, promotions);
         On<RefreshShopR>(Show);
         On<BuyChestR>(BuyChest);
         On<BuyModuleR>(BuyBundle);
         On<BuyDailyPiceR>(BuyPieces);
-        On<BuyPromotionR>(BuyPromotion);
         On<ExchangeR>(Exchange);
-        On<ReceiveShopFreeAwardsR>((me, _) => new ReceiveShopFreeAwardsA { Gem = me.Info.Gem, Gold = me.Info.Gold });
+        On<ReceiveShopFreeAwardsR>(TakeAward);
     }
 
     RefreshShopA Show(Account me, RefreshShopR ask)
     {
         if (me.ShopDay != Calendar.Day) (me.ShopDay, me.Shop) = (Calendar.Day, Deal(me));
-        me.Shop.NextRefreshSeconds = Calendar.DayEnds;
-        me.Shop.FreeProcess = _gifts.Step(me);
-        foreach (var offer in me.Shop.Promotion) offer.RefreshSeconds = Calendar.DayEnds;
-        return me.Shop;
+        var shop = me.Shop.Clone();
+        shop.NextRefreshSeconds = Calendar.DayEnds;
+        shop.FreeProcess = _gifts.Step(me);
+        shop.HasBuyToken = string.Join(',', me.GemPacks);
+        shop.VipRemainingTime = Calendar.Until(me.VipEnds);
+        _promotions.Show(me, shop);
+        return shop;
     }
 
     RefreshShopA Deal(Account me)
@@ -36,7 +40,7 @@ sealed class ShopOffice : Office
         var shop = new RefreshShopA
         {
             Chests = { CfgMgr.GetTable<Config.chest_shop>().Records.Select(chest => new ShopChest { ChestCfgId = chest.Id, LeftNum = chest.MaxNum }) },
-            FreeAwards = new ShopFreeAwards { IsReceived = true },
+            FreeAwards = Award(),
             DailyPices = { open.Select(ship => new DailyPice { ShipId = ship.CfgId, State = "0,0,0,0", Num = Price(ship.CfgId).Num[0] }) },
         };
         for (int i = 1; i <= Bundles; i++)
@@ -49,11 +53,29 @@ sealed class ShopOffice : Office
                 Price = (int)(price.Num[0] * price.Price * CfgMgr.GetTable<Config.other>().Row.GemGold),
             });
         }
-        var chests = CfgMgr.GetTable<Config.chest_promotion>().Records;
-        int promotedChest = chests[Dice.Next(chests.Count)].ChestId, promotedShip = open[Dice.Next(open.Length)].CfgId;
-        shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = promotedChest, State = "0" });
-        shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = promotedShip, State = "0,0,0,0" });
+        _promotions.Deal(me, shop, open);
         return shop;
+    }
+
+    ShopFreeAwards Award()
+    {
+        var rows = CfgMgr.GetTable<Config.free_awards>().Records;
+        int drawn = Dice.Next(rows.Sum(row => row.Weight));
+        var award = rows.First(row => (drawn -= row.Weight) < 0);
+        return award.Id == FreeGems ? new() { Gem = award.Num } : new() { Gold = award.Num };
+    }
+
+    static ReceiveShopFreeAwardsA TakeAward(Account me, ReceiveShopFreeAwardsR ask)
+    {
+        var rlt = ReceiveShopFreeAwardsA.Types.Rlt.Other;
+        if (me.Shop.FreeAwards is { IsReceived: false } award)
+        {
+            rlt = ReceiveShopFreeAwardsA.Types.Rlt.Success;
+            award.IsReceived = true;
+            me.Info.Gem += award.Gem;
+            me.Info.Gold += award.Gold;
+        }
+        return new ReceiveShopFreeAwardsA { Rlt = rlt, Gem = me.Info.Gem, Gold = me.Info.Gold };
     }
 
     BuyChestA BuyChest(Account me, BuyChestR ask)
@@ -96,7 +118,7 @@ sealed class ShopOffice : Office
     BuyDailyPiceA BuyPieces(Account me, BuyDailyPiceR ask)
     {
         var answer = new BuyDailyPiceA { Rlt = BuyDailyPiceA.Types.Rlt.ErrNotExist };
-        if (me.Shop.DailyPices.FirstOrDefault(offer => offer.ShipId == ask.ShipId) is { } offer && Take(offer.State, ask.ModuleType) is { } state)
+        if (me.Shop.DailyPices.FirstOrDefault(offer => offer.ShipId == ask.ShipId) is { } offer && Pieces.Take(offer.State, ask.ModuleType) is { } state)
         {
             int price = (int)Math.Ceiling(Price(offer.ShipId).Price * offer.Num);
             answer.Rlt = price > me.Info.Gem ? BuyDailyPiceA.Types.Rlt.ErrNotEnoughGold : BuyDailyPiceA.Types.Rlt.Success;
@@ -109,42 +131,6 @@ sealed class ShopOffice : Office
         }
         answer.Gem = me.Info.Gem;
         return answer;
-    }
-
-    BuyPromotionA BuyPromotion(Account me, BuyPromotionR ask)
-    {
-        var answer = new BuyPromotionA { Rlt = BuyPromotionA.Types.Rlt.ErrNotExist };
-        var offer = me.Shop.Promotion.FirstOrDefault(offer => offer.Index == ask.Index);
-        if (offer?.PromotionType == PromotionType.PtChest) answer.Rlt = BuyPromotedChest(me, offer, answer);
-        else if (offer?.PromotionType == PromotionType.PtParts) answer.Rlt = BuyPromotedPieces(me, offer, ask.ModuleType);
-        (answer.Gold, answer.Gem) = (me.Info.Gold, me.Info.Gem);
-        return answer;
-    }
-
-    BuyPromotionA.Types.Rlt BuyPromotedChest(Account me, ShopPromotion offer, BuyPromotionA answer)
-    {
-        if (offer.State != "0") return BuyPromotionA.Types.Rlt.ErrHasBuy;
-        var price = CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(offer.Param)!;
-        var (gold, gem) = price.CostType == GoldForChest ? (price.Cost, 0) : (0, price.Cost);
-        if (me.Info.Gold < gold) return BuyPromotionA.Types.Rlt.ErrNotEnoughGold;
-        if (me.Info.Gem < gem) return BuyPromotionA.Types.Rlt.ErrNotEnoughGem;
-        me.Info.Gold -= gold;
-        me.Info.Gem -= gem;
-        offer.State = "1";
-        answer.Pices.AddRange(Loot.Open(me, offer.Param, Growth.League(me), Dice).Pices);
-        Server.Done(me, DailyTasks.BuyPieces);
-        return BuyPromotionA.Types.Rlt.Success;
-    }
-
-    BuyPromotionA.Types.Rlt BuyPromotedPieces(Account me, ShopPromotion offer, ModuleType module)
-    {
-        if (Take(offer.State, module) is not { } state) return BuyPromotionA.Types.Rlt.ErrHasBuy;
-        var price = CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(Quality(offer.Param))!;
-        if (me.Info.Gem < price.Price) return BuyPromotionA.Types.Rlt.ErrNotEnoughGem;
-        me.Info.Gem -= price.Price;
-        offer.State = state;
-        Give(me, offer.Param, module, price.Num);
-        return BuyPromotionA.Types.Rlt.Success;
     }
 
     static ExchangeA Exchange(Account me, ExchangeR ask)
@@ -168,16 +154,6 @@ sealed class ShopOffice : Office
         Pieces.Give(me, [pice]);
         Server.Done(me, DailyTasks.BuyPieces);
         return pice;
-    }
-
-    /// <summary>The flags of four modules with one more taken; null when there is nothing to take.</summary>
-    static string? Take(string state, ModuleType module)
-    {
-        var flags = state.Split(',');
-        int at = (int)module - 1;
-        if (at < 0 || at >= flags.Length || flags[at] != "0") return null;
-        flags[at] = "1";
-        return string.Join(',', flags);
     }
 
     static int Quality(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality;

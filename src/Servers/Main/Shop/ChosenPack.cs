@@ -1,0 +1,51 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A pack whose three things the player chooses himself, one of each level. Nothing comes twice.</summary>
+static class ChosenPack
+{
+    const int Choices = 5, MostPacks = 3, FirstShip = 100;
+
+    static Google.Protobuf.Collections.RepeatedField<Config.customize_pack.Types.Record> Levels => CfgMgr.GetTable<Config.customize_pack>().Records;
+
+    /// <summary>Notes what he is about to pay for.</summary>
+    public static bool Choose(Account me, int[] choice)
+    {
+        bool isFine = me.PackBought[0].Count < MostPacks && choice.Index().All(one => one.Item is >= 0 and < Choices && !me.PackBought[one.Index].Contains(one.Item));
+        if (isFine) me.PackChoice = choice;
+        return isFine;
+    }
+
+    /// <summary>False: he has chosen nothing.</summary>
+    public static bool Give(Account me)
+    {
+        if (me.PackChoice.Length == 0) return false;
+        foreach (var (level, choice) in me.PackChoice.Index())
+        {
+            var row = Levels[level];
+            Give(me, row.Type[choice + 1], row.Num[choice + 1]);
+            me.PackBought[level].Add(choice);
+        }
+        me.PackChoice = [];
+        return true;
+    }
+
+    public static CustomizePackActive Show(Account me) => new() { Lv1State = State(me, 0), Lv2State = State(me, 1), Lv3State = State(me, 2) };
+
+    static string State(Account me, int level) => string.Join(',', Enumerable.Range(0, Choices).Select(choice => me.PackBought[level].Contains(choice) ? 1 : 0));
+
+    static void Give(Account me, int kind, int count)
+    {
+        switch (kind)
+        {
+            case 1: me.Info.Gem += count; break;
+            case 2: me.Info.Gold += count; break;
+            case 3: me.Info.CrewToken += count; break;
+            case 4: me.Info.SkinToken += count; break;
+            case > FirstShip:
+                foreach (var module in Pieces.Modules) Pieces.Add(me.Ship(kind - FirstShip)!, module, count);
+                break;
+        }
+    }
+}
