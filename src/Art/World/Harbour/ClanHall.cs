@@ -58,6 +58,19 @@ public sealed class ClanHall : Toy
         return Shape.Join([.. top, legs, .. mugs]);
     }
 
+    /// <summary>The height on which goods stand in the store, and how far they stand apart.</summary>
+    public const float Counter = 9.4f, Step = 7.9f;
+
+    /// <summary>Instead of the table: barrels and crates by turns on a long bench, one for each good.</summary>
+    public static Shape Store(int goods)
+    {
+        const float bench = 4.6f;
+        return Shape.Join([
+            Shape.Box(52, bench, 7, 0.3f).Move(0, bench / 2, -6).Paint(Palette.WoodDark),
+            .. Enumerable.Range(0, goods).Select(i => (i % 2 == 0 ? Cargo.Barrel().Scale(2.6f, 2.4f, 2.6f) : Cargo.Crate(4.8f).Turn(y: i * 4 - 12)).Move((i - (goods - 1) / 2f) * Step, bench, -6)),
+        ]);
+    }
+
     static Shape Mug() => Shape.Join(
         Shape.Lathe(10, new(0, 0), new(0.62f, 0), new(0.55f, 1.3f)).Paint(Palette.Wood, Palette.WoodLight), Shape.Lathe(10, new(0.6f, 0.9f), new(0.62f, 1.1f)).Paint(Palette.Brass),
         Shape.Ball(0.58f, 8).Scale(1, 0.6f, 1).Move(0, 1.35f, 0).Paint(Palette.Foam), Shape.Tube([new(0.5f, 1.1f, 0), new(1, 0.9f, 0), new(1, 0.5f, 0), new(0.5f, 0.3f, 0)], 0.13f, 5).Paint(Palette.Brass));

@@ -34,6 +34,13 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
     /// <summary>Only for the player himself.</summary>
     public required Node OwnButtons { get; init; }
 
+    /// <summary>Opens anybody's profile. Who has gone meanwhile has none.</summary>
+    public static void Show(long id)
+    {
+        SoundMgr.Play("ButtonOn");
+        MenuMgr.Ins!.Play(LookUp(id));
+    }
+
     public void Init(PlayerPublish? member)
     {
         Member = member;
@@ -53,6 +60,15 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
         }
         else Remember(member);
         ShowChoices();
+    }
+
+    static async Routine LookUp(long id)
+    {
+        var menu = MenuMgr.Ins!;
+        bool isOwn = id == GameData.MyPlayerInfo!.Id;
+        var member = isOwn ? null : await menu.Busy(MainClient.Ins!.GetPlayerPublish(id));
+        if (isOwn || member != null) menu.ForceOpen<PlayerInfoSceneMgr>(profile => profile.Init(member));
+        else menu.ShowTips("[[refused]]");
     }
 
     /// <summary>After the player has changed it.</summary>

@@ -1,0 +1,74 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>One entry of a chat: its number, and how it looks once it comes into the list.</summary>
+public readonly record struct ChatEntry(long Id, Func<Node> Make);
+
+/// <summary>
+/// What was said, the newest at the foot. The list stays at its foot when more is said, or where somebody has scrolled to. What is older
+/// is added above while he already reads.
+/// </summary>
+public sealed class ChatList : Component
+{
+    const int Most = 100, AtOnce = 30, AFrame = 11;
+
+    readonly Dictionary<long, Node> _shown = [];
+    IReadOnlyList<ChatEntry> _entries = [];
+
+    public required ScrollView View { get; init; }
+
+    /// <summary>Says that nothing is there.</summary>
+    public required Node EmptyText { get; init; }
+
+    /// <param name="entries">The oldest first.</param>
+    public void Show(IEnumerable<ChatEntry> entries)
+    {
+        _entries = [.. entries.TakeLast(Most)];
+        EmptyText.Active = _entries.Count == 0;
+        var kept = _entries.Select(entry => entry.Id).ToHashSet();
+        foreach (var (id, node) in _shown.ToArray())
+            if (!kept.Contains(id))
+            {
+                node.Active = false;
+                node.Destroy();
+                _shown.Remove(id);
+            }
+        Add(AtOnce);
+    }
+
+    /// <summary>To the last word.</summary>
+    public void ShowEnd() => View.Offset = View.MaxOffset;
+
+    protected override void OnFrame()
+    {
+        if (_shown.Count < _entries.Count) Add(AFrame);
+    }
+
+    void Add(int most)
+    {
+        if (!Node.IsShown || _shown.Count == _entries.Count) return;
+        bool isAtEnd = View.Offset >= View.MaxOffset - 4;
+        var mark = _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
+        float before = mark?.AnchoredY ?? 0;
+        foreach (var entry in _entries.Reverse().Where(entry => !_shown.ContainsKey(entry.Id)).Take(most).ToArray())
+            View.Content.Add(_shown[entry.Id] = entry.Make());
+        foreach (var entry in _entries)
+            if (_shown.TryGetValue(entry.Id, out var node)) node.ToFront();
+        View.Content.Get<Stack>().Arrange();
+        if (isAtEnd) ShowEnd();
+        else View.Offset += before - mark!.AnchoredY;
+    }
+
+    /// <summary>A list with its place.</summary>
+    /// <param name="empty">What it says as long as nothing is there.</param>
+    public static Node Make(string name, Place place, string empty, out ChatList list, float spacing = 9, int lanes = 1)
+    {
+        list = new ChatList { View = new ScrollView(), EmptyText = Widgets.Words("EmptyText", Fill, empty, Lettering.Body.At(30).In(Palette.ParchmentShade)) };
+        return new Node(name, place)
+        {
+            list, list.EmptyText,
+            new Node("View", Fill) { list.View, new Node("Content", Row(0)) { new Stack { Spacing = spacing, After = 12, Lanes = lanes } } },
+        };
+    }
+}
