@@ -16,7 +16,8 @@ static unsafe partial class Display
 
     static readonly bool _tells = _connection != 0 && NativeLibrary.TryLoad(Pointers, out _) && AskForClicks();
 
-    public static bool Exists => !OperatingSystem.IsLinux() || _connection != 0 && XQueryExtension(_connection, "GLX", out _, out _, out _) != 0;
+    /// <summary>The library, display or extension without which no window opens; null if all is there.</summary>
+    public static string? Missing { get; } = FindMissing();
 
     /// <summary>Whether the left button is down, wherever the pointer is. Only known where presses are counted.</summary>
     public static bool IsPressed { get; private set; }
@@ -38,6 +39,15 @@ static unsafe partial class Display
             XFreeEventData(_connection, &next);
         }
         return count;
+    }
+
+    static string? FindMissing()
+    {
+        if (!NativeLibrary.TryLoad("raylib", typeof(Raylib_cs.Raylib).Assembly, null, out _)) return "libraylib";
+        if (!OperatingSystem.IsLinux()) return null;
+        foreach (string library in (string[])[Library, GraphicsCard.Library])
+            if (!NativeLibrary.TryLoad(library, out _)) return library;
+        return _connection == 0 ? "DISPLAY" : XQueryExtension(_connection, "GLX", out _, out _, out _) == 0 ? "GLX" : null;
     }
 
     static bool AskForClicks()

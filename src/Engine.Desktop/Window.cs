@@ -24,7 +24,7 @@ public sealed class Window : IDisposable
     /// <param name="hidden">For pictures and tests: it draws all the same.</param>
     public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false)
     {
-        if (!CanOpen) throw new InvalidOperationException("There is no display to open a window on.");
+        if (Missing != null) throw new InvalidOperationException($"No window can open without {Missing}.");
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
@@ -41,8 +41,8 @@ public sealed class Window : IDisposable
         Fit();
     }
 
-    /// <summary>Whether there is a display.</summary>
-    public static bool CanOpen => Display.Exists;
+    /// <summary>What a window needs and this machine lacks; null if one can open.</summary>
+    public static string? Missing => Display.Missing;
 
     public bool IsOpen { get; private set; } = true;
 

@@ -8,11 +8,7 @@ sealed class Client : IDisposable
     /// <param name="home">The servers that it plays on, if it does.</param>
     public Client(CommandLine line, string title = "Korvane", Home? home = null)
     {
-        if (!Window.CanOpen)
-        {
-            Console.Error.WriteLine("There is no display to open a window on.");
-            Environment.Exit(1);
-        }
+        if (Window.Missing is { } missing) throw new StartFault("no_window", missing, $"No window can open here: {missing} is missing.");
         World = new World { Failed = Log.Error, Painter = new Art.Painter() };
         World.Sounds.Bank = SoundBank.Read(Path.Combine(Pack.Folder, SoundBank.Folder));
         home?.Join(World);

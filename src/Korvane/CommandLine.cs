@@ -31,6 +31,9 @@ sealed class CommandLine
     /// <summary>How often the whole loop is to be played on failing servers.</summary>
     public int Soak { get; private set; }
 
+    /// <summary>Whether somebody sits before it, who may have no console.</summary>
+    public bool IsPlayed => !Servers && !Bot && Soak == 0 && Pilot == null && Picture == null;
+
     /// <summary>What could not be understood.</summary>
     public string? Fault { get; private set; }
 

@@ -41,7 +41,7 @@ sealed class Home : IDisposable
 
     public void Dispose() => _servers?.Dispose();
 
-    /// <summary>Ends the program when a port is taken: two games must not write the same progress.</summary>
+    /// <exception cref="StartFault">A port is taken, or progress cannot be kept.</exception>
     public static LocalServers StartServers()
     {
         try
@@ -50,15 +50,11 @@ sealed class Home : IDisposable
         }
         catch (SocketException e)
         {
-            Console.Error.WriteLine($"The local servers cannot listen: {e.Message}. Another game may be running; --set port=0 takes free ports.");
-            Environment.Exit(1);
-            throw;
+            throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen: {e.Message}. Another game may be running; --set port=0 takes free ports.");
         }
         catch (Exception e) when (e is UnauthorizedAccessException or IOException)
         {
-            Console.Error.WriteLine($"The players' progress cannot be kept: {e.Message}");
-            Environment.Exit(1);
-            throw;
+            throw new StartFault("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
         }
     }
 

@@ -17,8 +17,17 @@ Log.Received += (text, trace, kind) =>
     if (kind != LogKind.Info || line.Bot) Console.Error.WriteLine(trace == "" ? $"{kind}: {text}" : $"{kind}: {text}\n{trace}");
 };
 
+try
+{
+    return Run(line);
+}
+catch (StartFault fault)
+{
+    return fault.Tell(line);
+}
+
 // Whatever knows the window library is a class of its own: a run without a window never touches one, and never loads it.
-return line switch
+static int Run(CommandLine line) => line switch
 {
     { Servers: true } => ServersAlone.Run(),
     { Bot: true } => BotRun.Run(),

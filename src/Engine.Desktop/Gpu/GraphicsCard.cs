@@ -8,7 +8,7 @@ static unsafe class GraphicsCard
 {
     const uint Vendor = 0x1F00, Renderer = 0x1F01, Version = 0x1F02;
 
-    static string Library =>
+    public static string Library =>
         OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
 
     /// <summary>Whether the processor has to do the work, which is then better kept small.</summary>

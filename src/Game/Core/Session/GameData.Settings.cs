@@ -101,7 +101,7 @@ public static partial class GameData
     static long GetTotalMemory() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;
 
     /// <summary>The language that a system in this culture would want: "German" for Austria's.</summary>
-    static string LanguageOf(CultureInfo culture)
+    internal static string LanguageOf(CultureInfo culture)
     {
         var languages = CfgMgr.TableNames.Where(table => table.StartsWith("languages_")).Select(table => table["languages_".Length..]).ToList();
         for (; culture.Name != ""; culture = culture.Parent)

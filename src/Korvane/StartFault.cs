@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Korvane;
+
+/// <summary>What keeps the program from starting, thrown wherever that turns out and told to whoever has started it.</summary>
+/// <param name="text">The key of what a player reads.</param>
+/// <param name="value">What is filled in there.</param>
+/// <param name="detail">The same for the console.</param>
+sealed class StartFault(string text, string value, string detail) : Exception(detail)
+{
+    public int Tell(CommandLine line)
+    {
+        Console.Error.WriteLine(Message);
+        if (line.IsPlayed) Show(line);
+        return 1;
+    }
+
+    /// <summary>Who has started the game by a double click sees no console.</summary>
+    void Show(CommandLine line)
+    {
+        Settings.Run.Data = "";
+        try
+        {
+            using var client = new Client(line);
+            client.World.Root.Add(StartPrompt.Make(text, value));
+            client.Play();
+        }
+        catch (StartFault)
+        {
+            LanguagesTool.ResetLanguage(GameData.LanguageOf(CultureInfo.CurrentUICulture));
+            SystemDialog.Show("Korvane", LanguagesTool.ConvertKey(text, value));
+        }
+    }
+}
