@@ -82,6 +82,18 @@ static partial class Widgets
         };
     }
 
+    /// <summary>When there will be new things to buy.</summary>
+    public static Node NewGoodsIn(string name, Place place, Countdown countdown)
+    {
+        float height = place.Size.Y;
+        var time = new Text(Lettering.Number.At(height * 0.6f)) { Align = Align.Right };
+        var timer = Timer(name, place, time);
+        var words = timer.Get("Text");
+        words.Add(countdown);
+        timer.Add(Words("Label", Inset(height * 1.05f, 0, height * 3.6f, 0), "[[refresh_time]]", Lettering.Small.At(height * 0.46f).In(Palette.Parchment), Align.Left));
+        return timer;
+    }
+
     /// <summary>Something to see and nothing more.</summary>
     public static Node Picture(string name, Place place, string sprite) => new(name, place) { new Image(sprite) { TakesTouches = false } };
 }

@@ -45,9 +45,9 @@ static partial class Widgets
     }
 
     /// <summary>A purse that follows an amount by itself.</summary>
-    static Node Purse(string name, Place place, string icon, Func<long> amount, Action more)
+    public static Node Purse(string name, Place place, string icon, Func<long> amount, Action? more = null)
     {
-        var purse = Purse(name, place, icon, new Text(Lettering.Number), On(more));
+        var purse = Purse(name, place, icon, new Text(Lettering.Number), more == null ? null : On(more));
         purse.Get("Amount").Add(new Amount { Follows = amount });
         return purse;
     }

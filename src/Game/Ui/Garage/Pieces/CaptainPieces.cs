@@ -1,0 +1,12 @@
+namespace Korvane;
+
+/// <summary>What a captain's pieces are counted by.</summary>
+static class CaptainPieces
+{
+    public static Config.captains.Types.Record Row(this MyCaptain captain) => CfgMgr.GetTable<Config.captains>().GetRecordById(captain.CfgId)!;
+
+    public static Config.captain_cost.Types.Record Cost(this MyCaptain captain) => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(captain.Row().Quality)!;
+
+    /// <summary>For the next level, and for all that come after.</summary>
+    public static PieceNeed Need(this MyCaptain captain) => new(captain.Cost().LvPices, captain.Lv, captain.Pices);
+}

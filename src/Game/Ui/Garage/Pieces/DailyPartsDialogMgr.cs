@@ -1,0 +1,100 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What has come for one ship today: pieces of each of her four modules for gems, each only once.</summary>
+public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
+{
+    const string OnOffer = "0", Bought = "1";
+
+    bool _isRefreshing;
+
+    public required LanguageLabel Name { get; init; }
+    public required Countdown RemaingingTime { get; init; }
+
+    /// <summary>By module.</summary>
+    public required DailyPartItem[] Items { get; init; }
+
+    public int ShipId { get; private set; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public void Init(int shipId)
+    {
+        ShipId = shipId;
+        Draw();
+    }
+
+    public void Draw()
+    {
+        if (ShipId == 0) return;
+        var plan = new ShipPlan(GameData.AllShips[ShipId]);
+        var offer = GameData.DailyShopPiceList.GetValueOrDefault(ShipId);
+        Name.Value = plan.Row.Name;
+        RemaingingTime.End = GameData.ShopRefreshTime;
+        int wanted = MostWanted(plan, offer);
+        for (int i = 0; i < Items.Length; i++)
+            Items[i].Show(plan, ShipPlan.Modules[i], IsOnOffer(offer, i) ? offer!.Num : 0, Price(plan, offer), i == wanted);
+    }
+
+    public void BuyPart(ModuleType module)
+    {
+        var plan = new ShipPlan(GameData.AllShips[ShipId]);
+        SoundMgr.Play("ButtonOn");
+        if (Menu.CheckDiamondEnough(Price(plan, GameData.DailyShopPiceList.GetValueOrDefault(ShipId)))) Run(Buy(module));
+    }
+
+    public void Close() => CloseAnim("ButtonOff");
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (ShipId != 0 && RemaingingTime.Seconds == 0 && !_isRefreshing) Run(Refresh());
+    }
+
+    static bool IsOnOffer(DailyPice? offer, int module) => offer?.State.Split(',').ElementAtOrDefault(module) == OnOffer;
+
+    /// <summary>The module on offer that waits for most pieces, or -1.</summary>
+    static int MostWanted(ShipPlan plan, DailyPice? offer)
+    {
+        int Lack(int i) => plan.Need(ShipPlan.Modules[i]) is { IsTop: false } need && IsOnOffer(offer, i) && !plan.Ship.Modules[i].IsActived ? need.Need - need.Held : 0;
+        int wanted = Enumerable.Range(0, ShipPlan.Modules.Count).MaxBy(Lack);
+        return Lack(wanted) > 0 ? wanted : -1;
+    }
+
+    /// <summary>Of all pieces of a module. A started gem is a whole one, as the server counts.</summary>
+    static int Price(ShipPlan plan, DailyPice? offer) => (int)MathF.Ceiling(CfgMgr.GetTable<Config.daily_parts>().GetRecordById(plan.Row.Quality)!.Price * (offer?.Num ?? 0));
+
+    async Routine Buy(ModuleType module)
+    {
+        var rlt = await Menu.Busy(MainClient.Ins!.BuyDailyPice(ShipId, module));
+        if (rlt != BuyDailyPiceA.Types.Rlt.Success)
+        {
+            Menu.ShowTips("[[refused]]");
+            return;
+        }
+        // The offer isn't sent again before the next day.
+        var offer = GameData.DailyShopPiceList[ShipId];
+        var states = offer.State.Split(',');
+        states[(int)module - 1] = Bought;
+        offer.State = string.Join(',', states);
+        GameData.UpdateTaskProgress(7, 1);
+        GameData.HasChanged();
+        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
+    }
+
+    async Routine Refresh()
+    {
+        _isRefreshing = true;
+        try
+        {
+            await Menu.Busy(MainClient.Ins!.RefreshShop());
+            // A server whose clock runs behind isn't asked again without pause.
+            if (GameData.ShopRefreshTime <= GameData.Now) await Wait.RealSeconds(5);
+        }
+        finally
+        {
+            _isRefreshing = false;
+        }
+    }
+}

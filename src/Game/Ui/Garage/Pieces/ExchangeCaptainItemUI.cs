@@ -1,0 +1,43 @@
+namespace Korvane;
+
+/// <summary>A captain as far as he is put together.</summary>
+public sealed class ExchangeCaptainItemUI : Component
+{
+    public required Image Bg { get; init; }
+    public required Image[] Portrait { get; init; }
+    public required Image SkillIcon { get; init; }
+    public required Text ProgressText { get; init; }
+    public required Text Cost { get; init; }
+
+    public MyCaptain Captain { get; private set; } = null!;
+
+    public void Init(MyCaptain captain)
+    {
+        Captain = captain;
+        Bg.Sprite = $"Skin/Quality{captain.Row().Quality}";
+        SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(captain.CfgId);
+        Cost.Content = $"{captain.Cost().NeedToken}";
+        RefreshNum();
+    }
+
+    public void RefreshNum()
+    {
+        var need = Captain.Need();
+        ProgressText.Content = $"{need}";
+        ExchangeCaptainPartsDetailMgr.Show(Portrait, Captain.CfgId, need.Held, need.Need);
+    }
+
+    public void OnClick()
+    {
+        var menu = MenuMgr.Ins!;
+        if (Captain.Need().IsTop) menu.ShowPromptDialog("[[exchange_captain_parts_max_tips]]", 1);
+        else if (GameData.MyPlayerInfo!.CaptainPartsToken < Captain.Cost().NeedToken) menu.ShowTips("[[exchange_parts_token_not_enough]]");
+        else
+        {
+            SoundMgr.Play("ButtonOn");
+            menu.Show<ExchangeCaptainPartsDetailMgr>().Init(Captain);
+            return;
+        }
+        SoundMgr.Play("ErrorSound");
+    }
+}

@@ -1,0 +1,82 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What can be done next with a ship.</summary>
+public enum ShipState { Locked = 1, NotBuilt, Modules, GradeUp, Complete }
+
+/// <summary>A ship of the player's as her yard sees her: what she is worth, what she lacks and what comes next.</summary>
+public sealed class ShipPlan(MyShip ship)
+{
+    public static readonly IReadOnlyList<ModuleType> Modules = [ModuleType.MtArmor, ModuleType.MtCannon, ModuleType.MtTorpedo, ModuleType.MtHorns];
+
+    public MyShip Ship { get; } = ship;
+    public Config.ships.Types.Record Row { get; } = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
+
+    public Config.ship_cost.Types.Record Cost => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row.Quality)!;
+
+    static float ModuleShare => CfgMgr.GetTable<Config.game_config>().Row.ModuleUpRate;
+
+    /// <summary>The player's league is too low for her, even if he has her.</summary>
+    public bool IsLocked => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) < Row.UnlockArena;
+
+    public bool IsTopGrade => Ship.Grade >= Cost.LvPices.Count - 1;
+
+    public ShipState State =>
+        IsLocked ? ShipState.Locked
+        : !Ship.Builded ? ShipState.NotBuilt
+        : IsTopGrade ? ShipState.Complete
+        : Ship.Modules.All(module => module.IsActived) ? ShipState.GradeUp
+        : ShipState.Modules;
+
+    /// <summary>Pieces of each module that building her takes.</summary>
+    public int BuildNeed => Cost.LvPices[Ship.Grade];
+
+    public bool CanBuild => Ship.Modules.All(module => module.Pices >= BuildNeed);
+
+    /// <summary>A module or the whole ship could be raised, if the gold is there.</summary>
+    public bool CanRise => !IsTopGrade && (Ship.Modules.All(module => module.IsActived) || Ship.Modules.Any(module => !module.IsActived && module.Pices >= Cost.LvPices[Ship.Grade + 1]));
+
+    public int Pieces => Ship.Modules.Sum(module => module.Pices);
+
+    /// <summary>How far a module is from the next grade, and from the last.</summary>
+    public PieceNeed Need(ModuleType module) => new(Cost.LvPices, Ship.Grade, Ship.Modules[Index(module)].Pices, Ship.Modules[Index(module)].IsActived);
+
+    /// <summary>Hull, guns, special weapon or ram as they are now, with the share of the next grade that an activated module gives.</summary>
+    public int Value(ModuleType module) => Worth(module)(Row, Ship.Grade, Ship.Lv, Ship.Modules[Index(module)].IsActived, ModuleShare);
+
+    /// <summary>The same at the highest level and grade.</summary>
+    public int Full(ModuleType module) => Worth(module)(Row, Row.HpsStartUp.Count - 1, Row.Hps.Count - 1, false, ModuleShare);
+
+    /// <summary>What raising the module adds.</summary>
+    public int ModuleGain(ModuleType module) => IsTopGrade ? 0 : Worth(module)(Row, Ship.Grade, Ship.Lv, true, ModuleShare) - Worth(module)(Row, Ship.Grade, Ship.Lv, false, ModuleShare);
+
+    /// <summary>What the next grade adds beyond what raised modules give already.</summary>
+    public int GradeGain(ModuleType module) => IsTopGrade ? 0 : Worth(module)(Row, Ship.Grade + 1, Ship.Lv, false, ModuleShare) - Worth(module)(Row, Ship.Grade, Ship.Lv, true, ModuleShare);
+
+    public string Name(ModuleType module) => module switch
+    {
+        ModuleType.MtArmor => "[[armor]]",
+        ModuleType.MtCannon => "[[cannon]]",
+        ModuleType.MtHorns => "[[ram]]",
+        _ => GameData.GetSubStrByType(Row.Type, Row.SubBatch),
+    };
+
+    public string Icon(ModuleType module) => ShipResources.GetShipAttrSpr((int)module, Row.Type, Row.SubBatch);
+
+    /// <summary>Readable on ink.</summary>
+    public Color NameColor => GameConfig.ShipNameColors[Row.Quality - 1].Lighter(0.6f);
+
+    /// <summary>The highest level that a grade allows, 0 for a grade that opens none.</summary>
+    public static int MaxLv(int grade) => CfgMgr.GetTable<Config.ships_exp>().Records.TakeWhile(level => level.NeedQLv <= grade).LastOrDefault(level => level.NeedQLv == grade)?.Lv ?? 0;
+
+    static int Index(ModuleType module) => (int)module - 1;
+
+    static Func<Config.ships.Types.Record, int, int, bool, float, int> Worth(ModuleType module) => module switch
+    {
+        ModuleType.MtArmor => ShipFormulas.Hp,
+        ModuleType.MtCannon => ShipFormulas.MainDamage,
+        ModuleType.MtHorns => ShipFormulas.HornsDamage,
+        _ => ShipFormulas.SubDamage,
+    };
+}
