@@ -30,7 +30,8 @@ sealed class Client : IDisposable
     public void Play()
     {
         using var speaker = new Speaker(World.Sounds);
-        Window.Focused += App.Ins!.Focus;
+        using var signals = new EndSignals(App.Ins!.Quit);
+        Window.Focused += App.Ins.Focus;
         while (Window.IsOpen && !App.Ins.IsQuitting)
         {
             if (Reload.TakeDue()) World.Scenes.Load(World.Scenes.Name!);

@@ -6,6 +6,7 @@ static class GameRun
     public static int Run(CommandLine line)
     {
         if (!MayKeepData(line)) return 1;
+        using var place = new FolderLock(Settings.Run.Data, "game");
         using var home = Home.Open();
         using var client = new Client(line, home: home);
         client.World.Scenes.Load("boot");

@@ -19,7 +19,7 @@ sealed class Home : IDisposable
             _clock = new SharedClock(DateTimeOffset.UtcNow);
             _servers = LocalServers.Start(Settings.Run, inMemory: true, _clock);
         }
-        else if (isHere) _servers = StartServers();
+        else if (isHere) _servers = StartServers(isForOne: true);
         GameConfig.UseServers(isHere ? "127.0.0.1" : Settings.Run.Server, _servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
     }
 
@@ -41,16 +41,22 @@ sealed class Home : IDisposable
 
     public void Dispose() => _servers?.Dispose();
 
+    /// <param name="isForOne">Nobody else has to find them, so any port will do when the usual one is taken.</param>
     /// <exception cref="StartFault">A port is taken, or progress cannot be kept.</exception>
-    public static LocalServers StartServers()
+    public static LocalServers StartServers(bool isForOne = false)
     {
         try
         {
             return LocalServers.Start(Settings.Run);
         }
+        catch (SocketException) when (isForOne && Settings.Run.Port == ServerPorts.Usual.Update)
+        {
+            Settings.Run.Port = 0;
+            return StartServers();
+        }
         catch (SocketException e)
         {
-            throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen: {e.Message}. Another game may be running; --set port=0 takes free ports.");
+            throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen: {e.Message}. --set port=0 takes free ports.");
         }
         catch (Exception e) when (e is UnauthorizedAccessException or IOException)
         {

@@ -25,6 +25,10 @@ catch (StartFault fault)
 {
     return fault.Tell(line);
 }
+catch (FolderInUse folder)
+{
+    return new StartFault("game_runs", "", folder.Message).Tell(line);
+}
 
 // Whatever knows the window library is a class of its own: a run without a window never touches one, and never loads it.
 static int Run(CommandLine line) => line switch

@@ -11,6 +11,7 @@ public sealed class LocalServers : IDisposable
     const int Pause = 4;        // ms between two looks at what came in
     const double Longest = 0.25;    // after a stall battles go on from where they stood
 
+    readonly FolderLock _lock;
     readonly Port[] _ports;
 
     /// <summary>Made when they are first needed: that takes as long as opening a window, and who calls meanwhile can wait.</summary>
@@ -27,6 +28,7 @@ public sealed class LocalServers : IDisposable
     /// </param>
     /// <param name="wall">Date and time, by which chests open and days change.</param>
     /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
+    /// <exception cref="FolderInUse">Other servers keep their progress there.</exception>
     public static LocalServers Start(Settings settings, bool inMemory = false, TimeProvider? wall = null) =>
         new(settings, inMemory, wall ?? TimeProvider.System);
 
@@ -35,6 +37,7 @@ public sealed class LocalServers : IDisposable
         var wanted = ServerPorts.From(settings.Port);
         var dice = settings.Seed != 0 ? new Random(settings.Seed) : new Random();
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
+        _lock = new FolderLock(settings.Data, "servers");
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
         Faults.Add(settings.Faults);
@@ -97,6 +100,7 @@ public sealed class LocalServers : IDisposable
         _thread?.Join();
         foreach (var port in _ports) port.Dispose();
         _servers.Value.Main.Archive.Save();
+        _lock.Dispose();
     }
 
     void Run()

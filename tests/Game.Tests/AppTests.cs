@@ -1,4 +1,5 @@
 using System.Globalization;
+using Google.Protobuf;
 
 namespace Korvane.Tests;
 
@@ -11,6 +12,7 @@ public sealed class AppTests : IDisposable
 
     public void Dispose()
     {
+        CfgMgr.Close();
         Settings.Run = new Settings();
         Directory.Delete(_folder, recursive: true);
     }
@@ -27,6 +29,16 @@ public sealed class AppTests : IDisposable
         Write("update/lua/login.lua", "");
         Startup.Begin(_world);
         Assert.Equal((version, isKept), (App.Ins!.DataVersion, File.Exists(App.Ins.UpdatePath + "lua/login.lua")));
+    }
+
+    [Fact]
+    public void A_pack_that_cannot_be_thrown_away_is_not_used_either()
+    {
+        Write("update/ver", "1.3.5:17");
+        Write("update-old/ver", "1.3.4:16");      // in its way
+        Startup.Begin(_world);
+        Assert.Equal(0, App.Ins!.DataVersion);
+        Assert.False(Directory.Exists(App.Ins.UpdatePath));
     }
 
     [Fact]
@@ -75,8 +87,71 @@ public sealed class AppTests : IDisposable
 
         File.WriteAllText(file, "{ \"fps\": ");
         PlayerPrefs.Open(file);
-        Assert.Equal(1, PlayerPrefs.GetInt("fps", 1));
-        Assert.True(File.Exists(file + ".broken"));
+        Assert.Equal((0, true), (PlayerPrefs.GetInt("fps"), File.Exists(file + ".damaged")));      // there was none before it
+    }
+
+    [Fact]
+    public void Preferences_that_cannot_be_written_stop_nothing_and_are_written_later()
+    {
+        string file = Path.Combine(_folder, "preferences.json");
+        Startup.Begin(_world);
+        Directory.CreateDirectory(file + ".new");       // in the way
+        GameData.SaveLoginInfo(0, "me", "");
+        _world.Run(1 / 30f);
+        Assert.True(PlayerPrefs.IsUnsaved);
+        Assert.Contains(_world.Root.All<Text>(), text => text.Content == LanguagesTool.GetString("unsaved_tip"));
+        Directory.Delete(file + ".new");
+        PlayerPrefs.Save();
+        PlayerPrefs.Open(file);
+        Assert.Equal((false, "me"), (PlayerPrefs.IsUnsaved, PlayerPrefs.GetString("login_id")));
+        Startup.End(_world);
+    }
+
+    /// <summary>The player may open the file and change it.</summary>
+    [Fact]
+    public void Values_that_cannot_be_count_as_none()
+    {
+        Write("preferences.json", """{ "fps": "0", "QualityLevel": "77", "control": "-1", "view_rotate_scale": "NaN", "device_id": null, "language": "Klingon", "chat_ignore": "x;y" }""");
+        Startup.Begin(_world);
+        GameData.LoadChatIgnore();
+        _world.Run(1 / 30f);
+        Assert.Equal((1, 1, 1f, "English"), (GameData.FpsLevel, GameData.ControlMode, GameData.ViewRotateScale, GameData.Language));
+        Assert.InRange(GameData.QualityLevel, Screen.WorstQuality, Screen.BestQuality);
+        Assert.Equal(36, Device.Id.Length);
+    }
+
+    [Fact]
+    public void What_is_wished_for_one_run_ends_with_it()
+    {
+        Write("preferences.json", """{ "language": "French", "QualityLevel": "4" }""");
+        Startup.Begin(_world);
+        GameData.BeginWith(3, "German");
+        GameData.SaveData();
+        Assert.Equal(("French", 4), (PlayerPrefs.GetString("language"), PlayerPrefs.GetInt("QualityLevel")));
+        (GameData.Language, GameData.QualityLevel) = ("Italian", 2);
+        GameData.SaveData();
+        Assert.Equal(("Italian", 2), (PlayerPrefs.GetString("language"), PlayerPrefs.GetInt("QualityLevel")));
+    }
+
+    [Fact]
+    public void Tables_of_a_host_rule_only_there()
+    {
+        byte[] strange = new Config.TableCipher(CfgMgr.Key).Encipher(new Config.player_init { Version = 1L << 40, Records = { new Config.player_init.Types.Record { Id = 1, Name = "Strange" } } }.ToByteArray());
+        string NameAt(string host)
+        {
+            Settings.Run.Server = host;
+            CfgMgr.Close();
+            var world = new World();
+            Startup.Begin(world);
+            string name = CfgMgr.GetTable<Config.player_init>().Row.Name;
+            if (host == "far.example") CfgMgr.SaveTable("player_init", strange);
+            Startup.End(world);
+            return name;
+        }
+        Assert.Equal("Captain", NameAt("far.example"));
+        Assert.Equal("Strange", NameAt("far.example"));
+        Assert.Equal("Captain", NameAt("near.example"));
+        Assert.Equal("Captain", NameAt(""));
     }
 
     void Write(string name, string text)

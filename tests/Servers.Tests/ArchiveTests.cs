@@ -88,6 +88,13 @@ public sealed class ArchiveTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Only_one_program_keeps_its_progress_in_a_folder()
+    {
+        using (Open()) Assert.Throws<FolderInUse>(Open);
+        using (Open()) { }
+    }
+
     /// <summary>Tables have grown since the save was written, and somebody has had his hands on it.</summary>
     [Fact]
     public void An_old_record_gets_what_is_new()

@@ -9,10 +9,10 @@ namespace Korvane;
 public sealed partial class App
 {
     /// <summary>Assets.</summary>
-    public string AssetDir { get; } = Folder("asset");
+    public string AssetDir { get; private set; } = Folder("asset");
 
     /// <summary>Tables, texts and scripts.</summary>
-    public string UpdatePath { get; } = Folder("update");
+    public string UpdatePath { get; private set; } = Folder("update");
 
     public string AssetVerPath => AssetDir + "ver";
 
@@ -30,13 +30,25 @@ public sealed partial class App
 
     void DropOutdated()
     {
-        Drop(UpdatePath, Read(UpdatePath + "ver").Split(':')[0]);
-        Drop(AssetDir, Read(AssetVerPath));
+        UpdatePath = Clear(UpdatePath, Read(UpdatePath + "ver").Split(':')[0]);
+        AssetDir = Clear(AssetDir, Read(AssetVerPath));
     }
 
-    static void Drop(string folder, string version)
+    /// <summary>The folder without what another version left there. Where the system doesn't let go of that, a new one beside it.</summary>
+    static string Clear(string folder, string version)
     {
-        if (version != "" && version != Version) Directory.Delete(folder, recursive: true);
+        if (version == "" || version == Version) return folder;
+        string name = Path.TrimEndingDirectorySeparator(folder);
+        try
+        {
+            Directory.Move(folder, name + "-old");      // what is half deleted would pass for new
+            Directory.Delete(name + "-old", recursive: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"An old pack stays: {e.Message}");
+        }
+        return Directory.Exists(folder) ? $"{name}-{Version}{Path.DirectorySeparatorChar}" : folder;
     }
 
     static string Read(string file) => File.Exists(file) ? File.ReadAllText(file).Trim() : "";

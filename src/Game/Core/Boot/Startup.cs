@@ -9,8 +9,8 @@ public static class Startup
         if (run.Seed != 0) GameRandom.Seed(run.Seed);
         if (run.Data == "") PlayerPrefs.Clear();
         else PlayerPrefs.Open(Path.Combine(run.Data, "preferences.json"));
-        // Another host's tables are for playing there: at home they would rule the servers too.
-        if (run.Data != "" && run.Server != "") CfgMgr.Open(run.Data, App.Version);
+        // A host's tables are for playing there: at home they would rule the servers too.
+        if (run.Data != "" && run.Server != "") CfgMgr.Open(Path.Combine(run.Data, "hosts", "of " + Uri.EscapeDataString(run.Server)), App.Version);
 
         Task.Run(static () => BattleMap.All);       // reading them takes a tenth of a second, which nobody should wait for later
         world.Templates.AddFrom(typeof(Startup).Assembly);
@@ -24,6 +24,7 @@ public static class Startup
         world.Root.Add(new Node("IapMediater") { new IapMediater() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
         world.Root.Add(new Node("CardResourceMgr") { new CardResourceMgr() });
+        world.Root.Add(SaveWatch.Make());
         if (run.Debug) world.Root.Add(Resources.Load("Scenes/Debugger")!);
     }
 

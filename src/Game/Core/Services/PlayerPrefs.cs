@@ -10,17 +10,20 @@ namespace Korvane;
 public static class PlayerPrefs
 {
     static Dictionary<string, string> _values = [];
-    static string? _file;
+    static SafeFile? _file;
 
-    /// <summary>Reads the file. One that cannot be read counts as empty and is kept aside.</summary>
+    /// <summary>The disk is full, or closed. The game goes on, and the next saving tries again.</summary>
+    public static bool IsUnsaved { get; private set; }
+
+    /// <summary>Reads the file. One that makes no sense is kept aside, and the one before it counts.</summary>
     public static void Open(string file)
     {
-        _file = file;
-        _values = Read(file);
+        _file = new SafeFile(file);
+        _values = _file.Read(Read) ?? [];
     }
 
     /// <summary>Starts empty, in memory.</summary>
-    public static void Clear() => (_file, _values) = (null, []);
+    public static void Clear() => (_file, _values, IsUnsaved) = (null, [], false);
 
     public static bool HasKey(string key) => _values.ContainsKey(key);
     public static void DeleteKey(string key) => _values.Remove(key);
@@ -38,31 +41,22 @@ public static class PlayerPrefs
 
     public static void SetFloat(string key, float value) => _values[key] = value.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Writes the file, whole or not at all. Only its owner may read it: it holds the sign-in.</summary>
+    /// <summary>Writes the file, whole or not at all.</summary>
     public static void Save()
     {
         if (_file == null) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        string fresh = _file + ".new";
-        File.Delete(fresh);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var stream = new FileStream(fresh, options)) JsonSerializer.Serialize(stream, _values);
-        File.Move(fresh, _file, overwrite: true);
-    }
-
-    static Dictionary<string, string> Read(string file)
-    {
-        if (!File.Exists(file)) return [];
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? [];
+            _file.Write(JsonSerializer.SerializeToUtf8Bytes(_values));
+            IsUnsaved = false;
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Error(e);
-            File.Move(file, file + ".broken", overwrite: true);
-            return [];
+            if (!IsUnsaved) Log.Warn($"The preferences cannot be written: {e.Message}");
+            IsUnsaved = true;
         }
     }
+
+    static Dictionary<string, string>? Read(byte[] file) =>
+        JsonSerializer.Deserialize<Dictionary<string, string?>>(file)?.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);
 }

@@ -98,7 +98,7 @@ public static partial class GameData
         ChatIgnoreType = 1;
         ChatIgnoreCountries.Clear();
         if (PlayerPrefs.GetString("chat_ignore").Split(';') is not [var type, var countries]) return;
-        ChatIgnoreType = int.Parse(type, CultureInfo.InvariantCulture);
+        if (int.TryParse(type, CultureInfo.InvariantCulture, out int ignored)) ChatIgnoreType = ignored;
         ChatIgnoreCountries.AddRange(countries.Split(',', StringSplitOptions.RemoveEmptyEntries));
     }
 

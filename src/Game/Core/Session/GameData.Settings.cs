@@ -86,16 +86,20 @@ public static partial class GameData
 
     static void ReadSettings()
     {
-        QualityLevel = PlayerPrefs.GetInt("QualityLevel", GetTotalMemory() < 3072 ? 3 : 4);
-        FpsLevel = PlayerPrefs.GetInt("fps", 1);
-        ControlMode = PlayerPrefs.GetInt("control", 1);
-        ViewRotateScale = PlayerPrefs.GetFloat("view_rotate_scale", 1);
+        (_givenQuality, _givenLanguage) = (null, null);
+        QualityLevel = Read("QualityLevel", Screen.WorstQuality, Screen.BestQuality, GetTotalMemory() < 3072 ? 3 : 4);
+        FpsLevel = Read("fps", 1, 2, 1);
+        ControlMode = Read("control", 1, 2, 1);
+        ViewRotateScale = PlayerPrefs.GetFloat("view_rotate_scale", 1) is > 0 and <= 2 and var scale ? scale : 1;
         BadNetTips = PlayerPrefs.GetInt("bad_net_tips", 1) == 1;
 
         Language = PlayerPrefs.GetString("language", LanguageOf(CultureInfo.CurrentUICulture));
         if (!CfgMgr.ContainsTable("languages_" + Language)) Language = "English";
         LanguagesTool.ResetLanguage(Language);
     }
+
+    /// <summary>A value that cannot be counts as none.</summary>
+    static int Read(string key, int least, int most, int usual) => PlayerPrefs.GetInt(key, usual) is var value && value >= least && value <= most ? value : usual;
 
     /// <summary>In megabytes.</summary>
     static long GetTotalMemory() => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20;

@@ -3,12 +3,20 @@ namespace Korvane;
 /// <summary>The folder where preferences, packs and the player's progress are kept, and whether the game may write there.</summary>
 public sealed class DataFolder(string path)
 {
+    /// <summary>Bytes: as much as a player's progress needs.</summary>
+    const int TrialSize = 1 << 18;
+
+    const int NoSpaceOnUnix = 28, NoSpaceOnWindows = 112;
+
     public enum Access
     {
         Granted,
 
-        /// <summary>Something is in the way that may pass: a disk that is full or not there, a file of that name.</summary>
+        /// <summary>Something is in the way that may pass: a disk that is not there, a file of that name.</summary>
         Denied,
+
+        /// <summary>There is no room left on the disk.</summary>
+        Full,
 
         /// <summary>The system forbids it and won't change its mind by being asked again.</summary>
         Forbidden,
@@ -40,15 +48,17 @@ public sealed class DataFolder(string path)
             Directory.CreateDirectory(path);
             open();
             using var trial = new FileStream(Path.Combine(path, $"trial{Environment.ProcessId}"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            trial.Write(new byte[TrialSize]);
+            trial.Flush(flushToDisk: true);     // only now a full disk shows
             return Access.Granted;
         }
         catch (UnauthorizedAccessException)
         {
             return Access.Forbidden;
         }
-        catch (IOException)
+        catch (IOException e)
         {
-            return Access.Denied;
+            return (e.HResult & 0xffff) is NoSpaceOnUnix or NoSpaceOnWindows ? Access.Full : Access.Denied;
         }
     }
 }

@@ -26,18 +26,22 @@ public sealed class PermissionMgr : Component
 
     async Routine Ask()
     {
-        await Show(_texts.FirstTitle, _texts.FirstMessage, _texts.Continue);
+        if (Folder.Check() != DataFolder.Access.Full) await Show(_texts.FirstTitle, _texts.FirstMessage, _texts.Continue);
         while (Folder.Request() is not DataFolder.Access.Granted and var access)
         {
-            bool isForbidden = access == DataFolder.Access.Forbidden;
-            bool goesOn = isForbidden
-                ? await Show(_texts.LaterTitle, _texts.SettingMessage, _texts.Setting, _texts.Quit)
-                : await Show(_texts.LaterTitle, _texts.AskMessage, _texts.AskAgain, _texts.Quit);
+            bool goesOn = access switch
+            {
+                DataFolder.Access.Forbidden => await Show(_texts.LaterTitle, _texts.SettingMessage, _texts.Setting, _texts.Quit),
+                DataFolder.Access.Full => await Show("Korvane", Say("unsaved_tip"), Say("try_again"), Say("leave_game")),
+                _ => await Show(_texts.LaterTitle, _texts.AskMessage, _texts.AskAgain, _texts.Quit),
+            };
             if (!goesOn) break;
-            if (isForbidden) App.Open(Folder.Nearest);
+            if (access == DataFolder.Access.Forbidden) App.Open(Folder.Nearest);
         }
         App.Ins!.Quit();
     }
+
+    static string Say(string key) => LanguagesTool.GetString(key);
 
     async Routine<bool> Show(string title, string message, string confirm, string? cancel = null)
     {

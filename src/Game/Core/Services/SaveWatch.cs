@@ -1,0 +1,21 @@
+namespace Korvane;
+
+/// <summary>Tells the player when what he does cannot be saved, once each time that it begins.</summary>
+public sealed class SaveWatch : Component
+{
+    const int InFront = 900;
+    const float ReadingTime = 6;
+
+    bool _wasUnsaved;
+
+    public static Node Make() => new("SaveWatch") { new Canvas { Order = InFront }, new SaveWatch() };
+
+    protected override void OnFrame()
+    {
+        if (_wasUnsaved == PlayerPrefs.IsUnsaved) return;
+        _wasUnsaved = PlayerPrefs.IsUnsaved;
+        if (!_wasUnsaved) return;
+        TextTipsMgr.Create(Node, "[[unsaved_tip]]");
+        TextTipsMgr.Ins!.WaitTime = ReadingTime;
+    }
+}

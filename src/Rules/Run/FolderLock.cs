@@ -1,0 +1,29 @@
+namespace Korvane;
+
+/// <summary>
+/// Two programs that write the same files erase each other's work, so the first one locks the folder. It is free again as soon as that
+/// program ends, however that happens.
+/// </summary>
+public sealed class FolderLock : IDisposable
+{
+    readonly FileStream? _file;
+
+    /// <param name="folder">Empty, nothing is kept and so nothing is locked.</param>
+    /// <param name="by">What is written there: a game and the servers that it plays on may share a folder.</param>
+    /// <exception cref="FolderInUse">Another program has it.</exception>
+    public FolderLock(string folder, string by)
+    {
+        if (folder == "") return;
+        string path = Path.Combine(Directory.CreateDirectory(folder).FullName, by + ".lock");
+        try
+        {
+            _file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            throw new FolderInUse(folder);
+        }
+    }
+
+    public void Dispose() => _file?.Dispose();
+}
