@@ -6,6 +6,8 @@ public class StageTests
     const float FrameTime = 1 / 30f;
     const int Frames = 45;
 
+    static readonly Art.Painter _painter = new();
+
     public static TheoryData<string> Stages
     {
         get
@@ -28,6 +30,22 @@ public class StageTests
         world.Scenes.Load(stage);
         for (int i = 0; i < Frames; i++) world.Run(FrameTime);
         Assert.NotEmpty(world.Seen.Canvases.Cast<Component>().Concat(world.Seen.Bodies));
+        Assert.Empty(Holes(world.Root));
         Startup.End(world);
     }
+
+    /// <summary>Screens too that no stage shows in each of their states.</summary>
+    [Fact]
+    public void Every_picture_of_a_template_can_be_drawn()
+    {
+        var world = new World();
+        Startup.Begin(world);
+        // Stages bring a whole game with them.
+        Assert.Empty(world.Templates.Paths.Where(path => !path.StartsWith("Stages/")).SelectMany(path => Holes(world.Templates.Make(path)!)));
+        Startup.End(world);
+    }
+
+    /// <summary>A misspelt icon leaves a hole that nobody notices.</summary>
+    static IEnumerable<string> Holes(Node root) =>
+        [.. root.All<Image>().Where(image => image.Sprite is { } name && _painter.SizeOf(name) == null).Select(image => $"{image.Sprite} at {image.Node}")];
 }
