@@ -98,7 +98,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
 
     static Vector2 PointOf(Node node)
     {
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var middle = node.Middle;
         var canvas = node.FindAbove<Canvas>()!;
         if (canvas.Kind == CanvasKind.Camera) middle = canvas.Camera!.ToScreen(middle);
         return new(middle.X, middle.Y);

@@ -26,6 +26,24 @@ public class MenuFrameTests : MenuFixture
     }
 
     [Fact]
+    public void The_back_key_closes_the_left_menu_first_and_pressed_twice_asks_nothing()
+    {
+        Menu.ShowLeftMenu();
+        Wait(0.1f);
+        PressBack();
+        Wait(0.5f);
+        PressBack();
+        Wait(0.5f);
+        Assert.False(Menu.LMM.Node.Active);
+        Assert.Empty(Menu.MainCanvas.All<PromptDialogMgr>());
+
+        PressBack();
+        PressBack();
+        Wait(0.8f);
+        Assert.Empty(Menu.MainCanvas.All<PromptDialogMgr>());
+    }
+
+    [Fact]
     public void The_home_panel_comes_back_when_the_last_screen_closes()
     {
         Open();

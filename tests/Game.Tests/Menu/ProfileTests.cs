@@ -49,6 +49,28 @@ public class ProfileTests : MenuFixture
         Assert.Equal(full, profile.ExpProgress.Fill, 0.05f);
     }
 
+    /// <summary>Who empties the name and goes away keeps the old one; who presses Enter there is told.</summary>
+    [Fact]
+    public void An_empty_name_is_refused_only_where_it_was_meant()
+    {
+        var edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        Wait(0.3f);
+        edit.Name.Focus();
+        edit.Name.Content = "";
+        PressBack();
+        Wait(0.5f);
+        Assert.Empty(Menu.DialogPanel.Children);
+
+        edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        Wait(0.3f);
+        edit.Name.Focus();
+        edit.Name.Content = "";
+        World.Input.Keys.Press(Key.Enter);
+        World.Input.Type(EditKey.Enter);
+        Wait(0.5f);
+        Assert.Equal("[[name_empty_prompt]]", Menu.DialogPanel.All<PromptDialogMgr>().Single().ContentText.Value);
+    }
+
     /// <summary>Behind the profile there is a stage of its own, which goes with it.</summary>
     [Fact]
     public void Closing_it_brings_the_harbour_back()

@@ -4,7 +4,7 @@ namespace Art;
 
 /// <summary>
 /// Something that happens. Its phase runs from 0, nothing yet, over its finest moment to 1, gone. Shapes are costly to make,
-/// so the game bakes a dozen phases once (<see cref="Flipbook"/>) and shows one after the other.
+/// so a dozen phases are made once, at build, and shown one after the other.
 /// </summary>
 public abstract class Effect : Toy
 {
@@ -22,9 +22,6 @@ public abstract class Effect : Toy
 
     /// <summary>Comes and goes: 1 in between.</summary>
     protected float Shown(float come, float go) => Over(0, come) * (1 - Over(go, 1));
-
-    public static Model[] Flipbook(Func<float, Effect> at, int pages = 12) =>
-        Enumerable.Range(0, pages).AsParallel().AsOrdered().Select(i => at((i + 0.5f) / pages).Make()).ToArray();
 
     /// <summary>Evenly spread over a ball; the first ones look up.</summary>
     protected static Vector3 Direction(int i, int count)

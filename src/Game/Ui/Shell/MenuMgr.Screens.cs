@@ -6,7 +6,7 @@ public sealed partial class MenuMgr
     /// <summary>There is one way back at a time. Each screen sets its own when it is shown, the home panel sets none.</summary>
     public Action? BackCallBack { get; private set; }
 
-    bool _isShowingExit;
+    PromptDialogMgr? _exit;
 
     public void SetBackCallBack(Action? callback)
     {
@@ -63,31 +63,32 @@ public sealed partial class MenuMgr
     /// <summary>Sits in a clan's battle room: then nothing may lead away from it.</summary>
     static bool IsInRoom => GameData.ClanMatchRoomId != 0;
 
-    /// <summary>Taken by the topmost dialog, if there is one; else by the screen that is open. At home it asks whether to leave the game.</summary>
+    /// <summary>Taken by the topmost dialog, if there is one; else by the left menu or the screen that is open. At home it asks whether to leave the game.</summary>
     void TakeBackKey()
     {
         if (!Input.Back || DialogPanel.Children.Length > 0 || GameData.IsGuide || Loading.Node.Active || IsInRoom || OpenBoxCanvas.Active) return;
-        if (_isShowingExit) _isShowingExit = false;
+        if (_exit.Exists())
+        {
+            // It closes by itself, unless it has not popped up yet.
+            if (_exit.Animationing) _exit.AnimationEndCallBack = _exit.Close;
+        }
+        else if (LMM.Node.Active) LMM.Hide();
         else if (BackCallBack != null) BackCallBack();
         else AskToLeave();
     }
 
     void AskToLeave()
     {
-        _isShowingExit = true;
         var node = Resources.Load("Scenes/PromptDialog")!;
         MainCanvas.Add(node);
-        var prompt = node.Get<PromptDialogMgr>();
-        prompt.Init("[[exit_prompt]]", 2);
-        prompt.SetBtn1ClickedEvent(() =>
+        _exit = node.Get<PromptDialogMgr>();
+        _exit.Init("[[exit_prompt]]", 2);
+        _exit.SetBtn1Text("[[leave_game]]");
+        _exit.SetBtn1ClickedEvent(() =>
         {
             SoundMgr.Play("ButtonOn");
             App.Ins?.Quit();
         });
-        prompt.SetBtn2ClickedEvent(() =>
-        {
-            SoundMgr.Play("ButtonOff");
-            _isShowingExit = false;
-        });
+        _exit.SetBtn2ClickedEvent(() => SoundMgr.Play("ButtonOff"));
     }
 }

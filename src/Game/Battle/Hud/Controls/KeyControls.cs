@@ -122,9 +122,5 @@ public sealed class KeyControls : Component
 
     float Factor => CanvasUI.Ins!.UI2ScreenWidth(1);
 
-    static Vector2 Middle(Node node)
-    {
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
-        return new Vector2(middle.X, middle.Y);
-    }
+    static Vector2 Middle(Node node) => new(node.Middle.X, node.Middle.Y);
 }

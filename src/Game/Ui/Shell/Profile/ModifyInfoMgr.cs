@@ -49,6 +49,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         Name.Content = Me.Name;
         Name.Changed += _ => CheckBtnEnable();
         Name.Ended += TakeName;
+        Name.Submitted += _ => PressMain();
         FollowGuide();
         SetRegion(Me.Region);
         Cost.Content = $"{Prices.Cost}";
@@ -69,8 +70,11 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
     }
 
+    protected override Button? MainButton => IsFree ? Btn1 : Btn2;
+
     void TakeName(string name)
     {
+        if (Animationing) return;       // he leaves it as it is
         if (name.Trim() != "")
         {
             Guide4MainMgr.StepOn(EditName, Btn1.Node);

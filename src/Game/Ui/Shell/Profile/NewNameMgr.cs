@@ -9,6 +9,10 @@ public sealed class NewNameMgr : BaseDialog
 
     public required TextField RenameField { get; init; }
 
+    public required Button SaveBtn { get; init; }
+
+    protected override Button? MainButton => SaveBtn;
+
     public void Close() => CloseAnim("ButtonOff");
 
     protected override void OnStarted()
@@ -16,6 +20,7 @@ public sealed class NewNameMgr : BaseDialog
         base.OnStarted();
         GameData.IsGuide = true;
         RenameField.Content = GameData.MyPlayerInfo!.Name;
+        RenameField.Submitted += _ => PressMain();
     }
 
     protected override void OnDestroyed()
@@ -45,11 +50,11 @@ public sealed class NewNameMgr : BaseDialog
     static Node Build()
     {
         NewNameMgr naming = null!;
-        naming = new NewNameMgr { RenameField = new TextField { Limit = ModifyInfoMgr.LongestName } };
+        naming = new NewNameMgr { RenameField = new TextField { Limit = ModifyInfoMgr.LongestName }, SaveBtn = Widgets.On(() => naming.Save()) };
         return Widgets.Dialog(naming, Box(900, 420),
             new Node("Paper", Inset(24, 144, 24, 24)) { new Image("Skin/Card") },
             Widgets.Words("Title", Spot(60, 42, 780, 72), "[[name_title]]", Lettering.Chapter.At(42)),
             Widgets.Field("RenameField", Spot(120, 138, 660, 96), naming.RenameField),
-            Widgets.TextButton("Save", Box(420, 96).On(Bottom).At(0, 24), "[[settings_done]]", Widgets.On(() => naming.Save()), "Confirm"));
+            Widgets.TextButton("Save", Box(420, 96).On(Bottom).At(0, 24), "[[settings_done]]", naming.SaveBtn, "Confirm"));
     }
 }
