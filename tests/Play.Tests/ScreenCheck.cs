@@ -24,7 +24,7 @@ static class ScreenCheck
         }
     }
 
-    static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } || IsClosed(node.Parent));
+    static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } or { IsCovered: true } || IsClosed(node.Parent));
 
     /// <summary>Dialogs and the left menu are there to cover what lies behind them.</summary>
     static bool IsDialogBefore(Button cover, Button button) => DialogOf(cover) is { } dialog && dialog != DialogOf(button);
