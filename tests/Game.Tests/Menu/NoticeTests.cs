@@ -34,18 +34,23 @@ public class NoticeTests : MenuFixture
         var me = GameData.MyPlayerInfo!;
         FaceBookPlugin.Service = async () => "";
         me.IsGotFacebookAward = true;
-        Menu.CheckSettingDot();
+        Change();
         Assert.False(Dot.Active);
         GameData.FriendMails[4] = new MyFriendMail();
-        Menu.CheckMailDot();
         me.IsGotFacebookAward = false;
-        Menu.CheckSettingDot();
+        Change();
         Assert.Equal((true, "2"), (Dot.Active, Menu.TopMgr.Waiting.Content));
 
         // Nobody can bind his account where there is no service for it.
         FaceBookPlugin.Service = null;
         Menu.CheckSettingDot();
         Assert.Equal("1", Menu.TopMgr.Waiting.Content);
+    }
+
+    void Change()
+    {
+        GameData.HasChanged();
+        World.Run(FrameTime);
     }
 
     static Node Dot => Menu.TopMgr.MenuBtn.Node.Get("Dot");

@@ -46,7 +46,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
         GameData.SaveNotice();
         CloseCallback?.Invoke();
         if (MenuMgr.Ins is not { } menu) return;
-        menu.CheckNoticeDot();
+        GameData.HasChanged();
         if (menu.CheckIndex == NoticeStep) menu.CheckIndex++;
     }
 

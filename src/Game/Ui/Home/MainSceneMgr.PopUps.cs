@@ -7,7 +7,7 @@ namespace Korvane;
 public sealed partial class MainSceneMgr
 {
     const int LevelWithCrew = 2, NamingGuide = 2;
-    const int SignDays = 7, AnniversaryGifts = 10, PacksToBuy = 2;
+    const int AnniversaryGifts = 10, PacksToBuy = 2;
 
     /// <summary>Once in a run of the program are enough.</summary>
     static bool _hasShownCustomPack, _hasShownGiveSkin;
@@ -36,14 +36,14 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.VipReward: Show("VipDialog", Me.VipRewardNum >= 1, what: 2); break;
             case TPopWindowsType.NotifyDialog: CheckShowNotifyDialog(); break;
             case TPopWindowsType.ExtraChest: Show("ExtraBoxPanel", GameData.ExtraChest != null); break;
-            case TPopWindowsType.NewSign: Show("NewSignDialog", GameData.NewSignIndex <= SignDays && GameData.NewSignNextTime <= GameData.Now); break;
+            case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign); break;
             case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts }); break;
-            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && HasTimedGift); break;
+            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival); break;
             case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false)); break;
             case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", HasPacks, ref _hasShownCustomPack); break;
             case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
-            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && HasScoreReward); break;
-            case TPopWindowsType.Sign: Show("SignPanel", Me.SignRemainingTimes > 0 && Me.FightTimes >= Unlocks.Sign); break;
+            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward); break;
+            case TPopWindowsType.Sign: Show("SignPanel", Due.Sign); break;
             case TPopWindowsType.OnHook: CheckShowOnHook(); break;
             case TPopWindowsType.PromotionDialog: CheckShowPromotionDialog(); break;
             case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
@@ -62,13 +62,7 @@ public sealed partial class MainSceneMgr
         else Run(IGetSeasonChangeInfo());
     }
 
-    static bool HasTimedGift => GameData.TimeLimitSignIndex is >= 0 and < SignDays && GameData.TimeLimitSignNextTime <= GameData.Now;
-
     static bool HasPacks => IsOfferedMuch && IsShopOpen && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy };
-
-    static bool HasScoreReward =>
-        GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
-        && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me.BestScore >= next.NeedScore;
 
     static void MoveOn() => Menu.CheckIndex++;
 
@@ -159,7 +153,7 @@ public sealed partial class MainSceneMgr
 
     static void CheckShowNotifyDialog()
     {
-        if (GameData.NoticeList.Exists(notice => !GameData.SavedNotices.Contains($"{notice.Id}"))) Menu.CheckShowNotifyDialog();
+        if (Due.Notices) Menu.CheckShowNotifyDialog();
         else MoveOn();
     }
 

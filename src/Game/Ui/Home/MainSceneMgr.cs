@@ -1,13 +1,15 @@
 namespace Korvane;
 
 /// <summary>
-/// The home screen over the harbour. Its first appearance in a menu starts the chain of pop-ups; whenever it appears it draws
-/// everything anew. Who changes something in between calls the check of what it touches.
+/// The home screen over the harbour. Its first appearance in a menu starts the chain of pop-ups; it shows the
+/// latest whenever it appears and whenever something has changed.
 /// </summary>
 public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 {
     /// <summary>Before the training is over, the player is to have little else in mind.</summary>
     const int TrainingFights = 3;
+
+    const float AskPause = 5;
 
     int _drawn;
     Job? _refreshShop, _refreshTask, _refreshWeekRank;
@@ -62,7 +64,6 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     protected override void OnFrame()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
-        if (_drawn != GameData.Revision && Menu.DialogPanel.Children.Length == 0) ShowNews();
         Renew();
         CheckShowBossBattle();
         CheckPromotionEnd();
@@ -74,13 +75,9 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
 
     protected override void OnDestroyed() => SoundMgr.StopMusic();
 
-    /// <summary>After a reconnection, too: whatever has happened meanwhile.</summary>
-    void ShowNews()
+    protected override void OnLateFrame()
     {
-        DrawAll();
-        Menu.ShowPlayer();
-        Menu.CheckMailDot();
-        Menu.CheckFriendDot();
+        if (GameData.MyPlayerInfo != null && _drawn != GameData.Revision && Menu.DialogPanel.Children.Length == 0) DrawAll();
     }
 
     void DrawAll()
@@ -100,12 +97,6 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         Menu.PCam.Active = false;
         SetGuildIcon();
         RefreshPromotion();
-        Menu.CheckShopDot();
-        Menu.CheckAchiDot();
-        Menu.CheckSignDot();
-        Menu.CheckSettingDot();
-        Menu.CheckRankDot();
-        Menu.CheckNoticeDot();
         CheckAdPromotionDot();
         CheckWorldChatDot();
         CheckMaintain();
@@ -116,26 +107,19 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     {
         if (MainClient.Ins is not { Connected: true } client) return;
         var now = GameData.Now;
-        if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(IRefreshShop(client));
-        if (GameData.TaskRefreshTime <= now && _refreshTask is not { IsRunning: true }) _refreshTask = Run(IRefreshTask(client));
+        if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(Renew(client.RefreshShop()));
+        if (GameData.TaskRefreshTime <= now && _refreshTask is not { IsRunning: true }) _refreshTask = Run(Renew(client.RefreshTask()));
         if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
-        if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Menu.Busy(client.GetWeekRankReward()));
+        if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Renew(Menu.Busy(client.GetWeekRankReward())));
         if (Me.LeagueState == 1) return;
         Me.LeagueState = 1;
-        Menu.CheckRankDot();
     }
 
-    async Routine IRefreshShop(MainClient client)
+    /// <summary>An answer that is out of date when it comes is not asked for again at once.</summary>
+    static async Routine Renew(Routine question)
     {
-        await client.RefreshShop();
-        Menu.CheckShopDot();
-        RefreshPromotion();
-    }
-
-    async Routine IRefreshTask(MainClient client)
-    {
-        await client.RefreshTask();
-        RefreshTask();
+        await question;
+        await Wait.Seconds(AskPause);
     }
 
     /// <summary>The clan's boss comes and goes.</summary>

@@ -75,10 +75,17 @@ public sealed partial class MenuMgr
         ShowDialog("VipDialog", GameData.VipEndTime > GameData.Now ? 3 : 1);
     }
 
-    /// <summary>Rewards that a pop-up is still to give are not in the purse yet.</summary>
     public void ShowPlayer()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
+        ShowPurses(isChange: false);
+        SetShip(me.NowShip);
+    }
+
+    /// <summary>Rewards that a pop-up is still to give are not in the purse yet.</summary>
+    void ShowPurses(bool isChange)
+    {
+        var me = GameData.MyPlayerInfo!;
         RefereshName();
         IsVip = GameData.VipEndTime > GameData.Now;
         int gem = me.Gem - GameData.WeeklyRankRewards.Sum(reward => reward.Gem);
@@ -90,10 +97,9 @@ public sealed partial class MenuMgr
             gold -= daily.DailyGold;
         }
         TopMgr.RankIcon.Sprite = GetRankSprsSpr(GameData.MyArenaLv() - 1);
-        SetScore(me.Score, isChange: false);
-        SetGem(gem, isChange: false);
-        SetGold(gold, isChange: false);
-        SetShip(me.NowShip);
+        SetScore(me.Score, isChange);
+        SetGem(gem, isChange);
+        SetGold(gold, isChange);
     }
 
     void OfferShop(string content, string icon, Action goThere)

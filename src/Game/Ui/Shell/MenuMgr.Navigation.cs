@@ -58,7 +58,7 @@ public sealed partial class MenuMgr
             return;
         }
         if (!isBack) SoundMgr.Play("ButtonOn");
-        Play(OpenShop(index == 0 && IsGiftReady ? 1 : index));
+        Play(OpenShop(index == 0 && Due.ShopGift ? 1 : index));
     }
 
     public void ChangeToBattlePass()

@@ -42,7 +42,7 @@ public sealed partial class SettingSceneMgr
         (Rows.Before, Rows.Spacing) = AccountRow.Active ? (0, 18) : (36, 36);
         FBRewardNum.Content = $"×{rules.BindFbReward}";
         EmailText.Content = rules.AndroidEmail;
-        MenuMgr.Ins?.CheckSettingDot();
+        GameData.HasChanged();
     }
 
     void GooglePlayBtnOnclick()
