@@ -43,7 +43,7 @@ public class NoticeTests : MenuFixture
 
         // Nobody can bind his account where there is no service for it.
         FaceBookPlugin.Service = null;
-        Menu.CheckSettingDot();
+        Change();
         Assert.Equal("1", Menu.TopMgr.Waiting.Content);
     }
 
