@@ -38,7 +38,7 @@ sealed record ServerRules(
     public sealed record VideoRules(int Battles, int ChestTimes, int ChestMinutes);
 
     public sealed record WelcomeRules(
-        int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests);
+        int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[] Guides);
 
     public sealed record BotRules(string[] Names, string[] Regions);
     public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes);

@@ -87,6 +87,24 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_training_battle_that_ends_while_the_line_is_down_is_told_of_later()
+    {
+        using var harbour = new Harbour(settings => settings.BattleSeconds = 10);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var battle = new Seat(harbour, client.Ask<BeginTrainingA>(new BeginTrainingR { ShipId = 1, CaptainId = 2 }).PvpPort, id);
+        battle.Sail();
+        battle.Line.Next<AIHolder>(within: 20);
+        client.Close();
+        harbour.Advance(15);
+
+        client = harbour.SignIn(again: true);
+        Assert.True(client.Next<GameOver>().IsTraining);
+        Assert.NotEmpty(client.Ask<CheckGameOverA>(new CheckGameOverR()).Players);
+        Assert.Null(harbour.SignIn().Ask<CheckGameOverA>(new CheckGameOverR()).Mgo);       // a new start has other things to do
+    }
+
+    [Fact]
     public void A_new_battle_ends_the_part_in_the_old_one()
     {
         using var harbour = new Harbour();

@@ -45,6 +45,18 @@ public class LoginTests
         Assert.True(client.Ask<RefreshDailyTaskA>(new RefreshDailyTaskR()).NextRefreshTime > 0);
     }
 
+    /// <summary>He comes from a place without a flag.</summary>
+    [Fact]
+    public void A_new_player_is_asked_for_his_name_until_he_has_one()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.Connect(harbour.Servers.Ports.Main);
+        client.Ask<DeviceLoginA>(new DeviceLoginR { DeviceId = "device", Region = "??" });
+        Assert.Equal("2", client.Ask<PlayerInfoA>(new PlayerInfoR()).GuideSteps);
+        Assert.Equal(RenameA.Types.Rlt.Success, client.Ask<RenameA>(new RenameR { Name = "Rusk", Region = "" }).Rlt);
+        Assert.Equal("", client.Ask<PlayerInfoA>(new PlayerInfoR()).GuideSteps);
+    }
+
     [Fact]
     public void A_player_is_one_for_each_device_and_in_one_place_at_a_time()
     {

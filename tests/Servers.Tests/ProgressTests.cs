@@ -65,6 +65,51 @@ public class ProgressTests
     }
 
     [Fact]
+    public void A_season_that_is_over_tells_so_once_and_opens_its_shop_again()
+    {
+        Assert.True(Look().SeasonEndTime > 0);
+        (_me.Info.Score, _me.Info.SeasonToken) = (1000, 10_000);
+        while (_client.Ask<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = 1 }).Rlt == BuySeasonShopItemA.Types.Rlt.Success) { }
+        Assert.True(_me.Info.SeasonToken > 0);      // so it is sold out
+
+        _harbour.Wall.Advance(TimeSpan.FromDays(31));
+        Assert.Equal(0, Look().SeasonEndTime);
+        var change = _client.Ask<SeasonChangeInfoA>(new SeasonChangeInfoR());
+        Assert.True(change.AddSeasconToken > 0 && change.CurScore < change.PreSocre && change.SeasonEndTime > 0);
+        Assert.True(Look().SeasonEndTime > 0);
+        Assert.Equal(0, _client.Ask<SeasonChangeInfoA>(new SeasonChangeInfoR()).AddSeasconToken);
+        Assert.Equal(BuySeasonShopItemA.Types.Rlt.Success, _client.Ask<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = 1 }).Rlt);
+    }
+
+    /// <summary>It ran 400 days ahead, and is set right while the game runs or while it is closed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_is_set_right_locks_nothing(bool isClosed)
+    {
+        string folder = Directory.CreateTempSubdirectory("servers").FullName;
+        var harbour = new Harbour(settings => settings.Data = folder);
+        harbour.Wall.Advance(TimeSpan.FromDays(400));
+        var client = harbour.SignIn();
+        harbour.Servers.Accounts.All[0].Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1 }, new() { Idx = 2, Quality = 4, Arena = 1 }]);
+        Assert.Equal(OpenChestA.Types.Rlt.Success, client.Ask<OpenChestA>(new OpenChestR { Idx = 1 }).Rlt);
+        Assert.Equal(RecruitCrewA.Types.Rlt.Success, client.Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = 6 }).Rlt);
+        if (isClosed)
+        {
+            harbour.Dispose();
+            harbour = new Harbour(settings => settings.Data = folder);
+        }
+        else harbour.Wall.Advance(TimeSpan.FromDays(-400));
+        harbour.Advance(1);
+
+        client = harbour.SignIn();
+        Assert.InRange(client.Ask<BattleChestsA>(new BattleChestsR()).Chests[0].RemainTime, 3500, 3600);
+        Assert.InRange(client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.CrewGoldFreeRemainingTime, 1, 86400);
+        harbour.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void A_stage_reported_twice_counts_once()
     {
         var start = _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });

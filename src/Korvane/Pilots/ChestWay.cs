@@ -29,6 +29,14 @@ static class ChestWay
                 await pilot.Picture(celebration.GetType().Name);
                 await pilot.Tap<Celebration>("Onward");
             }
+            else if (pilot.Find<NewNameMgr>() is { } naming)
+            {
+                naming.RenameField.Content = "Pilot";
+                await pilot.Picture("naming");
+                await pilot.Tap<NewNameMgr>("Bg/Save");
+                await Wait.Until(() => !naming.Exists());
+                return;     // nothing else pops up on this day
+            }
             else if (menu.IsChainOver) return;
             else pilot.World.Input.PressBack();
             await Wait.RealSeconds(1);

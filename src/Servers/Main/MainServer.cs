@@ -11,6 +11,8 @@ sealed class MainServer
 {
     const double SaveEvery = 2;     // seconds, for what happens without the players
 
+    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(1);
+
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
     readonly Reception _reception;
     readonly TaskOffice _tasks;
@@ -21,6 +23,7 @@ sealed class MainServer
     readonly ClanRoomOffice _clanRooms;
     readonly ClanLife _clanLife;
     double _unsaved;
+    DateTime _latest;
 
     public MainServer(Port port, BattleServer battles, Settings settings, TimeProvider wall, Random dice)
     {
@@ -69,6 +72,7 @@ sealed class MainServer
         _ = new ClanShopOffice(this);
         _clanRooms = new ClanRoomOffice(this, matches, events);
         _clanLife = new ClanLife(this, new MeansOffice(this), new ClanChatOffice(this), new BossOffice(this), _clanRooms);
+        _latest = Accounts.All.Select(account => account.LeftAt).DefaultIfEmpty().Max();
         port.OnCall = Welcome;
     }
 
@@ -121,6 +125,7 @@ sealed class MainServer
 
     public void Advance(double seconds)
     {
+        HeedClock();
         _matches.Advance(seconds);
         _teams.Advance(seconds);
         _friends.Advance(seconds);
@@ -130,6 +135,14 @@ sealed class MainServer
         if (_unsaved < SaveEvery) return;
         _unsaved = 0;
         Archive.Save();
+    }
+
+    /// <summary>A clock that was wrong and is set right must not lock what waits for its time.</summary>
+    void HeedClock()
+    {
+        var now = Calendar.Now;
+        if (_latest - now > ClockSlack) Archive.SetBack(_latest - now, now);
+        _latest = now;
     }
 
     void Welcome(Caller caller)

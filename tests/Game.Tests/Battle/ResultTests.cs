@@ -41,6 +41,7 @@ public class ResultTests : BattleFixture
         Wait(8);
         var ship = Result.Node.All<ShipProgress>().Single();
         Assert.Equal((level, rest ?? ship.CurShipMaxExp), (ship.CurShipLv, ship.CurShipExp));
+        Assert.Equal((allowed, levels[1].Exp + 30), (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp));
     }
 
     static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 3, ChestLv = 1 };

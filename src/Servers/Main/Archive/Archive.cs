@@ -21,6 +21,12 @@ sealed class Archive(string data)
         foreach (var shelf in _shelves) shelf.Save();
     }
 
+    /// <inheritdoc cref="IShelf.SetBack"/>
+    public void SetBack(TimeSpan by, DateTime now)
+    {
+        foreach (var shelf in _shelves) shelf.SetBack(by, now);
+    }
+
     /// <summary>Does something wholly or not at all: when it throws, all records are again as they were. What it has done is saved.</summary>
     public bool Do(Action act)
     {

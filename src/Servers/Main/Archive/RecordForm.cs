@@ -36,6 +36,14 @@ static class RecordForm
             if (property is { Get: { } get, Set: { } set }) set(record, get(before));
     }
 
+    /// <inheritdoc cref="IShelf.SetBack"/>
+    public static void SetBack<T>(T record, TimeSpan by, DateTime now) where T : class
+    {
+        var form = new JsonSerializerOptions(InShort);
+        form.Converters.Add(new NearerDates(by, now));
+        Restore(record, JsonSerializer.SerializeToUtf8Bytes(record, form));
+    }
+
     /// <summary>What an old or damaged file leaves out stays as a new record has it: missing lists, and the end of a list that has grown.</summary>
     static void KeepUsual(JsonTypeInfo type)
     {

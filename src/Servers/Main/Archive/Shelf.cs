@@ -69,6 +69,11 @@ sealed class Shelf<T> : IShelf where T : class
             else _records[name] = RecordForm.ReadShort<T>(saved);
     }
 
+    public void SetBack(TimeSpan by, DateTime now)
+    {
+        foreach (var record in All) RecordForm.SetBack(record, by, now);
+    }
+
     /// <summary>A disk may be full for a while. The game goes on, and the next saving tries again.</summary>
     bool Write(string name)
     {

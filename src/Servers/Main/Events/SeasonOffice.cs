@@ -9,6 +9,12 @@ sealed class SeasonOffice : Office
     {
         On<SeasonChangeInfoR>(Change);
         On<BuySeasonShopItemR>(Buy);
+        server.OnSnapshot += (me, player) =>
+        {
+            if (me.Season == 0) me.Season = Calendar.Season;
+            // Only who hears that his season is over asks what the new one brings.
+            player.SeasonEndTime = me.Season == Calendar.Season ? Calendar.SeasonEnds : 0;
+        };
     }
 
     /// <summary>A new season starts at the beginning of the league that the player had reached, so nobody falls out of it.</summary>

@@ -50,7 +50,7 @@ sealed class SignOffice : Office
 
     void Renew(Account me)
     {
-        bool isOver = me.Info.SignIndex >= me.Info.SignItems.Count || Calendar.Day - me.SignStart >= 2 * Length;
+        bool isOver = me.Info.SignIndex >= me.Info.SignItems.Count || me.SignStart > Calendar.Day || Calendar.Day - me.SignStart >= 2 * Length;
         if (me.Info.SignItems.Count > 0 && (!isOver || me.SignedOn == Calendar.Day)) return;
         me.Info.SignItems.Clear();
         (me.Info.SignIndex, me.SignStart) = (0, Calendar.Day);

@@ -90,7 +90,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
             OnOver = (room, over) =>
             {
                 over.IsTraining = true;
-                me.Caller?.Send(over);
+                results.Report(me, room, over);
             },
         });
     }

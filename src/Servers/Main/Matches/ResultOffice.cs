@@ -38,15 +38,22 @@ sealed class ResultOffice : Office
             if (players.All(player => player.Id != fighter.Id)) fighter.Caller?.Close();
         foreach (var me in players)
         {
+            var own = over.Clone();
             // Even if the pay goes wrong the battle must end for him.
-            if (!Server.Archive.Do(() => me.Result = Report(room, Settle(me, room, over.Clone(), settle)))) me.Result = Report(room, over.Clone());
-            me.Caller?.Send(me.Result!.Mgo);
+            if (!Server.Archive.Do(() => Settle(me, room, own, settle))) own = over.Clone();
+            Report(me, room, own);
         }
     }
 
-    static CheckGameOverA Report(Room room, GameOver over) => new() { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } };
+    /// <summary>Tells a player how his battle has ended, as soon as he is there to hear it.</summary>
+    public void Report(Account me, Room room, GameOver over)
+    {
+        me.Result = new CheckGameOverA { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } };
+        Server.Archive.Save();
+        me.Caller?.Send(over);
+    }
 
-    GameOver Settle(Account me, Room room, GameOver over, Settlement? settle)
+    void Settle(Account me, Room room, GameOver over, Settlement? settle)
     {
         var fighter = room.Find(me.Id)!;
         bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
@@ -58,7 +65,6 @@ sealed class ResultOffice : Office
         bool isBest = over.MvpID == me.Id;
         Pay(me, room, fighter, record, won, hasLeft, isBest);
         if (!hasLeft) settle?.Invoke(me, record, won, isBest);
-        return over;
     }
 
     void Pay(Account me, Room room, Fighter fighter, BattleRecord record, bool won, bool hasLeft, bool isBest)

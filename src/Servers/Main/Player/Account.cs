@@ -20,6 +20,9 @@ sealed partial class Account
     /// <summary>The snapshot that menus read. Each office adds the times that it keeps (<see cref="MainServer.OnSnapshot"/>).</summary>
     public Player Info { get; set; } = new();
 
+    /// <summary>The guides that he has been led through.</summary>
+    public HashSet<int> Guides { get; set; } = [];
+
     /// <summary>His last results, the newest at the end: W and L.</summary>
     public string Results { get; set; } = "";
 

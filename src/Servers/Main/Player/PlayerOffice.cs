@@ -6,14 +6,18 @@ namespace Korvane;
 sealed class PlayerOffice : Office
 {
     const int LongestName = 20;
-    const int TrainingDone = 4;
+    const int TrainingDone = 4, NamingGuide = 2;
     const string Logout = "Logout";
 
     public PlayerOffice(MainServer server) : base(server)
     {
-        On<PlayerInfoR>((me, _) => new PlayerInfoA { Player = server.Snapshot(me) });
+        On<PlayerInfoR>((me, _) => new PlayerInfoA { Player = server.Snapshot(me), GuideSteps = string.Join(',', ServerRules.Of.Welcome.Guides.Except(me.Guides)) });
         On<RenameR>(Rename);
-        On<CompleteGuideR>((_, _) => new CompleteGuideA { Ok = true });
+        On<CompleteGuideR>((me, ask) =>
+        {
+            me.Guides.Add(ask.GuideId);
+            return new CompleteGuideA { Ok = true };
+        });
         On<CompleteGuideStepR>((_, _) => new CompleteGuideStepA { Ok = true });
         On<PlayUpgradeAnimR>(ShowLevelUp);
         On<ToRateR>(Rate);
@@ -28,7 +32,6 @@ sealed class PlayerOffice : Office
         server.OnSnapshot += (_, player) =>
         {
             player.WeekRankEnd = player.SeasonEnd = Calendar.WeekEnds;
-            player.SeasonEndTime = Calendar.SeasonEnds;
             player.GiftRefreshTime = player.ClanNextRefreshTime = Calendar.DayEnds;
         };
     }
@@ -64,7 +67,9 @@ sealed class PlayerOffice : Office
         var price = CfgMgr.GetTable<Config.rename_cost>().Row;
         int cost = me.Info.RenameTimes > price.Times ? price.Cost : 0;
         string name = ask.Name.Trim();
-        var rlt = name.Length is 0 or > LongestName || name.Any(char.IsControl) || CfgMgr.GetTable<Config.country>().GetRecordByAbbr(ask.Region) == null
+        // Some come from where no flag is known, and may stay there.
+        bool isPlace = ask.Region == me.Info.Region || CfgMgr.GetTable<Config.country>().GetRecordByAbbr(ask.Region) != null;
+        var rlt = name.Length is 0 or > LongestName || name.Any(char.IsControl) || !isPlace
             ? RenameA.Types.Rlt.ErrIllegal
             : cost > me.Info.Gem ? RenameA.Types.Rlt.ErrNotEnoughGem
             : RenameA.Types.Rlt.Success;
@@ -72,6 +77,7 @@ sealed class PlayerOffice : Office
         {
             (me.Info.Name, me.Info.Region) = (name, ask.Region);
             me.Info.RenameTimes++;
+            me.Guides.Add(NamingGuide);
             me.Info.Gem -= cost;
         }
         return new RenameA { Rlt = rlt, Gem = me.Info.Gem };

@@ -37,6 +37,8 @@ sealed class Reception(MainServer server)
         if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
         me.Caller = caller;
         PlayerOffice.Complete(me);
+        me.LeftAt = server.Calendar.Now;
+        if (!isBack && me.Result is { Mgo.IsTraining: true }) me.Result = null;      // nobody comes back for that
         if (isBack && me.Result is { } missed) caller.Send(missed.Mgo);
         server.Came(me);
     }

@@ -123,6 +123,9 @@ public sealed partial class GameOverPanel1 : ResultPage
         player.BestScore = Math.Max(player.BestScore, player.Score);
         if (IsWin) player.WinTimes++;
         if (GameData.BPInfo is { } pass) pass.CurScore += record.BpScore;
+        if (record.ShipExp == 0 || !GameData.AllShips.TryGetValue(BattleInfo.Ins.MyInfo.ShipCfgId, out var ship)) return;
+        // Ships are not asked for on the way home.
+        (ship.Exp, ship.Lv) = (ShipTraining.Learn(ship.Exp, ship.Lv, ship.Grade, record.ShipExp).Exp, record.NowShipLv);
     }
 
     async Routine Present()
