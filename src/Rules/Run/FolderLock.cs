@@ -17,13 +17,20 @@ public sealed class FolderLock : IDisposable
         string path = Path.Combine(Directory.CreateDirectory(folder).FullName, by + ".lock");
         try
         {
-            _file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _file = Open(path);
+        }
+        catch (UnauthorizedAccessException)     // left by a start as another user
+        {
+            File.Delete(path);
+            _file = Open(path);
         }
         catch (IOException) when (File.Exists(path))
         {
             throw new FolderInUse(folder);
         }
     }
+
+    static FileStream Open(string path) => new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     public void Dispose() => _file?.Dispose();
 }

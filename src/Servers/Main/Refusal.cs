@@ -8,13 +8,14 @@ namespace Korvane;
 static class Refusal
 {
     /// <summary>Totals by their names in answers. Others of these names ("gold" of a chest) count only with a success.</summary>
-    static readonly Dictionary<string, Func<Player, object>> Totals = new()
+    static readonly Dictionary<string, Func<Account, object>> Totals = new()
     {
-        ["gold"] = me => me.Gold, ["curGold"] = me => me.Gold,
-        ["gem"] = me => me.Gem, ["curGem"] = me => me.Gem, ["diamond"] = me => me.Gem,
-        ["playerLv"] = me => me.Lv, ["playerExp"] = me => me.Exp,
-        ["crewToken"] = me => me.CrewToken, ["clanToken"] = me => me.ClanToken, ["curClanToken"] = me => me.ClanToken,
-        ["seasonToken"] = me => me.SeasonToken, ["curShipPartsToken"] = me => me.ShipPartsToken, ["curCaptainPartsToken"] = me => me.CaptainPartsToken,
+        ["gold"] = me => me.Info.Gold, ["curGold"] = me => me.Info.Gold,
+        ["gem"] = me => me.Info.Gem, ["curGem"] = me => me.Info.Gem, ["diamond"] = me => me.Info.Gem,
+        ["playerLv"] = me => me.Info.Lv, ["playerExp"] = me => me.Info.Exp,
+        ["crewToken"] = me => me.Info.CrewToken, ["clanToken"] = me => me.Info.ClanToken, ["curClanToken"] = me => me.Info.ClanToken,
+        ["seasonToken"] = me => me.Info.SeasonToken, ["curShipPartsToken"] = me => me.Info.ShipPartsToken, ["curCaptainPartsToken"] = me => me.Info.CaptainPartsToken,
+        ["curScore"] = me => me.PassScore, ["curSocre"] = me => me.TaskScore, ["curWeeklySocre"] = me => me.WeeklyTaskScore,
     };
 
     /// <summary>Null for what isn't a request.</summary>
@@ -25,7 +26,7 @@ static class Refusal
         var answer = Messages.New(kind.Index)!;
         foreach (var field in kind.Fields.InDeclarationOrder().Where(field => !field.IsRepeated))
             if (field.Name == "rlt") field.Accessor.SetValue(answer, Other(field.EnumType));
-            else if (me != null && Totals.TryGetValue(field.Name, out var total)) field.Accessor.SetValue(answer, Convert.ChangeType(total(me.Info), field.Accessor.GetValue(answer).GetType()));
+            else if (me != null && Totals.TryGetValue(field.Name, out var total)) field.Accessor.SetValue(answer, Convert.ChangeType(total(me), field.Accessor.GetValue(answer).GetType()));
         return answer;
     }
 

@@ -50,7 +50,7 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<CostExpPackageA>(new CostExpPackageR { PackageId = packageId, ShipId = shipId });
         var ship = GameData.AllShips[shipId];
-        (ship.Exp, ship.Lv) = (a.NowExp, a.NowLv);
+        if (a.NowLv > 0) (ship.Exp, ship.Lv) = (a.NowExp, a.NowLv);
         if (a.Rlt == CostExpPackageA.Types.Rlt.Success) GameData.ExpPackageNums[packageId - 1]--;
         if (a.Rlt == CostExpPackageA.Types.Rlt.ErrNoPackage) GameData.ExpPackageNums[packageId - 1] = 0;
         return a.Rlt;

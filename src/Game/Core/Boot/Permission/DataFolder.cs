@@ -41,15 +41,20 @@ public sealed class DataFolder(string path)
         if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     });
 
+    static FileStream Write(string folder) =>
+        new(Path.Combine(folder, $"trial{Environment.ProcessId}"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+
     Access Try(Action open)
     {
         try
         {
             Directory.CreateDirectory(path);
             open();
-            using var trial = new FileStream(Path.Combine(path, $"trial{Environment.ProcessId}"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            using var trial = Write(path);
             trial.Write(new byte[TrialSize]);
             trial.Flush(flushToDisk: true);     // only now a full disk shows
+            // After a start as another user the folders in it may be his.
+            foreach (string folder in Directory.GetDirectories(path)) Write(folder).Dispose();
             return Access.Granted;
         }
         catch (UnauthorizedAccessException)
