@@ -36,28 +36,29 @@ public class TouchModelTests : MenuFixture
         Assert.Contains("ButtonOn", Sounds);
     }
 
-    /// <summary>In the garage a surface lies over her that turns her.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_ship_in_the_garage_shows_herself_from_all_sides(bool isAnimation)
+    /// <summary>In the dock a surface lies over her that turns the view.</summary>
+    [Fact]
+    public void A_ship_in_the_dock_shows_herself_from_all_sides()
     {
-        var garage = new Node("ShipsDetailPanel", Place.Fill) { new Garage { IsAnimation = isAnimation }, new Node("RotateImg", Place.Fill) { new Image { Alpha = 0 }, new Surface() } };
-        var ship = ShipSkin.OwnShip(GameData.MyPlayerInfo!.NowShip);
+        var ship = Dock(GameData.MyPlayerInfo!.NowShip);
         ship.Get<ShipSkin>().ShipSailSkin = 3;
-        ship.Add(new TouchShipMgr());
-        Menu.ShipsDetailCamPanel.Get("ShipPos").Add(ship);
-        Menu.ShipsDetailCamPanel.Add(new Node("Camera") { LocalPosition = new(0, 10, -100) });
-        Menu.ShipsDetailCamPanel.Get("Camera").Add(new Camera());
-        Menu.MainPanel.Active = Menu.TopPanel.Active = false;
-        Menu.SetView(Menu.ShipsDetailCamPanel);
+        Tap(ship.ToWorld(new(0, 10, 0)));
+        Assert.True(Menu.RotateShipPanel.Active);
+        Assert.Equal(3, Menu.Ship!.Get<ShipSkin>().ShipSailSkin);
+        Menu.RotateShipPanel.Get<RotateShipMgr>().BackMenu();
+        World.Run(FrameTime);
 
-        Tap(new Vector3(0, 10, 0));
-        Assert.False(Menu.RotateShipPanel.Active, "the garage is closed");
-        Menu.OtherLayer.Add(garage);
-        Tap(new Vector3(0, 10, 0));
-        Assert.Equal(!isAnimation, Menu.RotateShipPanel.Active);
-        Assert.Equal(isAnimation ? 0 : 3, Menu.Ship!.Get<ShipSkin>().ShipSailSkin);
+        Menu.Opened<ShipsDetailSceneMgr>()!.ChangeShowingState(1);
+        World.Run(FrameTime);
+        Tap(ship.ToWorld(new(0, 10, 0)));
+        Assert.False(Menu.RotateShipPanel.Active, "the pages are changing");
+    }
+
+    Node Dock(int id)
+    {
+        Menu.Open<ShipsDetailSceneMgr>(dock => dock.Init(id));
+        Wait(0.5f);
+        return Menu.Opened<ShipsDetailSceneMgr>()!.Get<ScreenFrame>().Stage!.Get<ShipStand>().Ship!;
     }
 
     void Tap(Vector3 at)
@@ -67,11 +68,4 @@ public class TouchModelTests : MenuFixture
         World.Input.Release(0, new(seen.X, seen.Y));
         World.Run(FrameTime);
     }
-
-    sealed class Garage : Component, IAnimates
-    {
-        public bool IsAnimation { get; init; }
-    }
-
-    sealed class Surface : Component, ISeeThrough;
 }

@@ -56,6 +56,7 @@ static class GamePictures
         if (_single.TryGetValue(path, out var single)) return single;
         if (path.StartsWith("NationalFlag/")) return Flag(path[13..]);
         if (path.StartsWith("FlyingFlag/")) return ClothPieces.Flying(path[11..]);
+        if (path.StartsWith("Compared/")) return Comparison.Of(path[9..]);
         if (path.StartsWith("Traced/")) return TracedPicture.Of(path[7..]);
         if (path is ['P', 'i', 'e', 'c', 'e', >= '1' and <= '4', '/', ..]) return SawnPicture.Piece(path[5] - '0', path[7..]);
         if (path.StartsWith("Skins/")) return Photo(path[6..], 150, 130);

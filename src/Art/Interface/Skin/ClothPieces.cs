@@ -12,6 +12,12 @@ static class ClothPieces
         ["FlagPole"] = new("upright, with a gilded knob; flags begin at its middle", FlagPole) { Size = new(16, 400) },
         ["BannerRod"] = new("what a large banner hangs from", (canvas, area) => Rod(canvas, area, Palette.Brass.Lighter(0.35f), Palette.Brass.Darker(0.15f))) { Size = new(400, 28) },
         ["SignalLine"] = new("a rope with pennants from one upper corner to the other; it sags as far as the area is high", SignalLine) { Size = new(960, 72), Margin = 90 },
+        ["Rope"] = new("the same without pennants, to dry things on", (canvas, area) =>
+        {
+            var rope = Contour.Built(b => { b.MoveTo(area.Left, area.Top); b.QuadTo(area.MidX, area.Top + 2 * area.Height, area.Right, area.Top); });
+            canvas.Line(rope, Palette.DeepInk, 14);
+            canvas.Line(rope, Palette.Rope, 7);
+        }) { Size = new(1344, 36) },
         ["Peg"] = new("fastens a thing to a rope", (canvas, area) => Rod(canvas, area, Palette.WoodLight, Palette.Wood)) { Size = new(16, 48) },
     };
 

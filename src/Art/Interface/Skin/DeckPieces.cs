@@ -17,6 +17,11 @@ static class DeckPieces
         ["WavesMiddle"] = new("the same, nearer", (canvas, area) => Waves(canvas, area, Palette.SeaBright, 0.7f)),
         ["WavesNear"] = new("the same in front", (canvas, area) => Waves(canvas, area, Palette.SeaMiddle, 0.45f)),
 
+        // One great wave: its crest is at the upper edge, in the middle
+        ["SwellFar"] = Swell(270, 900, Palette.SeaShallow, 0.2f),
+        ["SwellMiddle"] = Swell(312, 720, Palette.SeaBright, 0.6f),
+        ["SwellNear"] = Swell(120, 760, Palette.SeaMiddle, 0.3f),
+
         // A merchant's balance: the beam turns about its middle, the pans hang from its ends
         ["BalancePillar"] = new("carries the beam at its top", BalancePillar) { Size = new(264, 450) },
         ["BalanceBeam"] = new("turns about its middle; the pans hang from its ends", BalanceBeam) { Size = new(792, 48) },
@@ -100,6 +105,30 @@ static class DeckPieces
         });
         canvas.Restore();
     }
+
+    /// <param name="height">How far it falls to both sides.</param>
+    static FlatThing Swell(float height, float width, Color colour, float shift) => new("a great wave from a board", (canvas, area) =>
+    {
+        const float wave = 108;
+        float Crest(float x) => area.Top + height * (1 - MathF.Exp(-2 * MathF.Pow((x - area.MidX) / width, 2)));
+        float left = area.Left - wave * (1 + shift);
+        var board = Contour.Built(b =>
+        {
+            float x = left;
+            b.MoveTo(x, Crest(x));
+            for (; x < area.Right; x += wave) b.CubicTo(x + wave * 0.3f, Crest(x) + 25, x + wave * 0.66f, Crest(x + wave) + 23, x + wave, Crest(x + wave));
+            b.LineTo(x, area.Bottom + 30);
+            b.LineTo(left, area.Bottom + 30);
+            b.Close();
+        });
+        canvas.Shadow(board, -8, 10, 0.35f);
+        canvas.Fill(board, Palette.DeepInk, grown: 12);
+        canvas.Within(board, () =>
+        {
+            canvas.Fade(Contour.Box(area.Inset(-30)), colour, colour.Mix(Palette.SeaDeep, 0.55f));
+            canvas.Line(board, Palette.Foam, 19);
+        });
+    }) { Size = new(1920, 480) };
 
     static void BalancePillar(SKCanvas canvas, SKRect area)
     {

@@ -25,6 +25,7 @@ public static class SkinPieces
         // Headings
         ["Ribbon"] = new("a red ribbon behind a dialog's title; 92 high", (canvas, area) => canvas.Ribbon(area, "")),
         ["RibbonBlue"] = new("the same for one's own side", (canvas, area) => canvas.Ribbon(area, "", Palette.OwnSail)),
+        ["RibbonGreen"] = new("the same for what has come true", (canvas, area) => canvas.Ribbon(area, "", Palette.Confirm)),
         ["RibbonGold"] = new("the same for a victory", (canvas, area) => canvas.Ribbon(area, "", Palette.Action)),
 
         ["Logo"] = new("the game's name; 960 × 260", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 260), Margin = 60 },

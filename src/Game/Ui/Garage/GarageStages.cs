@@ -3,6 +3,46 @@ namespace Korvane;
 /// <summary>The garage with a fleet in it.</summary>
 static class GarageStages
 {
+    [Template("Stages/Garage")]
+    static Node Fleet() => Stage.Menu(SetOut, menu => menu.Open<ShipsViewSceneMgr>());
+
+    [Template("Stages/Ship")]
+    static Node Ship() => Detail(5);
+
+    [Template("Stages/ShipLocked")]
+    static Node Locked() => Detail(12);
+
+    [Template("Stages/ShipToBuild")]
+    static Node ToBuild() => Detail(4);
+
+    [Template("Stages/ShipToRise")]
+    static Node ToRise() => Detail(5, () => (GameData.AllShips[5].CannonActived, GameData.AllShips[5].TorpedoActived) = (true, true));
+
+    [Template("Stages/ShipComplete")]
+    static Node Complete() => Detail(5, () => GameData.AllShips[5].Grade = 20);
+
+    [Template("Stages/ShipSkins")]
+    static Node Skins() => Detail(9, then: ship => ship.ChangeShowingState(1));
+
+    [Template("Stages/ShipCoatings")]
+    static Node Coatings() => Detail(3, then: ship => ship.ChangeShowingState(2));
+
+    [Template("Stages/ShipAttributes")]
+    static Node Attributes() => Detail(5, then: ship => ship.ShowAttrDetail());
+
+    [Template("Stages/ShipBond")]
+    static Node Bond() => Stage.Menu(SetOut, menu => menu.Open<YokeSkillDetailMgr>(dialog => dialog.Init(5)));
+
+    static Node Detail(int id, Action? set = null, Action<ShipsDetailSceneMgr>? then = null) => Stage.Menu(() =>
+    {
+        SetOut();
+        set?.Invoke();
+    }, menu => menu.Open<ShipsDetailSceneMgr>(screen =>
+    {
+        screen.Init(id);
+        then?.Invoke(screen);
+    }));
+
     /// <summary>A player some way on, whose ships are in all states.</summary>
     public static void SetOut()
     {
@@ -12,8 +52,10 @@ static class GarageStages
         GameData.ShopRefreshTime = GameData.TimeIn(22_360);
         foreach (var ship in GameData.AllShips.Values)
         {
+            var yard = new ShipPlan(ship).Cost;
+            (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, yard.StartLv), Math.Max(ship.Grade, yard.StartGrade));
             if (!ship.Builded) continue;
-            (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, 3 + ship.CfgId), Math.Max(ship.Grade, 2));
+            (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, 5 + ship.CfgId), Math.Max(ship.Grade, 2));
             (ship.ArmorPices, ship.CannonPices, ship.TorpedoPices, ship.RamPices) = (5, 4, 1, 2);
             (ship.ArmorActived, ship.RamActived) = (true, true);
             ship.Exp = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(ship.Lv)!.Exp + 40;

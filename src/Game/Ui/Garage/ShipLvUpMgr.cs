@@ -1,21 +1,32 @@
+using Msg;
+
 namespace Korvane;
 
-/// <summary>A ship has gained a level or a grade: her figures count up to what they are now.</summary>
+/// <summary>A ship has gained a level or a grade: her figures roll up to what they are now.</summary>
 public sealed class ShipLvUpMgr : Component
 {
-    const float Between = 0.25f, Count = 0.35f, Pop = 0.2f;
+    const float Between = 0.25f, Roll = 0.6f, Pop = 0.2f, Hold = 1.4f;
 
-    Node? _lvUpAnim;
+    static readonly Color _risen = Palette.Confirm.Lighter(0.45f);
 
     public required Image Icon { get; init; }
     public required Image SubIcon { get; init; }
-    public required Image[] Bgs { get; init; }
+    public required LanguageLabel SubName { get; init; }
+
+    /// <summary>What the wave lifts.</summary>
+    public required Node Ship { get; init; }
+    public required Node Rays { get; init; }
 
     /// <summary>Hull, main guns, special weapon and ram.</summary>
-    public required Text[] Values { get; init; }
+    public required Node[] Plates { get; init; }
+    public required Counter[] Values { get; init; }
+    public required Image[] Lights { get; init; }
 
-    public int[] OldValues { get; private set; } = [0, 0, 0, 0];
-    public int[] NewValues { get; private set; } = [0, 0, 0, 0];
+    /// <summary>Of the new grade; a level has a banner in their place.</summary>
+    public required StarRow Stars { get; init; }
+
+    public int[] OldValues { get; } = [0, 0, 0, 0];
+    public int[] NewValues { get; } = [0, 0, 0, 0];
 
     /// <summary>0 when a grade was gained.</summary>
     public int NewLv { get; private set; }
@@ -25,84 +36,95 @@ public sealed class ShipLvUpMgr : Component
     /// <summary>Called when the dialog is gone, however it went.</summary>
     public Action? EndCallback { get; private set; }
 
-    static float ModuleShare => CfgMgr.GetTable<Config.game_config>().Row.ModuleUpRate;
-
     public void InitByLvUp(MyShip ship, int newLv, Action? cb)
     {
         (NewLv, EndCallback) = (newLv, cb);
-        var figures = Figures(ship);
-        int grade = ship.Grade;
-        int Value(int i, int level)
-        {
-            var (byLevel, byGrade) = figures[i];
-            int module = ship.Modules[i].IsActived ? byGrade[grade + 1] - byGrade[grade] : 0;
-            return byLevel[level] + byGrade[grade] + (int)MathF.Floor(ModuleShare * module);
-        }
-        Show(ship, i => Value(i, newLv - 1), i => Value(i, newLv));
+        Show(ship, With(ship, newLv - 1, ship.Grade), With(ship, newLv, ship.Grade));
     }
 
     /// <summary>The modules' share of the new grade was there before.</summary>
     public void InitByGradeUp(MyShip ship, int newGrade, Action? cb)
     {
         (NewGrade, EndCallback) = (newGrade, cb);
-        var figures = Figures(ship);
-        Show(ship,
-            i => figures[i].ByLevel[ship.Lv] + figures[i].ByGrade[newGrade - 1] + (int)MathF.Floor(ModuleShare * (figures[i].ByGrade[newGrade] - figures[i].ByGrade[newGrade - 1])),
-            i => figures[i].ByLevel[ship.Lv] + figures[i].ByGrade[newGrade]);
+        var before = With(ship, ship.Lv, newGrade - 1);
+        before.ArmorActived = before.CannonActived = before.TorpedoActived = before.RamActived = true;
+        var after = With(ship, ship.Lv, newGrade);
+        after.ArmorActived = after.CannonActived = after.TorpedoActived = after.RamActived = false;
+        Show(ship, before, after);
     }
 
     protected override void OnStarted() => Play(Present());
 
     protected override void OnDestroyed() => EndCallback?.Invoke();
 
-    static (IList<int> ByLevel, IList<int> ByGrade)[] Figures(MyShip ship)
+    static MyShip With(MyShip ship, int lv, int grade)
     {
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
-        return [(row.Hps, row.HpsStartUp), (row.Damages, row.DamagesStartUp), (row.SubDamages, row.SubDamagesStartUp), (row.HornsDamages, row.HornsDamagesStartUp)];
+        var other = ship.Clone();
+        (other.Lv, other.Grade) = (lv, grade);
+        return other;
     }
 
-    void Show(MyShip ship, Func<int, int> before, Func<int, int> after)
+    void Show(MyShip ship, MyShip before, MyShip after)
     {
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
+        ShipPlan plan = new(ship), old = new(before), now = new(after);
         Icon.Sprite = ShipResources.GetBigShipSprById(ship.CfgId);
-        SubIcon.Sprite = ShipResources.GetShipSubGunSprByType(row.Type, row.SubBatch);
-        foreach (var bg in Bgs) bg.Sprite = $"Skin/Quality{row.Quality}";
+        (SubIcon.Sprite, SubName.Value) = (plan.Icon(ModuleType.MtTorpedo), plan.Name(ModuleType.MtTorpedo));
         for (int i = 0; i < Values.Length; i++)
         {
-            (OldValues[i], NewValues[i]) = (before(i), after(i));
-            Values[i].Content = $"{OldValues[i]}";
+            (OldValues[i], NewValues[i]) = (old.Value(ShipPlan.Modules[i]), now.Value(ShipPlan.Modules[i]));
+            Values[i].Value = OldValues[i];
         }
+        Stars.Node.Active = NewGrade > 0;
+        if (NewGrade > 0) Stars.Show(GameData.GetShipGradeStar(NewGrade) - 1);
     }
 
     async Routine Present()
     {
         var group = Get<Group>();
         group.Alpha = 0;
+        float rest = Ship.AnchoredY;
+        Ship.AnchoredY = rest - 330;
+        _ = Rays.RollBy(-360, 60).Eased(Ease.Linear).Looping(Loop.Onward);
+        _ = Ship.SlideYTo(rest, 0.7f);
         await group.FadeTo(1, 0.2f);
-        BeginLvUpAnim();
+        if (NewLv > 0) ShowLevel();
+        else await LightStar(GameData.GetShipGradeStar(NewGrade) - 1);
         await Wait.All([.. Enumerable.Range(0, Values.Length).Select(CountUp)]);
-        await Wait.Seconds(0.6f);
+        await Wait.Seconds(Hold);
         await group.FadeTo(0, 0.15f);
         Node.Destroy();
     }
 
-    void BeginLvUpAnim()
+    void ShowLevel()
     {
-        _lvUpAnim?.Destroy();
-        _lvUpAnim = Resources.Load("Scenes/LvUpAnimPanel")!;
-        _lvUpAnim.Get<LvUpAnimMgr>().NewLv(NewLv, null);
-        Node.Add(_lvUpAnim);
-        _lvUpAnim.Position = Icon.Node.Position;
-        _lvUpAnim.X -= 70;
+        var banner = Resources.Load("Scenes/LvUpAnimPanel")!;
+        banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
+        Node.Add(banner);
+        banner.Anchored = new(0, -150);
+    }
+
+    async Routine LightStar(int index)
+    {
+        var star = Stars.Stars[index];
+        await Wait.Seconds(0.3f);
+        SoundMgr.Play("LvUp2");
+        star.Sprite = "Icon/star";
+        star.Node.Scale = 3;
+        await star.Node.ScaleTo(1.2f, 0.25f);
     }
 
     async Routine CountUp(int i)
     {
         await Wait.Seconds(i * Between);
+        if (OldValues[i] == NewValues[i]) return;
         SoundMgr.Play("NumChanged");
-        var text = Values[i];
-        _ = text.Node.Animate(Count, () => share => text.Content = $"{(int)float.Lerp(OldValues[i], NewValues[i], share)}");
-        await text.Node.ScaleTo(1.3f, Pop);
-        await text.Node.ScaleTo(1, Pop);
+        Values[i].Color = _risen;
+        Plates[i].ToFront();
+        _ = Lights[i].FadeTo(1, 0.1f);
+        _ = Values[i].Node.Animate(Roll, () => share => Values[i].Value = float.Lerp(OldValues[i], NewValues[i], share));
+        await Plates[i].ScaleTo(1.07f, Pop);
+        await Wait.Seconds(Roll - Pop);
+        _ = Lights[i].FadeTo(0, Pop);
+        await Plates[i].ScaleTo(1, Pop);
     }
 }

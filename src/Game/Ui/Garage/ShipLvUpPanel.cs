@@ -2,39 +2,53 @@ using static Engine.Place;
 
 namespace Korvane;
 
+/// <summary>A great wave lifts a ship that has become better, and her figures roll on, one after the other.</summary>
 static class ShipLvUpPanel
 {
     [Template("Scenes/ShipLvUpPanel")]
     static Node Build()
     {
-        string[] icons = ["armour", "main-gun", "torpedo", "ram"];
+        string[] icons = ["armour", "main-gun", "torpedo", "ram"], names = ["[[armor]]", "[[cannon]]", "", "[[ram]]"];
         var panel = new ShipLvUpMgr
         {
-            Icon = new Image(), SubIcon = new Image(), Bgs = [new Image("Skin/Quality1")],
-            Values = [.. icons.Select(_ => new Text(Lettering.Number.At(64)) { Align = Align.Left })],
+            Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel { Case = CharCase.None },
+            Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
+            Ship = new Node("Icon", Area(560, 12, 800, 618, Middle)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
-        var node = new Node("ShipLvUpPanel", Fill)
-        {
-            panel, new Group(), new Image { Color = Palette.DeepInk with { A = 0.7f } },
-            new Node("Card", Box(720, 640).At(-330, 0)) { panel.Bgs[0], new Node("Icon", Inset(30, 40, 30, 40)) { panel.Icon } },
-        };
+        panel.Ship.Add(panel.Icon);
         for (int i = 0; i < icons.Length; i++)
         {
-            var icon = i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]);
-            node.Add(new Node("Value", Box(480, 136).At(330, 252 - 168 * i))
-            {
-                new Image("Skin/Plate"), new Node("Icon", Box(96, 96).On(Place.Left).At(30, 0)) { icon }, new Node("Text", Inset(156, 12, 24, 12)) { panel.Values[i] },
-            });
+            var plate = panel.Plates[i];
+            panel.Lights[i] = new Image("Skin/Chosen") { TakesTouches = false, Alpha = 0 };
+            plate.Add(new Image("Skin/Plate"));
+            plate.Add(new Node("Light", Fill) { panel.Lights[i] });
+            plate.Add(new Node("Icon", Spot(21, 30, 108, 108)) { i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]) { TakesTouches = false } });
+            plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i], Case = CharCase.None }, Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
+            plate.Add(Counter.Build("Count", 144, 60, out panel.Values[i]));
         }
-        return node;
+        return new Node("ShipLvUpPanel", Fill)
+        {
+            panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
+            Widgets.Picture("Light", Box(2000, 2000).At(0, 180), "Skin/Halo"), panel.Rays,
+            Swell("SwellFar", 450), panel.Ship, Swell("SwellMiddle", 504), Swell("SwellNear", 810),
+            new Node("Stars", Box(660, 132).At(0, -198)) { panel.Stars, panel.Stars.Row(120, 135) }, panel.Plates,
+        };
     }
+
+    /// <param name="crest">Its highest place, from above.</param>
+    static Node Swell(string sprite, float crest) => Widgets.Picture(sprite, Inset(-60, -60, -60, crest), "Skin/" + sprite);
 
     /// <summary>A ship gains a level.</summary>
     [Template("Stages/ShipLevelUp")]
-    static Node Sample() => Stage.Menu(SamplePlayer.SetOut, menu =>
+    static Node Level() => Sample(panel => panel.InitByLvUp(new MyShip { CfgId = 5, Lv = 13, Grade = 2 }, 13, null));
+
+    [Template("Stages/ShipGradeUp")]
+    static Node Grade() => Sample(panel => panel.InitByGradeUp(new MyShip { CfgId = 5, Lv = 13, Grade = 3 }, 3, null));
+
+    static Node Sample(Action<ShipLvUpMgr> setUp) => Stage.Menu(SamplePlayer.SetOut, menu =>
     {
         var panel = Resources.Load("Scenes/ShipLvUpPanel")!;
         menu.MainCanvas.Add(panel);
-        panel.Get<ShipLvUpMgr>().InitByLvUp(new MyShip { CfgId = 5, Lv = 13, Grade = 2 }, 13, null);
+        setUp(panel.Get<ShipLvUpMgr>());
     });
 }

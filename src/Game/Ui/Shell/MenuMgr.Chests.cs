@@ -59,7 +59,7 @@ public sealed partial class MenuMgr
         _touchable = Play(ToBeCanTouch());
         RandomPlayCaptainAnim(withSound: false);
         OpenBoxCanvas.Active = false;
-        SetView(OpenScreen("ShipsDetailPanel") != null ? ShipsDetailCamPanel : MainCamPanel);
+        CameraReset();
         SetMenuVisible(true);
         RefreshOrigin();
         if (NeedShowVip) ShowDialog("VipDialog", 2);

@@ -6,7 +6,7 @@ public sealed partial class MenuMgr
     public void ChangeToActive() => ChangeTo("ActivePanel");
     public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
     public void ChangeToPve() => ChangeTo("PvePanel", CloseModeChoice);
-    public void ChangeToShips() => ChangeTo("ShipsViewPanel", CloseAdventure);
+    public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
     public void ChangeToCaptains() => ChangeTo("CaptainsPanel", CloseAdventure);
     public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
     public void ChangeToRank() => ChangeTo("RankPanel");
@@ -23,13 +23,6 @@ public sealed partial class MenuMgr
     {
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
     }
-
-    public void ChangeToShipsDetail(int shipId) => ChangeTo("ShipsDetailPanel", screen =>
-    {
-        if (OpenScreen("ShipsViewPanel") is { } list) list.Active = false;
-        SetView(ShipsDetailCamPanel);
-        screen.Get<IShows<int>>().Init(shipId);
-    });
 
     public void ChangeToGuild() => ChangeTo("GuildPanel", screen =>
     {
@@ -89,7 +82,7 @@ public sealed partial class MenuMgr
     {
         bool hasNewSeason = GameData.BPEndTime < GameData.Now && GameData.BPNextBTime <= GameData.Now;
         if (hasNewSeason && IsBuilt("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
-        await ToScreen("BattlePassPanel", _ => CloseGarage());
+        await ToScreen("BattlePassPanel");
     }
 
     void CloseScreens()
@@ -105,13 +98,5 @@ public sealed partial class MenuMgr
     {
         OpenScreen("ActiveMatchDetailPanel")?.Destroy();
         OpenScreen("ActiveMatchListPanel")?.Destroy();
-    }
-
-    void CloseGarage()
-    {
-        OpenScreen("ShipsViewPanel")?.Destroy();
-        if (OpenScreen("ShipsDetailPanel") is not { } detail) return;
-        CameraResetToMain();
-        detail.Destroy();
     }
 }

@@ -14,7 +14,6 @@ public sealed partial class MenuMgr
     /// <summary>Each holds a camera. One is on at a time.</summary>
     public required Node MainCamPanel { get; init; }
     public required Node BattleReadyCamPanel { get; init; }
-    public required Node ShipsDetailCamPanel { get; init; }
     public required Node OpenBoxCamPanel { get; init; }
 
     /// <summary>A camera that dialogs with models switch on.</summary>
@@ -87,21 +86,8 @@ public sealed partial class MenuMgr
         SetView(BattleReadyCamPanel);
     }
 
-    /// <summary>Back to the view of the home panel, unless a ship is being looked at.</summary>
-    public void CameraReset()
-    {
-        if (!ShipsDetailCamPanel.Active) SetView(MainCamPanel);
-    }
-
-    /// <summary>Leaves every other view.</summary>
-    public void CameraResetToMain()
-    {
-        if (RotateShipPanel.Active) RotateShipPanel.Get<RotateShipMgr>().BackMenu();
-        foreach (var model in ShipsDetailCamPanel.Get("ShipPos").Children) model.Destroy();
-        SetShip(GameData.MyPlayerInfo!.NowShip);
-        SetView(MainCamPanel);
-        PCam.Active = false;
-    }
+    /// <summary>Back to the stage of the screen in front, or to the view of the home panel.</summary>
+    public void CameraReset() => SetView(Frames.LastOrDefault(frame => frame.Stage != null)?.Stage ?? MainCamPanel);
 
     /// <summary>The captain does something now, and again from time to time.</summary>
     public void RandomPlayCaptainAnim(bool withSound)

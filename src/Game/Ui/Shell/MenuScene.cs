@@ -25,7 +25,6 @@ static class MenuScene
             OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
             MainCamPanel = HarbourView.Build(),
             BattleReadyCamPanel = Hidden(ReadyView.Build(_offing)),
-            ShipsDetailCamPanel = Hidden(new Node("ShipsDetailCamPanel") { new Node("ShipPos") }),
             OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
@@ -36,7 +35,7 @@ static class MenuScene
             menu,
             new Surroundings(),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
-            menu.MainCamPanel, menu.BattleReadyCamPanel, menu.ShipsDetailCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
+            menu.MainCamPanel, menu.BattleReadyCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),
             menu.OpenBoxCanvas,
         };

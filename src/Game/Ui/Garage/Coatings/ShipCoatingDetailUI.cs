@@ -1,0 +1,71 @@
+namespace Korvane;
+
+/// <summary>The chosen coating on a sheet of paper: what it does, for how long, and its price.</summary>
+public sealed class ShipCoatingDetailUI : Component
+{
+    int _shipId, _coating;
+
+    public required LanguageLabel Name { get; init; }
+    public required Text Strength { get; init; }
+    public required Text Speed { get; init; }
+    public required LanguageLabel TimeText { get; init; }
+
+    public required Text Cost { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    Config.coating.Types.Record Row => CfgMgr.GetTable<Config.coating>().GetRecordById(_coating)!;
+
+    bool IsRunning => GameData.AllShips[_shipId] is { CoatingId: > 0 } ship && ship.CoatingOverTime > GameData.Now;
+
+    public void Draw(int shipId, int coating)
+    {
+        (_shipId, _coating) = (shipId, coating);
+        Name.Value = $"[[coating_name{coating}]]";
+        Show(Strength, Row.AddAttrRate, "coating_effect1");
+        Show(Speed, Row.AddSpeed, "coating_effect2");
+        TimeText.UpdateParams($"{Row.Dur / 3600}");
+        Cost.Content = $"{Row.Price}";
+    }
+
+    public void Use()
+    {
+        if (!Menu.CheckDiamondEnough(Row.Price))
+        {
+            SoundMgr.Play("ErrorSound");
+            return;
+        }
+        SoundMgr.Play("ButtonOn");
+        if (IsRunning) Ask(GameData.AllShips[_shipId].CoatingId == _coating ? "[[coating_continue_tips]]" : "[[coating_replace_tips]]");
+        else Run(IUse());
+    }
+
+    public void ShowRules()
+    {
+        SoundMgr.Play("ButtonOn");
+        Menu.Show<RulesMgr>().Init("[[coating_attr_add_des]]");
+    }
+
+    static void Show(Text text, float value, string key)
+    {
+        text.Node.Parent!.Active = value > 0;
+        text.Content = LanguagesTool.ConvertKey(key, value.ToString("0.0", LanguagesTool.Culture));
+    }
+
+    void Ask(string question)
+    {
+        var prompt = Menu.ShowPromptDialog(question, 2);
+        prompt.SetBtn1ClickedEvent(() =>
+        {
+            SoundMgr.Play("ButtonOn");
+            Run(IUse());
+        });
+    }
+
+    async Routine IUse()
+    {
+        bool isDone = await Menu.Busy(MainClient.Ins!.UseCoating(_coating, _shipId));
+        Menu.ShowTips(isDone ? "[[coating_success]]" : "[[refused]]");
+        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
+    }
+}

@@ -1,0 +1,54 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+public sealed partial class ShipsViewSceneMgr
+{
+    [Template("Scenes/ShipsViewPanel")]
+    static Node Build()
+    {
+        ShipsViewSceneMgr garage = null!;
+        garage = new ShipsViewSceneMgr
+        {
+            Scroll = new ScrollView(),
+            Content = new Node("Content", Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } },
+            RotateImg = new CameraRotateByDrag(),
+        };
+        return Widgets.Screen(garage, "[[home_garage]]", () => garage.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Turntable() },
+            new Node("Sounds") { new DockSounds() },
+            new Node("RotateImg", Fill) { new Image { Alpha = 0 }, garage.RotateImg },
+            new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) { new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { garage.Scroll, garage.Content } });
+    }
+
+    static Node Cell()
+    {
+        ShipsViewItemUI cell = null!;
+        cell = new ShipsViewItemUI
+        {
+            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None },
+            LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image { TakesTouches = false },
+            GradeIcon = new Image { TakesTouches = false }, StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] },
+            StateIcon = new Image { TakesTouches = false }, UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
+            Unlock = new Node("Unlock", Box(150, 48).At(0, 9)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, 9)), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number),
+        };
+        cell.Unlock.Add(new Image("Skin/Well") { TakesTouches = false });
+        cell.Unlock.Add(Widgets.Icon("Cup", Box(42, 42).On(Left).At(6, 0), "trophy"));
+        cell.Unlock.Add(new Node("Score", Inset(54, 0, 6, 0)) { cell.UnlockScore });
+        cell.NewTag.Add(new Image("Skin/BadgeNew") { TakesTouches = false });
+        cell.NewTag.Add(Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(24)));
+        return new Node("Ship", Box(282, 300))
+        {
+            cell, new Group(),
+            Widgets.Pressed("Press", Inset(3, 3, 3, 3), null, Widgets.On(() => cell.Onclick()),
+                new Node("Bg", Fill) { cell.Bg },
+                new Node("Icon", Inset(48, 84, 48, 24)) { cell.Icon },
+                Widgets.Icon("Pr", Spot(12, 12, 36, 36), "battle"), new Node("PrText", Spot(51, 12, 90, 36)) { cell.PrText },
+                new Node("SubGun", Box(54, 54).On(TopRight).At(-12, -12)) { cell.SubGunIcon },
+                new Node("Bond", Box(60, 60).On(TopRight).At(-9, -78)) { cell.YokeSkill, new Node("LvBg", Box(32, 38).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Text", Inset(2, 4, 2, 2)) { cell.YokeLv } } },
+                new Node("Grade", Box(48, 48).On(BottomLeft).At(75, 48)) { cell.GradeIcon }, new Node("Stars", Box(140, 28).On(BottomLeft).At(126, 57)) { cell.StarIcons, cell.StarIcons.Row(28, 27) },
+                Widgets.LevelShield("Lv", Box(66, 78).On(BottomLeft).At(-3, 6), cell.LvText),
+                Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(30, 12), new(-84, 42)), cell.Name, Lettering.Title.At(30)),
+                cell.Unlock, new Node("State", Box(66, 66).On(Left).At(12, 24)) { cell.StateIcon }, cell.NewTag),
+        };
+    }
+}

@@ -1,0 +1,91 @@
+namespace Korvane;
+
+/// <summary>The garage: all ships of the game, built or not, and the flagship on the stage beside them.</summary>
+public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<ShipsViewSceneMgr>
+{
+    /// <summary>Steps of the guides for building a ship and for making one stronger.</summary>
+    const int TouchToBuild = 402, TouchToUpgrade = 302, UpgradeEnds = 311;
+
+    public static ShipsViewSceneMgr? Ins => ISingle<ShipsViewSceneMgr>.Ins;
+
+    public required ScrollView Scroll { get; init; }
+    public required Node Content { get; init; }
+    public required CameraRotateByDrag RotateImg { get; init; }
+
+    /// <summary>In the order in which they are shown.</summary>
+    public List<ShipsViewItemUI> Items { get; } = [];
+
+    /// <summary>First those that open first.</summary>
+    public static IReadOnlyList<MyShip> Ships =>
+        [.. GameData.AllShips.Values.Select(ship => new ShipPlan(ship)).OrderBy(plan => plan.Row.UnlockArena).ThenBy(plan => plan.Row.Quality).Select(plan => plan.Ship)];
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public static void OpenDetail(int shipId) => Menu.Open<ShipsDetailSceneMgr>(detail => detail.Init(shipId));
+
+    public void Draw()
+    {
+        foreach (var item in Items) item.ChangeState();
+        ShowFlagship();
+    }
+
+    /// <summary>Brings a ship's row into the middle.</summary>
+    public void ScrollTo(int index) => Scroll.Offset = Items[index].Node.Height / 2 - Items[index].Node.AnchoredY - Scroll.Node.Height / 2;
+
+    public void BackMain()
+    {
+        Menu.Close(this);
+        Guide4MainMgr.StepOn(UpgradeEnds, null);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var ship in Ships)
+        {
+            var cell = Cell();
+            Content.Add(cell);
+            Items.Add(cell.Get<ShipsViewItemUI>());
+            Items[^1].Init(ship);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        Content.Get<Stack>().Arrange();
+        int guided = Guided();
+        for (int i = 0; i < Items.Count; i++)
+        {
+            var cell = Items[i].Node;
+            float delay = i * 0.08f;
+            cell.Get<Group>().Alpha = 0;
+            _ = cell.Get<Group>().FadeTo(1, 0.3f).After(delay);
+            if (guided >= 0 && i >= guided) continue;       // what the guide points at keeps its place
+            cell.Scale = 0.6f;
+            _ = cell.ScaleTo(1, 0.3f).After(delay);
+        }
+        if (guided >= 0) Run(Guide(guided));
+    }
+
+    int Guided() => (Guide4MainMgr.At(TouchToBuild) ?? Guide4MainMgr.At(TouchToUpgrade)) is { } guide ? Items.FindIndex(item => item.Ship.CfgId == guide.ShipId) : -1;
+
+    async Routine Guide(int index)
+    {
+        ScrollTo(index);
+        await Wait.Frame;
+        Guide4MainMgr.Ins?.NextStep(Items[index].Node, 1);
+        Scroll.CanDrag = false;
+    }
+
+    void ShowFlagship()
+    {
+        if (Get<ScreenFrame>().Stage?.Get<ShipStand>() is not { } stand || GameData.MyPlayerInfo is not { } me) return;
+        if (stand.Ship?.Get<ShipSkin>().ShipCfgId != me.NowShip)
+        {
+            var ship = ShipSkin.OwnShip(me.NowShip);
+            ship.Add(new TouchShipMgr());
+            stand.Show(ship);
+            RotateImg.Stand ??= stand;
+        }
+        stand.Ship!.Get<ShipSkin>().ResetToMain();
+    }
+}
