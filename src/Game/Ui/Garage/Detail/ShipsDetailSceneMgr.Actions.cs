@@ -56,7 +56,6 @@ public sealed partial class ShipsDetailSceneMgr
         if (!IsDone(rlt == BuildShipA.Types.Rlt.Success, "BuyShip")) return;
         Guide4MainMgr.At(TouchBuild)?.SendOverToServer();
         foreach (var module in ShipPlan.Modules) ShipParts.Celebrate(Stand.Ship!, module);
-        Menu.CheckAchiDot();
     }
 
     async Routine IUpgradeModule(ModuleType module)
