@@ -10,7 +10,7 @@ sealed class Sky(Quality quality) : IDisposable
 
     public void Draw(Weather weather, Lens lens, Light light)
     {
-        if (weather.Sky != _painted) Paint(weather.Sky);
+        if (_clouds == null || weather.Sky != _painted) Paint(weather.Sky);
         _program.Use();
         light.Set(_program);
         lens.Set(_program);

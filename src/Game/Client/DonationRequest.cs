@@ -22,4 +22,11 @@ public readonly record struct DonationRequest(int Ship, ModuleType Module, int W
             if (!int.TryParse(parts[parts.Length - Figures + i], NumberStyles.Integer, CultureInfo.InvariantCulture, out figures[i])) return null;
         return new(figures[0], (ModuleType)figures[1], figures[2], figures[3], figures[4]);
     }
+
+    /// <summary>Who asks.</summary>
+    public static string NameIn(string text)
+    {
+        string[] parts = text.Split(',');
+        return string.Join(',', parts.SkipLast(Figures));
+    }
 }

@@ -40,16 +40,16 @@ public sealed partial class MainClient
             case NoticeType.NtBeDonated: TakeDonation(text.Split(',')); break;
             case NoticeType.NtWage when isNumber:
                 Me.CanReceiveWage += CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.WageGold;
-                OwnClanData?.WageTimes = (int)number;
+                GameData.OwnClan?.WageTimes = (int)number;
                 break;
             case NoticeType.NtClanLvUp when isNumber:
                 Me.ClanLv = (int)number;
-                OwnClanData?.Lv = (int)number;
+                GameData.OwnClan?.Lv = (int)number;
                 break;
             case NoticeType.NtClanPack: GameData.ClanPackList.Add(new ClanPack()); break;
-            case NoticeType.NtFundChange when isNumber: OwnClanData?.Fund = number; break;
-            case NoticeType.NtTokenChange when isNumber: OwnClanData?.Token = number; break;
-            case NoticeType.NtPrestigeChange when isNumber: OwnClanData?.Prestige = number; break;
+            case NoticeType.NtFundChange when isNumber: GameData.OwnClan?.Fund = number; break;
+            case NoticeType.NtTokenChange when isNumber: GameData.OwnClan?.Token = number; break;
+            case NoticeType.NtPrestigeChange when isNumber: GameData.OwnClan?.Prestige = number; break;
         }
         OnNotice?.Invoke(notice);
         if (notice.MsgType is not (NoticeType.NtClanInvite or NoticeType.NtFundChange or NoticeType.NtTokenChange or NoticeType.NtPrestigeChange))
@@ -61,13 +61,11 @@ public sealed partial class MainClient
     {
         int afterTag = text.IndexOf(','), beforeIcon = text.LastIndexOf(',');
         if (afterTag >= beforeIcon || !int.TryParse(text.AsSpan(beforeIcon + 1), CultureInfo.InvariantCulture, out int icon)) return;
-        JoinClan(text[..afterTag], text[(afterTag + 1)..beforeIcon], icon);
-        Play(LoadClanLife());
+        Play(EnterClan(text[..afterTag], text[(afterTag + 1)..beforeIcon], icon));
     }
 
     void LeaveExpelled()
     {
-        (Me.ClanTag, Me.ClanName, Me.ClanIcon, Me.ClanJob) = ("", "", 0, ClanJob.None);
         ForgetClan();
         Play(LookForInvitations());
     }
@@ -118,14 +116,14 @@ public sealed partial class MainClient
 
     void RemoveMember(long id)
     {
-        if (OwnClanData is { } clan && GameData.GetClanMemberById(id) is { } member) clan.Members.Remove(member);
+        if (GameData.OwnClan is { } clan && GameData.GetClanMemberById(id) is { } member) clan.Members.Remove(member);
         if (GameData.MyClan is { } mine) mine.MemberNum = Math.Max(0, mine.MemberNum - 1);
     }
 
     void SetJob(long id, ClanJob job)
     {
         if (id == Me.Id) Me.ClanJob = job;
-        if (OwnClanData != null) GameData.GetClanMemberById(id)?.ClanJob = job;
+        GameData.GetClanMemberById(id)?.ClanJob = job;
     }
 
     /// <summary>"region,score,name,job,flag", where the name may hold commas.</summary>
@@ -139,6 +137,11 @@ public sealed partial class MainClient
         {
             (clan.Name, clan.Icon, clan.Region, clan.Description) = (edit.Name, edit.Icon, edit.Region, edit.Description);
             (clan.Condition, clan.RequireScoreIdx) = (edit.Condition, edit.RequireScoreIdx);
+        }
+        if (GameData.OwnClan is { } details)
+        {
+            (details.Name, details.Icon, details.Region, details.Description) = (edit.Name, edit.Icon, edit.Region, edit.Description);
+            (details.Condition, details.RequireScoreIdx) = (edit.Condition, edit.RequireScoreIdx);
         }
     }
 }

@@ -20,7 +20,17 @@ public sealed partial class MainClient
         {
             if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
             room.Players.Add(change.Player);
-            room.PlayerStates[change.Player.Id] = 1;
+            room.PlayerStates[change.Player.Id] = MyClanMatchRoom.Ready;
+        });
+        _pushes.On<NotifyStartChangeBattleShipAndCap>(this, change =>
+        {
+            if (GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) room.PlayerStates[change.PlayerId] = MyClanMatchRoom.Choosing;
+        });
+        _pushes.On<NotifyChangeBattleShipAndCap>(this, change =>
+        {
+            if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
+            room.SetPlayer(change.Player);
+            room.PlayerStates[change.Player.Id] = MyClanMatchRoom.Changed;
         });
         _pushes.On<ClanMatchRoomPlayerOut>(this, change =>
         {

@@ -114,6 +114,7 @@ public sealed class RequestTests : IDisposable
         var type when type == typeof(bool) => true,
         var type when type == typeof(List<int>) => new List<int> { 1, 2, 3 },
         var type when type == typeof(List<Crew>) => new List<Crew> { new() { Id = 1, OwnNum = 1 } },
+        var type when type.IsAssignableTo(typeof(IMessage)) => Activator.CreateInstance(type)!,
         var type when type.IsEnum => Enum.ToObject(type, 1),
         _ => 1,
     };

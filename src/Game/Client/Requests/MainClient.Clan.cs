@@ -32,7 +32,7 @@ public sealed partial class MainClient
         GameData.Clans.Clear();
         foreach (var clan in a.Clans)
         {
-            var listed = new ShortClanData { Lv = clan.Lv };
+            var listed = new ShortClanData();
             Shorten(clan, listed);
             GameData.Clans.Add(listed);
         }
@@ -72,24 +72,26 @@ public sealed partial class MainClient
             GameData.MyClan?.Name = name;
         })).Rlt;
 
-    public async Routine<ApplyJoinClanA.Types.Rlt> ApplyJoinClan(string tag) =>
-        (await DoRequest<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = tag })).Rlt;
+    /// <summary>Some clans take the player at once, others decide about him.</summary>
+    public async Routine<ApplyJoinClanA.Types.Rlt> ApplyJoinClan(string tag, string name, int icon)
+    {
+        var a = await DoRequest<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = tag });
+        if (a.Rlt == ApplyJoinClanA.Types.Rlt.Success) await EnterClan(tag, name, icon);
+        return a.Rlt;
+    }
 
     /// <summary>Into any clan that takes the player.</summary>
     public async Routine<QuickJoinClanA.Types.Rlt> QuickJoinClan()
     {
         var a = await DoRequest<QuickJoinClanA>(new QuickJoinClanR());
         if (a.Rlt != QuickJoinClanA.Types.Rlt.Success || a.ClanData is not { } clan) return a.Rlt;
-        JoinClan(clan.Tag, clan.Name, clan.Icon);
-        await LoadClanLife();
+        await EnterClan(clan.Tag, clan.Name, clan.Icon);
         return a.Rlt;
     }
 
     public async Routine<LeaveClanA.Types.Rlt> LeaveClan() => (await DoRequest<LeaveClanA>(new LeaveClanR(), a =>
     {
-        if (a.Rlt != LeaveClanA.Types.Rlt.Success) return;
-        Me.ClanTag = "";
-        ForgetClan();
+        if (a.Rlt == LeaveClanA.Types.Rlt.Success) ForgetClan();
     })).Rlt;
 
     /// <summary>Players who want to join.</summary>
@@ -101,7 +103,10 @@ public sealed partial class MainClient
     }
 
     public async Routine<DealClanApplyA.Types.Rlt> DealClanApply(long id, bool agree) =>
-        (await DoRequest<DealClanApplyA>(new DealClanApplyR { PlayerId = id, IsApproved = agree })).Rlt;
+        (await DoRequest<DealClanApplyA>(new DealClanApplyR { PlayerId = id, IsApproved = agree }, a =>
+        {
+            if (a.Rlt is DealClanApplyA.Types.Rlt.Success or DealClanApplyA.Types.Rlt.ErrInClan) GameData.ApplyJoinPlayers.RemoveAll(player => player.Id == id);
+        })).Rlt;
 
     /// <summary>Clans that invite the player.</summary>
     public async Routine GetInvitedList()
@@ -111,8 +116,16 @@ public sealed partial class MainClient
         GameData.InviteList.AddRange(a.InviteInfos);
     }
 
-    public async Routine<DealClanInviteA.Types.Rlt> DealClanInvite(string tag, bool accept) =>
-        (await DoRequest<DealClanInviteA>(new DealClanInviteR { ClanTag = tag, Accept = accept })).Rlt;
+    /// <summary>A refused invitation is gone, whatever the server says.</summary>
+    public async Routine<DealClanInviteA.Types.Rlt> DealClanInvite(InviteInfo invitation, bool accept)
+    {
+        var a = await DoRequest<DealClanInviteA>(new DealClanInviteR { ClanTag = invitation.ClanTag, Accept = accept }, a =>
+        {
+            if (!accept || a.Rlt == DealClanInviteA.Types.Rlt.AcceptSuccess) GameData.InviteList.RemoveAll(one => one.ClanTag == invitation.ClanTag);
+        });
+        if (a.Rlt == DealClanInviteA.Types.Rlt.AcceptSuccess) await EnterClan(invitation.ClanTag, invitation.ClanName, invitation.ClanIcon);
+        return a.Rlt;
+    }
 
     /// <summary>Players whom the own clan may invite.</summary>
     public async Routine GetClanInviteList()
@@ -139,33 +152,40 @@ public sealed partial class MainClient
     async Routine IGetPlayer4Clan(long id)
     {
         var a = await DoRequest<GetPlayer4ClanA>(new GetPlayer4ClanR { PlayerId = id });
-        if (a.Player != null) OwnClanData?.Members.Add(a.Player);
+        if (a.Player != null) GameData.OwnClan?.Members.Add(a.Player);
         if (GameData.MyClan is { } clan)
             clan.MemberNum = Math.Min(clan.MemberNum + 1, CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.MaxMember);
+    }
+
+    async Routine EnterClan(string tag, string name, int icon)
+    {
+        JoinClan(tag, name, icon);
+        await LoadClanLife();
     }
 
     /// <summary>What goes on in a clan that the player has just joined.</summary>
     async Routine LoadClanLife()
     {
+        await ClanData(Me.ClanTag);
         await SearchClanMatchRoom();
         await ClanChatRecords();
         GameData.LoadNewGuildMessageNum();
     }
-
-    /// <summary>The details of the own clan, if they are those looked at last.</summary>
-    static ClanData? OwnClanData => GameData.TempClan is { } clan && clan.Tag == Me.ClanTag ? clan : null;
 
     static void JoinClan(string tag, string name, int icon)
     {
         (Me.ClanTag, Me.ClanName, Me.ClanIcon, Me.ClanJob) = (tag, name, icon, ClanJob.Member);
         Me.JoinClanTimes++;
         Me.ClanActiveTime = GameData.Now + NewMemberWait;
-        GameData.MyClan ??= new ShortClanData { Tag = tag, Name = name, Icon = icon };
+        GameData.MyClan = new ShortClanData { Tag = tag, Name = name, Icon = icon };
     }
 
-    void ForgetClan()
+    static void ForgetClan()
     {
+        (Me.ClanTag, Me.ClanName, Me.ClanIcon, Me.ClanLv, Me.ClanJob) = ("", "", 0, 0, ClanJob.None);
         GameData.MyClan = null;
+        GameData.ClanMatchRooms.Clear();
+        GameData.ClanPackList.Clear();
         GameData.ClanChats.Clear();
         GameData.ApplyJoinPlayers.Clear();
     }
@@ -175,13 +195,16 @@ public sealed partial class MainClient
         if (clan == null) return;
         GameData.TempClan = clan;
         if (GameData.Clans.Find(found => found.Tag == clan.Tag) is { } listed) Shorten(clan, listed);
-        if (clan.Tag == Me.ClanTag) Shorten(clan, GameData.MyClan ??= new());
+        if (clan.Tag != Me.ClanTag) return;
+        Shorten(clan, GameData.MyClan ??= new());
+        (Me.ClanName, Me.ClanIcon, Me.ClanLv) = (clan.Name, clan.Icon, clan.Lv);
+        if (GameData.GetClanMemberById(Me.Id) is { } self) Me.ClanJob = self.ClanJob;
     }
 
     static void Shorten(ClanData clan, ShortClanData into)
     {
         (into.Tag, into.Name, into.Icon, into.Region) = (clan.Tag, clan.Name, clan.Icon, clan.Region);
         (into.Condition, into.RequireScoreIdx, into.Description) = (clan.Condition, clan.RequireScoreIdx, clan.Description);
-        into.MemberNum = clan.Members.Count;
+        (into.MemberNum, into.Lv) = (clan.Members.Count, clan.Lv);
     }
 }

@@ -10,9 +10,7 @@ public sealed partial class MainClient
         var a = await DoRequest<GetClanBossInfoA>(new GetClanBossInfoR());
         Me.ClanBossNextRefreshTime = GameData.TimeIn(a.NextBossRefresh);
         Me.ClanBossRemainingTime = GameData.TimeIn(a.CurBossRemainingTime);
-        if (a.Rlt != GetClanBossInfoA.Types.Rlt.ErrNotClan) return a;
-        Me.ClanTag = "";
-        ForgetClan();
+        if (a.Rlt == GetClanBossInfoA.Types.Rlt.ErrNotClan) ForgetClan();
         return a;
     }
 
@@ -39,7 +37,7 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<ResetClanBossA>(new ResetClanBossR { Method = type });
         Me.Gem = a.CurGem;
-        GameData.TempClan?.Fund = a.CurFund;
+        GameData.OwnClan?.Fund = a.CurFund;
         return a.Rlt;
     }
 }

@@ -8,89 +8,109 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient
 {
-    public async Routine<ClanDailySignA.Types.Rlt> ClanSign()
+    const int GoldContribution = 2, GiveOrdinaryTask = 3, GiveRareTask = 4, AskTask = 5, GiveQuest = 27;
+
+    static Config.clan.Types.Record ClanRules => CfgMgr.GetTable<Config.clan>().Row;
+
+    public async Routine<ClanDailySignA.Types.Rlt> ClanSign() => (await DoRequest<ClanDailySignA>(new ClanDailySignR(), a =>
     {
-        var a = await DoRequest<ClanDailySignA>(new ClanDailySignR());
         Me.ClanToken = a.CurContributeScore;
-        GameData.TempClan?.Prestige = a.CurPrestige;
-        return a.Rlt;
-    }
+        GameData.OwnClan?.Prestige = a.CurPrestige;
+        if (a.Rlt is not (ClanDailySignA.Types.Rlt.Success or ClanDailySignA.Types.Rlt.HasSignedErr)) return;
+        Me.HasClanSign = true;
+        GameData.GetClanMemberById(Me.Id)?.HasSign = true;
+        if (a.Rlt == ClanDailySignA.Types.Rlt.Success) RaiseActivity(ClanRules.SignRewardToken);
+    })).Rlt;
 
-    public async Routine<TodaySignMemberListA> TodaySignMemberList() => await DoRequest<TodaySignMemberListA>(new TodaySignMemberListR());
-
-    /// <param name="type">The row in the table of contributions.</param>
-    public async Routine<ContributionA.Types.Rlt> Contribution(int type)
+    public async Routine<TodaySignMemberListA> TodaySignMemberList() => await DoRequest<TodaySignMemberListA>(new TodaySignMemberListR(), a =>
     {
-        var a = await DoRequest<ContributionA>(new ContributionR { Type = type });
-        GameData.TempClan?.Fund = a.CurFund;
+        foreach (var member in a.Members) GameData.GetClanMemberById(member.Id)?.HasSign = true;
+    });
+
+    /// <param name="type">The row in the table of contributions: a film, gold, or gems.</param>
+    public async Routine<ContributionA.Types.Rlt> Contribution(int type) => (await DoRequest<ContributionA>(new ContributionR { Type = type }, a =>
+    {
+        GameData.OwnClan?.Fund = a.CurFund;
         Me.ClanToken = a.CurClanToken;
-        return a.Rlt;
-    }
+        if (a.Rlt == ContributionA.Types.Rlt.ErrNotHasTimes) Me.ContributionTimes = 0;
+        if (a.Rlt != ContributionA.Types.Rlt.Success) return;
+        var row = CfgMgr.GetTable<Config.contribution>().GetRecordById(type)!;
+        Me.ContributionTimes--;
+        if (type == GoldContribution) Me.Gold -= row.Cost;
+        else if (type > GoldContribution) Me.Gem -= row.Cost;
+        RaiseActivity(row.GetClanToken);
+    })).Rlt;
 
     public async Routine<TodayContributionRankA> TodayContributionRank() => await DoRequest<TodayContributionRankA>(new TodayContributionRankR());
 
-    public async Routine<ClanLvUpA.Types.Rlt> ClanLvUp()
+    /// <summary>The new level comes as a notice, to all members.</summary>
+    public async Routine<ClanLvUpA.Types.Rlt> ClanLvUp() => (await DoRequest<ClanLvUpA>(new ClanLvUpR(), a =>
     {
-        var a = await DoRequest<ClanLvUpA>(new ClanLvUpR());
-        GameData.TempClan?.Fund = a.Curfund;
-        GameData.TempClan?.Token = a.CurToken;
-        return a.Rlt;
-    }
+        GameData.OwnClan?.Fund = a.Curfund;
+        GameData.OwnClan?.Token = a.CurToken;
+    })).Rlt;
 
-    /// <summary>The leader pays the wages.</summary>
-    public async Routine<SendClanWelfareA.Types.Rlt> SendClanWelfare()
+    /// <summary>An officer pays the wages. How often that was done comes as a notice.</summary>
+    public async Routine<SendClanWelfareA.Types.Rlt> SendClanWelfare() => (await DoRequest<SendClanWelfareA>(new SendClanWelfareR(), a =>
     {
-        var a = await DoRequest<SendClanWelfareA>(new SendClanWelfareR());
-        GameData.TempClan?.Prestige = a.CurPrestige;
-        return a.Rlt;
-    }
+        GameData.OwnClan?.Prestige = a.CurPrestige;
+        if (a.Rlt == SendClanWelfareA.Types.Rlt.NotHasTimesErr) GameData.OwnClan?.WageTimes = int.MaxValue;
+    })).Rlt;
 
-    public async Routine<ReceiveClanWelfareA.Types.Rlt> ReceiveClanWelfare()
+    public async Routine<ReceiveClanWelfareA.Types.Rlt> ReceiveClanWelfare() => (await DoRequest<ReceiveClanWelfareA>(new ReceiveClanWelfareR(), a =>
     {
-        var a = await DoRequest<ReceiveClanWelfareA>(new ReceiveClanWelfareR());
         Me.Gold = a.CurGold;
-        return a.Rlt;
-    }
+        if (a.Rlt != ReceiveClanWelfareA.Types.Rlt.Other) Me.CanReceiveWage = 0;
+    })).Rlt;
 
     public async Routine<ClanShopA> GetClanShop() => await DoRequest<ClanShopA>(new ClanShopR());
 
-    public async Routine<BuyClanShopItemA> BuyClanShopItem(int idx)
+    /// <summary>What a chest held lies ready for the chest view.</summary>
+    public async Routine<BuyClanShopItemA.Types.Rlt> BuyClanShopItem(int idx) => (await DoRequest<BuyClanShopItemA>(new BuyClanShopItemR { CfgId = idx }, a =>
     {
-        var a = await DoRequest<BuyClanShopItemA>(new BuyClanShopItemR { CfgId = idx });
         Me.ClanToken = a.ClanToken;
-        return a;
-    }
+        if (a.Rlt != BuyClanShopItemA.Types.Rlt.Success) return;
+        var row = CfgMgr.GetTable<Config.clan_shop>().GetRecordById(idx)!;
+        switch (row.Type)
+        {
+            case 1: Me.Gem += row.Num; break;
+            case 2: Me.Gold += row.Num; break;
+            case 3: Me.CrewToken += row.Num; break;
+            default:
+                Rewards.Reveal(a.Pices, a.Gold);
+                Me.Gold += a.Gold;
+                break;
+        }
+    })).Rlt;
 
-    public async Routine<RefreshClanShopManuallyA.Types.Rlt> RefreshClanShop()
-    {
-        var a = await DoRequest<RefreshClanShopManuallyA>(new RefreshClanShopManuallyR());
-        GameData.TempClan?.Fund = a.CurFund;
-        return a.Rlt;
-    }
+    public async Routine<RefreshClanShopManuallyA.Types.Rlt> RefreshClanShop() =>
+        (await DoRequest<RefreshClanShopManuallyA>(new RefreshClanShopManuallyR(), a => GameData.OwnClan?.Fund = a.CurFund)).Rlt;
 
-    public async Routine GetClanPackList()
+    public async Routine GetClanPackList() => await DoRequest<ClanPackListA>(new ClanPackListR(), a =>
     {
-        var a = await DoRequest<ClanPackListA>(new ClanPackListR());
         GameData.ClanPackList.Clear();
         GameData.ClanPackList.AddRange(a.Packs);
-    }
+    });
 
-    public async Routine PickOneClanPack(long id) =>
-        Me.Gem = (await DoRequest<PickOneClanPackA>(new PickOneClanPackR { PackId = id })).CurGem;
-
-    public async Routine PickAllClanPack()
+    /// <summary>Afterwards it is gone, opened now or before.</summary>
+    public async Routine<PickOneClanPackA.Types.Rlt> PickOneClanPack(long id) => (await DoRequest<PickOneClanPackA>(new PickOneClanPackR { PackId = id }, a =>
     {
-        var a = await DoRequest<PickAllClanPackA>(new PickAllClanPackR());
-        GameData.ClanPackList.Clear();
         Me.Gem = a.CurGem;
-    }
+        if (a.Rlt != PickOneClanPackA.Types.Rlt.Other) GameData.ClanPackList.RemoveAll(pack => pack.PackId == id);
+    })).Rlt;
+
+    public async Routine<PickAllClanPackA.Types.Rlt> PickAllClanPack() => (await DoRequest<PickAllClanPackA>(new PickAllClanPackR(), a =>
+    {
+        Me.Gem = a.CurGem;
+        if (a.Rlt != PickAllClanPackA.Types.Rlt.Other) GameData.ClanPackList.Clear();
+    })).Rlt;
 
     /// <summary>Clan tokens for gems.</summary>
     public async Routine<ExchangeClanTokenA.Types.Rlt> ExchangeClanToken(int num)
     {
         var a = await DoRequest<ExchangeClanTokenA>(new ExchangeClanTokenR { Num = num });
         Me.Gem = a.CurGem;
-        GameData.TempClan?.Token = a.CurClanToken;
+        GameData.OwnClan?.Token = a.CurClanToken;
         return a.Rlt;
     }
 
@@ -98,9 +118,17 @@ public sealed partial class MainClient
     public async Routine<ExchangeClanPrestigeA.Types.Rlt> ExchangeClanPrestige(int cost)
     {
         var a = await DoRequest<ExchangeClanPrestigeA>(new ExchangeClanPrestigeR { CostToken = cost });
-        GameData.TempClan?.Prestige = a.CurPrestige;
-        GameData.TempClan?.Token = a.CurClanToken;
+        GameData.OwnClan?.Prestige = a.CurPrestige;
+        GameData.OwnClan?.Token = a.CurClanToken;
         return a.Rlt;
+    }
+
+    /// <summary>What members do counts more, the higher the clan's level.</summary>
+    static void RaiseActivity(int tokens)
+    {
+        if (GameData.OwnClan is not { } clan) return;
+        clan.Donations += tokens * clan.Lv;
+        clan.DonateWeekly += tokens * clan.Lv;
     }
 
     public async Routine<GetClanRankHistoryA> GetClanRankHistory() => await DoRequest<GetClanRankHistoryA>(new GetClanRankHistoryR());
@@ -115,17 +143,26 @@ public sealed partial class MainClient
 
     /// <summary>Asks the clan for a piece.</summary>
     public async Routine<ClanDonateRequestA.Types.Rlt> ClanDonateRequest(int shipCfgId, ModuleType module) =>
-        (await DoRequest<ClanDonateRequestA>(new ClanDonateRequestR { ShipCfgId = shipCfgId, Module = module })).Rlt;
+        (await DoRequest<ClanDonateRequestA>(new ClanDonateRequestR { ShipCfgId = shipCfgId, Module = module }, a =>
+        {
+            if (a.Rlt != ClanDonateRequestA.Types.Rlt.Success) return;
+            Me.LastRequest = GameData.Now;
+            GameData.UpdateTaskProgress(AskTask, 1);
+        })).Rlt;
 
     /// <summary>Gives a piece to a member who asked for it.</summary>
     /// <param name="chatId">The line in which he did.</param>
     public async Routine<DonateA.Types.Rlt> Donate(long chatId) => (await DoRequest<DonateA>(new DonateR { ChatId = chatId }, a =>
     {
-        MenuMgr.Ins?.ShowLoading(false);
+        if (a.Rlt == DonateA.Types.Rlt.ErrNotExist) GameData.ClanChats.Remove(chatId);
         if (a.Rlt != DonateA.Types.Rlt.Success) return;
-        if (GameData.ClanChats.TryGetValue(chatId, out var chat) && DonationRequest.Read(chat.Msg) is { } wanted &&
-            GameData.AllShips.TryGetValue(wanted.Ship, out var ship)) ship.AddPices(wanted.Module, -1);
         Me.CanDonate = GameData.TimeIn(a.DonateCd);
         (Me.Exp, Me.ClanToken) = (a.Exp, a.Contribution);
+        if (!GameData.ClanChats.TryGetValue(chatId, out var chat) || DonationRequest.Read(chat.Msg) is not { } wanted || !GameData.AllShips.TryGetValue(wanted.Ship, out var ship)) return;
+        ship.AddPices(wanted.Module, -1);
+        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship)!.Quality;
+        Me.DonateCnt += Donations.Score(quality);
+        if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? GiveOrdinaryTask : GiveRareTask, 1);
+        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id)?.QuestType == GiveQuest) quest.Progress++;
     })).Rlt;
 }

@@ -4,8 +4,21 @@ public static partial class GameData
 {
     public static Msg.ShortClanData? MyClan { get; set; }
 
+    static Msg.ClanData? _ownClan;
+
     /// <summary>The clan looked at last, the own one or another.</summary>
-    public static Msg.ClanData? TempClan { get; set; }
+    public static Msg.ClanData? TempClan
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null && value.Tag == MyPlayerInfo?.ClanTag) _ownClan = value;
+        }
+    }
+
+    /// <summary>All about the own clan, as soon as it has been looked at.</summary>
+    public static Msg.ClanData? OwnClan => _ownClan is { } clan && clan.Tag == MyPlayerInfo?.ClanTag ? clan : null;
 
     /// <summary>What the last search found.</summary>
     public static List<Msg.ShortClanData> Clans { get; private set; } = [];
@@ -16,7 +29,11 @@ public static partial class GameData
     public static OrderedDictionary<long, MyClanMatchRoom> ClanMatchRooms { get; private set; } = [];
     public static List<Msg.ClanPack> ClanPackList { get; private set; } = [];
 
-    /// <summary>The room chosen on the clan battle screen, 0 for none.</summary>
+    /// <summary>The clan event that is on, if one is: it is fought from battle rooms.</summary>
+    public static MyActiveMatchInfo? ClanEvent =>
+        GetNeerActiveMatch() is { Type: (int)ActiveMatchKind.Clans or (int)ActiveMatchKind.ClansMixed } match && match.CurEndTime > Now ? match : null;
+
+    /// <summary>The battle room in which the player waits, 0 for none.</summary>
     public static long ClanMatchRoomId { get; set; }
 
     /// <summary>Clan chat lines not read yet.</summary>
@@ -31,6 +48,7 @@ public static partial class GameData
     static void ResetClan()
     {
         MyClan = null;
+        TempClan = _ownClan = null;
         Clans = [];
         ApplyJoinPlayers = [];
         InvitePlayers = [];

@@ -11,7 +11,7 @@ public static partial class GameData
     public static string GetFalgName(string region) => CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region)?.Flag ?? "NAN";
 
     /// <summary>From the clan looked at last.</summary>
-    public static Msg.Player4Clan? GetClanMemberById(long id) => TempClan?.Members.FirstOrDefault(member => member.Id == id);
+    public static Msg.Player4Clan? GetClanMemberById(long id) => OwnClan?.Members.FirstOrDefault(member => member.Id == id);
 
     /// <summary>How much of all achievements is done, in per cent.</summary>
     public static int GetAchiProgress()

@@ -36,11 +36,10 @@ public sealed class ChatInput : Component
             }),
         };
         made.Field.Submitted += _ => made.Send();
-        float height = place.Size.Y, inset = height * 0.16f;
         return new Node(name, place)
         {
             made,
-            Widgets.Field("Input", Inset(0, inset, button + 30, inset), made.Field, hint),
+            Widgets.Field("Input", new(Left, Right, Middle, new(-(button + 30) / 2, 0), new(-button - 30, place.Size.Y * 0.68f)), made.Field, hint),
             Widgets.TextButton("SendBtn", Column(button).On(Right), "[[sent_message]]", made.SendBtn, look, size: size),
         };
     }

@@ -9,11 +9,24 @@ sealed class WonChest : Component
 
     Body Body => Get<Body>();
 
-    public async Routine Land()
+    /// <summary>It only stands there.</summary>
+    public bool IsForSale { get; init; }
+
+    protected override void OnStarted()
+    {
+        if (IsForSale) Shut();
+    }
+
+    void Shut()
     {
         Set(lid: 0);
         Show("treasure", false);
         Show("Rays", false);        // the light is painted behind it
+    }
+
+    public async Routine Land()
+    {
+        Shut();
         Node.Y = Height;
         await Node.Animate(0.34f, () => t => Node.Y = Height * (1 - t)).Eased(t => t * t);
         SoundMgr.Play("LandBox");

@@ -20,7 +20,7 @@ public sealed partial class MainSceneMgr
     public void ChangeShip() => Go(Menu.ChangeToShips);
     public void ChangeCaptain() => Go(Menu.ChangeToCaptains);
     public void ToCrew() => Go(Menu.ChangeToCrew);
-    public void ToGuild() => Go(Menu.ChangeToGuild);
+    public void ToGuild() => Go(GuildSceneMgr.Open);
     public void ChangeBattlePass() => Go(Menu.ChangeToBattlePass);
     public void ToLeague() => Go(Menu.ChangeToLeague);
     public void ToAdventure() => Go(Menu.ChangeToAdventure);

@@ -78,11 +78,11 @@ public sealed partial class MenuMgr
     {
         if (OpenScreen(origin) is not { } screen) return;
         CapainCanTouch = false;
-        screen.Active = true;
         Resources.UnloadUnusedAssets();
         TopPanel.Active = origin is not ("TeamBattlePanel" or "BossBattlePanel");
         QuietCaptain();
         CameraReset();
+        screen.Active = true;       // with a stage of its own, perhaps
     }
 
     async Routine GetBossInfo()

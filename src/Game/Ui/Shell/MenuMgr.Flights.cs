@@ -136,6 +136,23 @@ public sealed partial class MenuMgr
         icon.Destroy();
     }
 
+    /// <summary>Some icons jump up from one place of a screen and gather at another.</summary>
+    public void Gather(string icon, int count, Node from, Node goal)
+    {
+        for (int i = 0; i < count; i++) Play(FlyOver(icon, i * 0.1f * Rate, from, goal));
+    }
+
+    async Routine FlyOver(string icon, float delay, Node from, Node goal)
+    {
+        var flying = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + icon) { TakesTouches = false } };
+        MainCanvas.Add(flying);
+        flying.Position = from.Position;
+        await flying.MoveTo(from.Position + Scattered(Scatter), 0.2f * Rate).After(delay);
+        await Wait.Seconds(0.1f * Rate);
+        if (goal.Exists()) await flying.MoveTo(goal.Position, 0.5f * Rate);
+        flying.Destroy();
+    }
+
     async Routine FlyItem(Node icon, Node goal, float delay, bool toC)
     {
         float size = icon.Scale;

@@ -24,22 +24,6 @@ public sealed partial class MenuMgr
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
     }
 
-    public void ChangeToGuild() => ChangeTo("GuildPanel", screen =>
-    {
-        CloseAdventure(screen);
-        CloseActiveMatches();
-    });
-
-    /// <summary>Straight to the clan's battle rooms, whatever is open.</summary>
-    /// <param name="roomId">The room to join, or 0.</param>
-    public void ForceChangeToGuildBattle(long roomId)
-    {
-        if (IsStillToCome("GuildPanel")) return;
-        if (OpenDialog("ChatDialog") is { } chat) chat.Get<BaseDialog>().CloseAnim();
-        CloseScreens();
-        Play(IToSecene("GuildPanel", screen => screen.Get<IShows<long>>().Init(roomId)));
-    }
-
     /// <param name="index">The section; 0 is the first, 3 sells gems and 4 gold.</param>
     public void ChangeToShop(int index)
     {
@@ -85,7 +69,7 @@ public sealed partial class MenuMgr
         await ToScreen("BattlePassPanel");
     }
 
-    void CloseScreens()
+    internal void CloseScreens()
     {
         foreach (var screen in OtherLayer.Children) screen.Destroy();
     }
@@ -93,10 +77,4 @@ public sealed partial class MenuMgr
     void CloseAdventure(Node opened) => OpenScreen("AdventurePanel")?.Destroy();
 
     void CloseModeChoice(Node opened) => OpenDialog("ChooseBattleMode")?.Destroy();
-
-    void CloseActiveMatches()
-    {
-        OpenScreen("ActiveMatchDetailPanel")?.Destroy();
-        OpenScreen("ActiveMatchListPanel")?.Destroy();
-    }
 }

@@ -77,7 +77,7 @@ public sealed partial class MenuMgr
 
     void StartClanMatch(NotifyStartWaitingClanMatch start)
     {
-        if (start.RoomId == GameData.ClanMatchRoomId)
+        if (GameData.ClanMatchRooms.TryGetValue(start.RoomId, out var room) && room.GetPlayerById(GameData.MyPlayerInfo!.Id) != null)
         {
             GameData.SetBattleKind(guild: true);
             ShowDialog("WaitBeginBattle", start.RoomId);

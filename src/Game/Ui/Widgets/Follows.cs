@@ -13,13 +13,17 @@ public interface IDraws
 public sealed class Follows(Action draw) : Component
 {
     int _drawn = -1;
+    double _drawnAt;
+
+    /// <summary>Draws again after so many seconds, for what changes with the time alone. Without it only when the data does.</summary>
+    public float Interval { get; init; } = float.PositiveInfinity;
 
     protected override void OnShown() => _drawn = -1;
 
     protected override void OnLateFrame()
     {
-        if (_drawn == GameData.Revision) return;
-        _drawn = GameData.Revision;
+        if (_drawn == GameData.Revision && Time.Now - _drawnAt < Interval) return;
+        (_drawn, _drawnAt) = (GameData.Revision, Time.Now);
         draw();
     }
 }

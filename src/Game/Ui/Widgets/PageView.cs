@@ -41,6 +41,13 @@ public sealed class PageView : Component
         Open(index);
     }
 
+    /// <summary>Goes on by so many pages, or back, as far as there are any.</summary>
+    public void Turn(int by)
+    {
+        int to = Math.Clamp(_current + by, 0, _count - 1);
+        if (to != _current) SnapTo(to);
+    }
+
     protected override void OnCreated()
     {
         View.DragBegan += _ =>

@@ -20,16 +20,21 @@ public sealed class PlayerLine : Component
 
     public long Id { get; private set; }
 
+    /// <summary>It lies on paper, not on a row of its own.</summary>
+    public bool IsOnPaper { get; set; }
+
     public bool IsOwn => Id == GameData.MyPlayerInfo!.Id;
 
     /// <summary>Ink on the player's own row, which is of parchment.</summary>
-    public Color Ink => IsOwn ? Palette.Ink : Palette.Parchment;
+    public Color Ink => IsLight ? Palette.Ink : Palette.Parchment;
+
+    bool IsLight => IsOwn || IsOnPaper;
 
     /// <param name="place">From 1; 0 in a list without places.</param>
     public void Show(long id, string name, string region, int score, int place = 0)
     {
         Id = id;
-        Row.Sprite = IsOwn ? "Skin/RowChosen" : "Skin/Row";
+        (Row.Sprite, Row.Alpha) = (IsOwn ? "Skin/RowChosen" : "Skin/Row", IsOwn || !IsOnPaper ? 1 : 0);
         League.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
         (Name.Content, Name.Color) = (name, Ink);
@@ -37,18 +42,35 @@ public sealed class PlayerLine : Component
         Medal.Node.Active = place <= 3;
         Medal.Sprite = $"Skin/PlaceMedal{Math.Min(place, 3)}";
         Rank.Content = $"{place}";
-        (Rank.Color, Rank.OutlineColor) = place <= 3 ? (Palette.Parchment, Palette.DeepInk) : (IsOwn ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
+        (Rank.Color, Rank.OutlineColor) = place <= 3 ? (Palette.Parchment, Palette.DeepInk) : (IsLight ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
     }
 
     public void Say(string words, Color colour, params string[] values)
     {
         Below.Value = words;
         Below.UpdateParams(values);
-        Below.Get<Text>().Color = IsOwn ? Palette.Wood : colour;
+        Below.Get<Text>().Color = IsLight ? Palette.Wood : colour;
     }
 
     /// <summary>His job in the clan, in its colour.</summary>
     public void SayJob(Msg.ClanJob job) => Say($"[[guild_job{Math.Max(1, (int)job)}]]", ColourOf(job));
+
+    /// <summary>Where he is, for who may know it.</summary>
+    /// <param name="state">0 he is there, below that he fights, above it the seconds since he was. Null to keep it to oneself.</param>
+    public void ShowState(int? state)
+    {
+        const int day = 86400;
+        Below.Node.Active = state != null;
+        Name.Node.AnchoredY = state != null ? Name.Node.Height * 0.34f : 0;
+        switch (state)
+        {
+            case null: break;
+            case < 0: Say("[[in_battle]]", Palette.Warn.Lighter(0.2f)); break;
+            case 0: Say("[[online]]", Palette.Confirm.Lighter(0.35f)); break;
+            case < day: Say("[[offline1]]", Palette.ParchmentShade); break;
+            default: Say("[[offline2]]", Palette.ParchmentShade, $"{Math.Min(state.Value / day, 7)}"); break;
+        }
+    }
 
     /// <summary>On dark rows.</summary>
     public static Color ColourOf(Msg.ClanJob job) => job switch
@@ -62,6 +84,13 @@ public sealed class PlayerLine : Component
 
 static partial class Widgets
 {
+    /// <summary>A player's score, for his line.</summary>
+    public static Node Score(Place place, Text score)
+    {
+        (score.FontSize, score.Align) = (place.Size.Y * 0.66f, Align.Left);
+        return new("Score", place) { Icon("Cup", Column(place.Size.Y), "trophy"), new Node("Value", Inset(place.Size.Y * 1.2f, 0, 0, 0)) { score } };
+    }
+
     /// <param name="hasPlace">Room for his place in the list.</param>
     /// <param name="hasBelow">Room for a word below his name.</param>
     /// <param name="name">So wide may his name be.</param>

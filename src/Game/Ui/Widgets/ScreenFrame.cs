@@ -47,7 +47,7 @@ public sealed class ScreenFrame : Component
         menu.Frames.Add(this);
         menu.ShowWhatIsInFront();
         if (Back != null) menu.SetBackCallBack(Back);
-        if (Stage != null) menu.SetView(Stage);
+        if (Stage != null) _viewBefore = menu.SetView(Stage);
         else if (Scenery != null) Show(Scenery(menu));
     }
 

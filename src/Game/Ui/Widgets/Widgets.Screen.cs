@@ -24,8 +24,8 @@ static partial class Widgets
         };
         if (frame.HasPurses)
         {
-            head.Add(frame.GoldPurse = Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop()));
-            head.Add(frame.GemPurse = Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop()));
+            head.Add(frame.GoldPurse = GoldPurse());
+            head.Add(frame.GemPurse = GemPurse());
         }
         return Following(screen, new(screen.GetType().Name, Fill)
         {
@@ -37,6 +37,17 @@ static partial class Widgets
     /// <param name="title">A key such as "[[mail]]".</param>
     public static Node Screen(Component screen, string title, Action back, ScreenFrame? frame = null, params Node[] contents) =>
         Screen(screen, new LanguageLabel { Value = title, Case = CharCase.None }, back, frame, contents);
+
+    /// <summary>What one can spend, above a dialog in which one does.</summary>
+    public static Node WithPurses(Node dialog)
+    {
+        dialog.Add(GoldPurse());
+        dialog.Add(GemPurse());
+        return dialog;
+    }
+
+    static Node GoldPurse() => Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop());
+    static Node GemPurse() => Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop());
 
     static Node Following(Component screen, Node node)
     {

@@ -53,9 +53,9 @@ sealed class ClanChatOffice : Office
         if (line.Chat.SenderID == me.Id || plea.Given.GetValueOrDefault(me.Id) >= most) return DonateA.Types.Rlt.Other;
         if (me.Ship(plea.Ship) is not { } ship || Pieces.Count(ship, plea.Module) < 1) return DonateA.Types.Rlt.ErrNotHas;
         Pieces.Add(ship, plea.Module, -1);
-        me.Info.DonateCnt++;
-        Growth.GainExp(me, Rules.RewardExp);
         int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(plea.Ship)!.Quality;
+        me.Info.DonateCnt += Donations.Score(quality);
+        Growth.GainExp(me, Rules.RewardExp);
         if (quality <= 2) Server.Done(me, quality == 1 ? DonateOrdinary : DonateRare);
         me.BeginClanDay(Calendar.Day);
         int tokens = Math.Min(Rules.RewardContribution[quality], Rules.DailyMaxScore - me.DonatedTokens);

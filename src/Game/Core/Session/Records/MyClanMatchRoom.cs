@@ -3,6 +3,11 @@ namespace Korvane;
 /// <summary>A room in which clan members gather for a battle.</summary>
 public sealed class MyClanMatchRoom
 {
+    public const int Seats = 5;
+
+    /// <summary>What a member does. Who has chosen once may not choose again.</summary>
+    public const int Ready = 1, Choosing = 2, Changed = 3;
+
     public long Id { get; set; }
     public int Mode { get; set; }
     public int MapType { get; set; }
@@ -23,6 +28,20 @@ public sealed class MyClanMatchRoom
     };
 
     public Msg.Player4ClanMatch? GetPlayerById(long playerId) => Players.Find(player => player.Id == playerId);
+
+    public bool IsReady(long playerId) => PlayerStates.GetValueOrDefault(playerId) is Ready or Changed;
+
+    /// <summary>Until when it waits for its battle; a clan event that is over closes it sooner.</summary>
+    public DateTimeOffset End
+    {
+        get
+        {
+            var end = CreateTime.AddSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
+            return GameData.ClanEvent is { } match && match.CurEndTime < end ? match.CurEndTime : end;
+        }
+    }
+
+    public static bool IsOpen(long room) => GameData.ClanMatchRooms.TryGetValue(room, out var known) && GameData.GetNowTimeSpanSec(known.End) >= 1;
 
     /// <summary>Renews what is known of someone in the room.</summary>
     public void SetPlayer(Msg.Player4ClanMatch player)

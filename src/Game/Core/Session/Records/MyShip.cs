@@ -47,6 +47,13 @@ public sealed class MyShip
         return made;
     }
 
+    /// <summary>As somebody brings her into a room.</summary>
+    public static MyShip ParseFrom(Msg.Player4ClanMatch player) => new()
+    {
+        CfgId = player.NowShip, Lv = player.ShipLv, Grade = player.ShipGrade, Builded = true,
+        ArmorActived = player.ArmorActive, CannonActived = player.CannonActive, TorpedoActived = player.TorpedoActive, RamActived = player.HornsActive,
+    };
+
     /// <summary>Takes over everything that the message can tell, zeros too.</summary>
     public void MergeMsg(Msg.Ship ship)
     {
@@ -76,6 +83,15 @@ public sealed class MyShip
             case Msg.ModuleType.MtHorns: RamPices += num; break;
         }
     }
+
+    public int PicesOf(Msg.ModuleType module) => module switch
+    {
+        Msg.ModuleType.MtArmor => ArmorPices,
+        Msg.ModuleType.MtCannon => CannonPices,
+        Msg.ModuleType.MtTorpedo => TorpedoPices,
+        Msg.ModuleType.MtHorns => RamPices,
+        _ => 0,
+    };
 
     public MyShip Clone() => (MyShip)MemberwiseClone();
 }

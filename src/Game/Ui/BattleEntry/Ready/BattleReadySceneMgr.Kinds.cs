@@ -51,20 +51,9 @@ public sealed partial class BattleReadySceneMgr
         (FromMenu, IsSelfCreate, RoomId) = (false, isSelfCreate, GameData.ClanMatchRoomId);
         FightText.Value = ReadyText;
         BackBtn.Active = isSelfCreate;
-        var match = GameData.GetNeerActiveMatch();
-        bool isClanMatch = match is { Type: (int)ActiveMatchKind.Clans or (int)ActiveMatchKind.ClansMixed } && match.CurEndTime > GameData.Now;
-        if (RoomId == 0)
-        {
-            if (isClanMatch) CountDown(match!.CurEndTime, AutoBackGuild);
-            return;
-        }
-        if (!GameData.ClanMatchRooms.TryGetValue(RoomId, out var room))
-        {
-            AutoBackGuild();
-            return;
-        }
-        var end = room.CreateTime.AddSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
-        CountDown(isClanMatch && match!.CurEndTime < end ? match.CurEndTime : end, AutoBackGuild);
+        if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) AutoBackGuild();
+        else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End, AutoBackGuild);
+        else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime, AutoBackGuild);
     }
 
     void CountDown(DateTimeOffset end, Action leave)

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The clan, and what one can do about another player.</summary>
 public sealed partial class PlayerInfoSceneMgr
 {
-    const int OpenToAll = 1, OnApplication = 2;
-
     public required Text GuildName { get; init; }
     public required LanguageLabel GuildJob { get; init; }
     public required Image GuildIcon { get; init; }
@@ -44,17 +42,9 @@ public sealed partial class PlayerInfoSceneMgr
     {
         EditNameBtn.Node.Active = Member == null;
         MakeFriendsBtn.Node.Active = Member != null && !GameData.MyFriends.ContainsKey(Member.Id);
-        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && MayInvite() && MenuMgr.Ins!.OpenDialog("InviteDialog") == null;
+        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && ClanRules.MayInvite() && MenuMgr.Ins!.Opened<InviteMgr>() == null;
         ShowOfficersChoices();
     }
-
-    /// <summary>Officers invite when the clan takes applications, everybody when it is open to all, the leader always.</summary>
-    static bool MayInvite() => Me.ClanTag != "" && (Me.ClanJob == ClanJob.Leader || GameData.MyClan?.Condition switch
-    {
-        OpenToAll => true,
-        OnApplication => Me.ClanJob == ClanJob.DeputyLeader,
-        _ => false,
-    });
 
     /// <summary>A leader moves everybody below him; a deputy may only send members away.</summary>
     void ShowOfficersChoices()

@@ -1,0 +1,36 @@
+using Msg;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The three pages of a clan's chat, for every screen that has them. Each keeps itself up to date, and what it shows counts as seen.</summary>
+static class ClanChatPages
+{
+    /// <summary>What members say, and between it what happens.</summary>
+    public static Node Talk(string name, Place place) => Page(name, place, "[[chat_none]]", ClanLog.Talk, () => ClanLog.ReadTalk().Select(chat => new ChatEntry(chat.Id, () =>
+        chat.MsgType != ClanChatType.CctTalk ? GuildChatSysInfoItemUI.Make(chat)
+            : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)))));
+
+    /// <summary>Whoever needs pieces pins a note to the board.</summary>
+    public static Node Requests(string name, Place place)
+    {
+        var board = new Node(name, place) { new Image("Skin/CorkBoard") };
+        board.Add(Page("Notes", Inset(33, 33, 33, 36), "[[clan_requests_none]]", ClanLog.Requests, () => ClanLog.ReadRequests().Select(chat => new ChatEntry(chat.Id, () => GuildChatAskForItemUI.Make(chat.Id))), 15, lanes: 3));
+        return board;
+    }
+
+    /// <summary>Rooms that can be joined, and how the last battles went.</summary>
+    public static Node Rooms(string name, Place place) => Page(name, place, "[[clan_rooms_none]]", ClanLog.Rooms,
+        () => ClanLog.ReadRooms().Select(room => new ChatEntry(room.Chat.Id, () => GuildBattleResultItemUI.Make(room.News, room.Chat.SendAt))), 12);
+
+    static Node Page(string name, Place place, string empty, int flag, Func<IEnumerable<ChatEntry>> read, float spacing = 9, int lanes = 1)
+    {
+        var page = ChatList.Make(name, place, empty, out var list, spacing, lanes);
+        page.Add(new Follows(() =>
+        {
+            list.Show(read());
+            GameData.NewGuidMessageTypes[flag] = false;
+        }) { Interval = 1 });      // requests and rooms run out by themselves
+        return page;
+    }
+}

@@ -1,0 +1,129 @@
+using Msg;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The plate below one of the clan store's goods.</summary>
+public sealed class ClanShopItemUI : Component
+{
+    const int Gems = 1, Gold = 2, CrewTokens = 3, ForShips = 1, Great = 4;
+
+    readonly ClanShopItem _good;
+
+    public Config.clan_shop.Types.Record Record { get; }
+
+    public required Text RemainingNum { get; init; }
+    public required Text Today { get; init; }
+    public required Text Cost { get; init; }
+    public required Button Btn { get; init; }
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    ClanShopItemUI(ClanShopItem good)
+    {
+        _good = good;
+        Record = CfgMgr.GetTable<Config.clan_shop>().GetRecordById(good.CfgId)!;
+    }
+
+    Config.chest.Types.Record Chest => CfgMgr.GetTable<Config.chest>().GetRecordById(Record.ChestId)!;
+    int Quality => Chest.Quality[Math.Min(GameData.MyArenaLv(), Chest.Quality.Count - 1)];
+    bool IsForShips => Chest.Type == ForShips;
+
+    /// <summary>As it stands on the counter.</summary>
+    public (string Model, float Size, float Heading) Model => Record.Type switch
+    {
+        Gems => ("Scenery/WaresGems", 1, 0),
+        Gold => ("Scenery/WaresGold", 1, 0),
+        CrewTokens => ("Scenery/WaresTokens", 1, 0),
+        _ => ($"RewardItem/{(IsForShips ? "TreasureBox" : "CaptainBox")}{Quality}", 1, 200),
+    };
+
+    LanguageLabel Name => Record.Type switch
+    {
+        Gems => Label("[[diamond]]"),
+        Gold => Label("[[gold]]"),
+        CrewTokens => Label("[[clan_shop_crew_tokens]]"),
+        _ => Label((IsForShips, Quality >= Great) switch { (true, false) => "[[parts_chest]]", (true, true) => "[[promotion_chest2]]", (false, false) => "[[captain_chest]]", _ => "[[great_captain_chest]]" }),
+    };
+
+    public void Draw()
+    {
+        RemainingNum.Content = $"{_good.RemainingNum}";
+        Today.Content = $"{_good.TodayHasBuy} / {Record.PersonalMaxNum}";
+        bool isThere = _good.RemainingNum > 0;
+        Btn.Get<ButtonTouch>().SetInteractable(isThere);
+        Btn.Get<Image>().Material = isThere ? null : "grey";
+    }
+
+    void Buy()
+    {
+        string? refusal = Me.ClanToken < Record.Cost ? "[[clan_token_not_enough]]" : _good.TodayHasBuy >= Record.PersonalMaxNum ? "[[clan_shop_max_buy_tips]]" : null;
+        SoundMgr.Play(refusal == null ? "ButtonOn" : "ErrorSound");
+        if (refusal == null) Run(IBuy());
+        else Menu.ShowTips(refusal);
+    }
+
+    async Routine IBuy()
+    {
+        CardResourceMgr.Ins!.ClearCards();
+        switch (await Menu.Busy(MainClient.Ins!.BuyClanShopItem(Record.Id)))
+        {
+            case BuyClanShopItemA.Types.Rlt.Success:
+                _good.TodayHasBuy++;
+                _good.RemainingNum--;
+                Take();
+                break;
+            case BuyClanShopItemA.Types.Rlt.ErrNotEnoughToken: Menu.ShowTips("[[clan_token_not_enough]]"); break;
+            case BuyClanShopItemA.Types.Rlt.ErrNotHas:
+                _good.RemainingNum = 0;
+                Menu.ShowTips("[[clan_shop_no_has]]");
+                break;
+            case BuyClanShopItemA.Types.Rlt.ErrMaxToday:
+                _good.TodayHasBuy = Record.PersonalMaxNum;
+                Menu.ShowTips("[[clan_shop_max_buy_tips]]");
+                break;
+            default: Menu.ShowTips("[[refused]]"); break;
+        }
+        Draw();
+    }
+
+    /// <summary>Chests are opened on the spot.</summary>
+    void Take()
+    {
+        switch (Record.Type)
+        {
+            case Gems: Menu.AnimationGetDiamond(Node, 0, toC: false); break;
+            case Gold: Menu.AnimationGetGold(Node, toC: false); break;
+            case CrewTokens: Menu.ShowTips("[[receive_success]]"); break;
+            default:
+                GameData.OpenBoxType = TOpenBoxType.SeasonShop;
+                CardResourceMgr.Ins!.LoadBoxObjs(Chest.Type - 1, Quality);
+                CardResourceMgr.Ins.LoadCardObjs();
+                Menu.ShowOpenBoxPanel();
+                break;
+        }
+    }
+
+    public static ClanShopItemUI Make(Place place, ClanShopItem good)
+    {
+        ClanShopItemUI item = null!;
+        item = new ClanShopItemUI(good)
+        {
+            RemainingNum = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Today = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => item.Buy()),
+        };
+        item.Cost.Content = $"{item.Record.Cost}";
+        var name = Widgets.Label("Name", Inset(0, 0, 0, 0), item.Name, Lettering.Title.At(34));
+        _ = new Node("Good", place)
+        {
+            item, new Image("Skin/Plate"),
+            item.Record.Num > 0 ? new Node("Name", Spot(18, 21, 261, 60)) { new Node("Num", Column(90).On(Left)) { new Text(Lettering.Number.At(38)) { Content = $"{item.Record.Num}" } }, new Node("What", Inset(96, 0, 0, 0)) { name } } : new Node("Name", Spot(18, 21, 261, 60)) { name },
+            Widgets.Words("Left", Spot(30, 93, 237, 39), "[[remaining_num]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left), new Node("LeftNum", Spot(150, 93, 117, 39)) { item.RemainingNum },
+            Widgets.Words("Today", Spot(30, 135, 237, 39), "[[clan_shop_today]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left), new Node("TodayNum", Spot(150, 135, 117, 39)) { item.Today },
+            Widgets.PriceButton("Btn", Spot(24, 204, 249, 90), item.Cost, item.Btn, "Plain", "clan-token"),
+        };
+        return item;
+    }
+
+    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+}

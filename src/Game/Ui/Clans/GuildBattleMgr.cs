@@ -1,0 +1,131 @@
+using Msg;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>The clan's battle rooms. Who has joined one sees that one alone, and talks with those in it.</summary>
+public sealed class GuildBattleMgr : Component, IDraws
+{
+    readonly List<MyClanMatchRoom> _rooms = [];
+    readonly List<MyClanBattleChat> _talk = [];
+    long _shown;
+
+    public required ListView ListView { get; init; }
+    public required Node EmptyText { get; init; }
+
+    /// <summary>All rooms, and what opens one.</summary>
+    public required Node Rooms { get; init; }
+
+    /// <summary>The room in which the player is, with its talk.</summary>
+    public required Node Joined { get; init; }
+
+    public required GuildBattleItemUI CurItem { get; init; }
+    public required ChatList Talk { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+    static MainClient Client => MainClient.Ins!;
+
+    /// <summary>Where the player waits for a battle.</summary>
+    public static MyClanMatchRoom? FindOwnRoom() => GameData.ClanMatchRooms.Values.FirstOrDefault(room => MyClanMatchRoom.IsOpen(room.Id) && room.GetPlayerById(GameData.MyPlayerInfo!.Id) != null);
+
+    public void Draw()
+    {
+        var own = FindOwnRoom();
+        if (own?.Id != _shown)
+        {
+            _shown = own?.Id ?? 0;
+            _talk.Clear();
+            Talk.Show([]);
+        }
+        (Joined.Active, Rooms.Active) = (own != null, own == null);
+        if (own != null) CurItem.Init(own);
+        _rooms.Clear();
+        _rooms.AddRange(GameData.ClanMatchRooms.Values.Where(room => MyClanMatchRoom.IsOpen(room.Id)).OrderBy(room => room.CreateTime));
+        EmptyText.Active = _rooms.Count == 0;
+        ListView.Show(_rooms.Count);
+    }
+
+    /// <summary>While the server prepares to pause, nothing new begins.</summary>
+    public static bool IsClosed()
+    {
+        if (!GameData.IsMaintaining) return false;
+        SoundMgr.Play("ErrorSound");
+        Menu.ShowPromptDialog("[[will_maintain]]", 1);
+        return true;
+    }
+
+    /// <summary>From a line of the clan's chat.</summary>
+    public void JoinRoomByChat(long room)
+    {
+        if (!IsClosed()) Join(room);
+    }
+
+    /// <summary>That he is in comes as a push, to the whole clan.</summary>
+    public static void Join(long room) => Menu.Play(IJoin(room));
+
+    static async Routine IJoin(long room)
+    {
+        if (FindOwnRoom()?.Id == room) return;
+        switch (await Menu.Busy(Client.JoinClanMatchRoom(room)))
+        {
+            case JoinClanMatchRoomA.Types.Rlt.ErrFull: Menu.ShowPromptDialog("[[room_is_full]]", 1); break;
+            case JoinClanMatchRoomA.Types.Rlt.ErrOther: Menu.ShowPromptDialog("[[bad_room]]", 1); break;
+        }
+    }
+
+    public static void Leave()
+    {
+        SoundMgr.Play("ButtonOff");
+        Menu.Play(Menu.Busy(Client.LeaveClanMatchRoom(GameData.ClanMatchRoomId)));
+    }
+
+    static void InitiateBattle()
+    {
+        if (IsClosed()) return;
+        SoundMgr.Play("ButtonOn");
+        Menu.ChangeToBattleReady(fromGuild: true, isSelfCreate: true, fromTeam: false);
+    }
+
+    protected override void OnCreated() => MainClient.Ins?.OnClanBattleChat += Hear;
+
+    protected override void OnDestroyed() => MainClient.Ins?.OnClanBattleChat -= Hear;
+
+    /// <summary>The back key leaves the room: the menu's own way back is closed meanwhile.</summary>
+    protected override void OnFrame()
+    {
+        if (Input.Back && _shown != 0 && Menu.DialogPanel.Children.Length == 0 && !Menu.Loading.Node.Active) Leave();
+    }
+
+    internal void Hear(MyClanBattleChat chat)
+    {
+        if (chat.RoomId != GameData.ClanMatchRoomId) return;
+        _talk.Add(chat);
+        Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg, mayBeShort: true))).Where(line => line.Said != null)
+            .Select(line => new ChatEntry(line.Line.Id, () => ChatTextItemUI.Make(line.Said!.Value, line.Line.SendAt, line.Line.SenderId))));
+    }
+
+    public static Node Build()
+    {
+        Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", Inset(54, 144, 54, 405), "[[chat_none]]", out var lines);
+        GuildBattleMgr page = null!;
+        page = new GuildBattleMgr
+        {
+            ListView = new ListView { Cell = () => Room(page), Spacing = 18 }, EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
+            Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines,
+        };
+        page.Rooms.Add((Node[])
+        [
+            new("List", Inset(36, 174, 36, 132)) { page.ListView }, page.EmptyText,
+            Widgets.TextButton("Open", Area(624, 924, 672, 120, Bottom), "[[clan_room_open]]", Widgets.On(InitiateBattle), "Action", "battle", 56),
+        ]);
+        page.Joined.Add((Node[])[joined, talk, ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Menu.Play(Client.ClanBattleTalk(words)), out _)]);
+        return new("Battles", Fill) { page, new Follows(page.Draw) { Interval = 1 }, page.Rooms, page.Joined };
+    }
+
+    static Node Room(GuildBattleMgr page)
+    {
+        var cell = GuildBattleItemUI.Make("Room", Row(240), out var item);
+        cell.Add(new Cell(index => item.Init(page._rooms[index])));
+        return cell;
+    }
+}

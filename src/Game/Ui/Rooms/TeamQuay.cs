@@ -1,0 +1,37 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>The team's ships, side by side before the harbour.</summary>
+public sealed class TeamQuay
+{
+    const float Step = 32.4f, First = -91, Nearer = -66, Farther = -52;
+
+    readonly int[] _moored = new int[TeamRules.Seats];
+    readonly Node?[] _ships = new Node?[TeamRules.Seats];
+    Node? _stage;
+
+    public Node Build()
+    {
+        var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
+        camera.Position = new(0, 18, -236);
+        camera.LookAt(new(0, 2, 0));
+        _stage = new("Quay") { camera, HarbourView.Town(Harbour.IsNight) };
+        Array.Clear(_moored);
+        return _stage;
+    }
+
+    /// <summary>By turns nearer and farther, so that no yard touches the next.</summary>
+    public void Show(IReadOnlyList<Player4ClanMatch> players)
+    {
+        if (!_stage.Exists()) return;
+        for (int seat = 0; seat < _moored.Length; seat++)
+        {
+            int ship = seat < players.Count ? players[seat].NowShip : 0;
+            if (ship == _moored[seat]) continue;
+            if (_moored[seat] != 0) _ships[seat]?.Destroy();
+            _moored[seat] = ship;
+            if (ship != 0) _stage.Add(_ships[seat] = ShipSkin.OwnShip(ship).Moored(new(First + seat * Step, 0, seat % 2 == 0 ? Nearer : Farther), 168 + seat * 6));
+        }
+    }
+}
