@@ -52,4 +52,29 @@ public class PathTests
         for (int i = 0; i < 60; i++) world.Run(0.1f);
         Assert.Equal(new Vector3(100, 3, 100), node.Position);
     }
+
+    /// <summary>Behind the corner nobody would see it any more, and who steers straight after it would run into the land.</summary>
+    [Fact]
+    public void An_agent_waits_at_a_corner_for_who_follows_it()
+    {
+        var world = new World();
+        var follower = new Node("Ship") { Position = new(100, 0, -100) };
+        var agent = new PathAgent { Waters = _sea, Speed = 50, Radius = 15, Follower = follower };
+        var node = new Node("Agent") { agent };
+        node.Position = follower.Position;
+        world.Root.Add([follower, node]);
+        agent.GoTo(new(100, 0, 100));
+
+        for (int i = 0; i < 60; i++) world.Run(0.1f);
+        Assert.InRange(node.Position.Z, -60, 20);
+        follower.Position = node.Position;
+        for (int i = 0; i < 60; i++) world.Run(0.1f);
+        Assert.True(node.Position.Z > 60);
+    }
+
+    [Theory]
+    [InlineData(0, -25, 0, -1)]
+    [InlineData(0, 25, 0, 1)]
+    public void Off_shore_is_where_the_sea_is_widest(float x, float z, float toX, float toZ) =>
+        Assert.Equal(1, Vector2.Dot(new(toX, toZ), _sea.OffShore(new(x, z), 60)), 0.1f);
 }

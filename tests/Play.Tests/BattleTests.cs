@@ -33,11 +33,13 @@ public class BattleTests
         world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasAccount = true } });
 
         int sunk = 0;
+        var watch = new SailingWatch();
         for (float time = 0; time < Longest && result == null; time += FrameTime)
         {
             world.Run(FrameTime);
             if (!Sparring.HasBegun) continue;
             result = PVPMgr.Ins.Result;
+            watch.Pass(FrameTime);
             sunk = Math.Max(sunk, mode == Modes.Alone ? BattleInfo.Ins.AloneItems.Sum(item => item.KIlls) : BattleInfo.Ins.TeamKillNum.Values.Sum());
         }
         Startup.End(world);
@@ -45,6 +47,8 @@ public class BattleTests
         Assert.NotNull(result);
         Assert.Equal((mode, map, 10), (result.Mode, result.MapId, result.Records.Count));
         Assert.InRange(sunk, 8, 60);
+        Assert.Null(watch.Aground);
+        Assert.InRange(watch.Crowded, 0, 0.02f);
         // The news of a ship that sinks with the last second comes too late.
         Assert.InRange(result.Records.Sum(record => record.Kills) - sunk, 0, 1);
     }

@@ -14,6 +14,9 @@ public sealed class PathAgent : Component
     /// <summary>How far it keeps off the shore.</summary>
     public required float Radius { get; init; }
 
+    /// <summary>Who steers after it. It waits where land would come between them, so that he cuts no corner.</summary>
+    public Node? Follower { get; init; }
+
     public void GoTo(Vector3 place)
     {
         Waters.FindWay(Flat(Node.Position), Flat(place), Radius, _way);
@@ -24,7 +27,7 @@ public sealed class PathAgent : Component
 
     protected override void OnFrame()
     {
-        float left = Speed * Time.Delta;
+        float left = Follower == null || IsSeen(Flat(Follower.Position), Flat(Node.Position)) ? Speed * Time.Delta : 0;
         while (left > 0 && _next < _way.Count)
         {
             var here = Flat(Node.Position);
@@ -34,6 +37,10 @@ public sealed class PathAgent : Component
             left -= far;
         }
     }
+
+    /// <summary>Whoever is close to a shore himself sees past it.</summary>
+    bool IsSeen(Vector2 from, Vector2 here) =>
+        Waters.IsClear(from, here, Math.Min(Radius, Math.Min(Waters.Room(from), Waters.Room(here))) / 2);
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
 }

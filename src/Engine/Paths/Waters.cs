@@ -9,6 +9,7 @@ namespace Engine;
 public sealed class Waters
 {
     const float Cell = 10;
+    const int Directions = 16;
 
     readonly Vector2 _corner;
     readonly int _side;
@@ -52,6 +53,21 @@ public sealed class Waters
             gone += Math.Max(room, Cell / 4);
         }
         return Room(to) >= radius;
+    }
+
+    /// <summary>The direction in which a ship that lies at a shore gets clear of it.</summary>
+    public Vector2 OffShore(Vector2 from, float distance)
+    {
+        var (best, most) = (Vector2.UnitY, float.NegativeInfinity);
+        for (int i = 0; i < Directions; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Directions);
+            var way = new Vector2(sin, cos);
+            float room = float.PositiveInfinity;
+            for (int step = 1; step <= 4; step++) room = Math.Min(room, Room(from + way * distance * step / 4));
+            if (room > most) (best, most) = (way, room);
+        }
+        return best;
     }
 
     /// <summary>

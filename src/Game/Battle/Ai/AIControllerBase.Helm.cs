@@ -8,25 +8,43 @@ public abstract partial class AIControllerBase
     /// <summary>Metres that it gives way to friends at most, for each on its course.</summary>
     const float GivingWay = 2;
 
+    /// <summary>Who makes less than this share of his way has run aground, and needs so many seconds to get clear.</summary>
+    const float Aground = 0.25f, GettingClear = 3;
+
+    /// <summary>Degrees beyond which it turns on the way it has begun.</summary>
+    const float Behind = 150;
+
     PathAgent? _guide;
+    float _gettingClear;
 
     /// <summary>
-    /// A guide runs ahead of the ship, around the land, three times as fast as it; the ship turns after him. Nothing else
-    /// keeps it off the rocks.
+    /// A guide runs ahead of the ship, around the land, three times as fast as it; the ship turns after him. Where she has run
+    /// aground all the same, she makes for open water first.
     /// </summary>
     async Routine IMove(Vector3 target, float seconds)
     {
         var guide = PlaceGuide();
         guide.GoTo(target);
+        Vector3? openWater = _gettingClear > 0 ? OpenWater() : null;
         await Wait.Frame;
-        for (float time = 0; time < seconds && Ship.CanMove; time += Time.Delta)
+        var from = Ship.Node.Position;
+        float time = 0, way = 0;
+        for (; time < seconds && Ship.CanMove; time += Time.Delta, way += Ship.MoveSpeed * Time.Delta)
         {
             Ship.AIControl();
-            var ahead = KeepClear(Ship.Node.ToLocal(guide.Node.Position));
-            float angle = Math.Abs(Angles.Between(0, Angles.Heading(ahead)));
-            Ship.RotateSpeed = Math.Min(Ship.Rd.RotateSpeed, angle) * (ahead.X < 0 ? -1 : 1);
+            var ahead = openWater is { } clear ? Ship.Node.ToLocal(clear) : KeepClear(Ship.Node.ToLocal(guide.Node.Position));
+            float angle = Math.Abs(Angles.Between(0, Angles.Heading(ahead))), side = angle > Behind && Ship.RotateSpeed != 0 ? Ship.RotateSpeed : ahead.X;
+            Ship.RotateSpeed = Math.Min(Ship.Rd.RotateSpeed, angle) * (side < 0 ? -1 : 1);
             await Wait.Frame;
         }
+        _gettingClear = Vector3.Distance(from, Ship.Node.Position) < way * Aground ? GettingClear : _gettingClear - time;
+    }
+
+    Vector3 OpenWater()
+    {
+        var (at, far) = (Ship.Node.Position, 2 * Ship.Size.Z);
+        var way = AIMgr.Ins.Waters.OffShore(new(at.X, at.Z), far);
+        return at + new Vector3(way.X, 0, way.Y) * far;
     }
 
     /// <summary>Bends the way aside where a friend sails too near: nothing else keeps their hulls out of each other.</summary>
@@ -48,7 +66,7 @@ public abstract partial class AIControllerBase
     {
         if (!_guide.Exists())
         {
-            _guide = new PathAgent { Waters = AIMgr.Ins.Waters, Speed = 3 * Ship.Rd.Speed, Radius = Ship.Size.Z / 2 };
+            _guide = new PathAgent { Waters = AIMgr.Ins.Waters, Speed = 3 * Ship.Rd.Speed, Radius = Ship.Size.Z / 2, Follower = Ship.Node };
             AIMgr.Ins.Node.Add(new Node(Ship.Info.Name) { _guide });
         }
         _guide.Node.Position = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z / 4;
