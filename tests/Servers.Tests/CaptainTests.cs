@@ -94,6 +94,9 @@ public class CaptainTests
         Assert.NotEqual(first, second);
         for (int i = 0; i < 2; i++) test.Line.Send(new MineBomb { MineId = first });
         Assert.Equal(first, test.Line.Next<MineBomb>().MineId);
-        Assert.Equal(second, test.Line.Next<MineBomb>(within: 42).MineId);
+        var again = new Seat(test.Harbour, test.Port, test.Me.Id);
+        again.Sail();
+        Assert.Equal(second, again.Line.Next<PutMine>().MineId);
+        Assert.Equal(second, again.Line.Next<MineBomb>(within: 42).MineId);
     }
 }

@@ -12,7 +12,8 @@ sealed class Fight
         account.Info.FightTimes = 100;      // no longer spared
         account.Info.NowCaptain = captain;
         var ticket = client.Ask<JoinMatchA>(new JoinMatchR());
-        var seat = new Seat(Harbour, ticket.PvpPort, account.Id);
+        Port = ticket.PvpPort;
+        var seat = new Seat(Harbour, Port, account.Id);
         seat.Sail();
         seat.Line.Next<AIHolder>(within: 15);
         Line = seat.Line;
@@ -24,6 +25,7 @@ sealed class Fight
 
     public Harbour Harbour { get; } = new(settings => settings.BattleMode = Modes.KillRace);
     public Client Line { get; }
+    public int Port { get; }
     public Room Room { get; }
     public Fighter Me { get; }
     public Fighter Foe { get; }

@@ -6,7 +6,7 @@ namespace Korvane;
 sealed class MineField
 {
     readonly Room _room;
-    readonly Dictionary<int, double> _mines = [];
+    readonly Dictionary<int, (PutMine Mine, double Until)> _mines = [];
     int _last;
 
     public MineField(Room room)
@@ -18,8 +18,14 @@ sealed class MineField
 
     public void Second()
     {
-        foreach (var (mine, until) in _mines.ToArray())
+        foreach (var (mine, (_, until)) in _mines.ToArray())
             if (until <= _room.Now) Explode(mine);
+    }
+
+    /// <summary>Tells somebody who comes into a running battle where mines lie.</summary>
+    public void Tell(Fighter me)
+    {
+        foreach (var (mine, _) in _mines.Values) me.Caller?.Send(mine);
     }
 
     void Put(Fighter me, PutMine put)
@@ -28,7 +34,7 @@ sealed class MineField
         put.MineId = ++_last;
         put.Dur = ship.OfCaptain(1);
         put.SendTime = _room.Stamp;
-        _mines[put.MineId] = _room.Now + put.Dur;
+        _mines[put.MineId] = (put, _room.Now + put.Dur);
         _room.Tell(put);
     }
 

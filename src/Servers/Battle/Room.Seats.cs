@@ -75,6 +75,7 @@ sealed partial class Room
         if (Holder != null) Tell(new BackPlayer { PlayerId = me.Id });
         Recovery.TellAll(me);
         _items.Tell(me);
+        _mines.Tell(me);
         Goal.Tell(me);
     }
 

@@ -12,7 +12,7 @@ public abstract class BattleFixture : IDisposable
     protected const int RightThumb = 2;
 
     readonly FrameListener _port = FrameListener.OpenInMemory();
-    readonly TCPClientEx _client;
+    TCPClientEx _client;
     long _lastPing;
 
     protected BattleFixture(int ownShip = 5, int mode = Modes.Kill)
@@ -31,8 +31,7 @@ public abstract class BattleFixture : IDisposable
         BattleInfo.Ins.ProcessingData();
         link.Run(link.Connect());
         World.Run(FrameTime);
-        _client = _port.Accept()!;
-        _client.OnMsgReceived = Hear;
+        Welcome();
 
         World.Scenes.Load($"battle{mode}_1");
         Wait(0.1f);
@@ -66,6 +65,15 @@ public abstract class BattleFixture : IDisposable
         _client.Update();
     }
 
+    /// <summary>The line is cut, and the client comes back into the same battle.</summary>
+    protected void CutLine()
+    {
+        PVPClient.Ins!.Disconnect();
+        Wait(2);
+        Welcome();
+        Wait(1);
+    }
+
     protected void Wait(float seconds)
     {
         for (int i = 0; i < MathF.Round(seconds / FrameTime); i++)
@@ -84,10 +92,22 @@ public abstract class BattleFixture : IDisposable
         return reports;
     }
 
+    [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_client))]
+    void Welcome()
+    {
+        _client = _port.Accept()!;
+        _client.OnMsgReceived = Hear;
+    }
+
     /// <summary>A client gives up a server that doesn't answer its pings, and sends each answer back once more.</summary>
     void Hear(byte[] body)
     {
         var message = Messages.Unpack(body)!;
+        if (message is Msg.Ready) _client.Send(Common.PackMsg(new Msg.Begin
+        {
+            Ok = true,
+            Players = { BattleInfo.Ins.Players.Select(player => new Msg.PVPPlayer { Id = player.Id, TeamID = player.TeamID, PosIdx = player.PosIdx, ShipCfgId = player.ShipCfgId, ShipLv = 1, CaptainCfgId = 1, CaptainLv = 1 }) },
+        }));
         if (message is not Msg.Ping ping) Heard.Add(message);
         else if (ping.Time1 != _lastPing)
         {

@@ -76,7 +76,7 @@ public abstract partial class AIControllerBase
 
     void UseCaptain()
     {
-        if (Ship.Cap is not { MagicCount: > 0 } || GameData.IsGuide || !Draws(Skill.Captain)) return;
+        if (Ship.Cap is not { MagicCount: > 0 } || Ship.BeSealDur > 0 || GameData.IsGuide || !Draws(Skill.Captain)) return;
         if (GameData.MyPlayerInfo!.FightTimes < Rules.AiSkillUnlock) return;
         if (GameData.IsTraning && GameData.MyPlayerInfo.TranningProgress < Rules.SkillBtnUnlock) return;
         if (_tactics.IsTime()) _tactics.Use();

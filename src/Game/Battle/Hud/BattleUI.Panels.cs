@@ -24,6 +24,7 @@ public sealed partial class BattleUI
     {
         BaseUI.Active = true;
         SetControlUiVisible(false);
+        HideUnFreez();
         RebirthUI.Num = dur;
         ShowPanel(RebirthUI);
     }
@@ -99,19 +100,10 @@ public sealed partial class BattleUI
             BattleGuide.Ins?.InitControlUI(ControlUI);
         }
         else if (info.BeginTime > Time.Real) ShowStart();
-        else Rejoin(info);
+        else ShowControl();
 
         if (GameData.IsModeGuide && !GameData.IsTraning && !GameData.IsGuide && GameData.Mode is 3 or 5 && Resources.Load("Scenes/BattleGuildeTipsPanel") is { } advice)
             ControlUIPanel.Add(GuildTips = advice);
         ControlUI.SetNews(isFeedShown: !(GameData.IsTraning || GuildTips != null || GameData.IsGuide));
-    }
-
-    /// <summary>Back in a battle that runs: sunk or in ice, as the player left it.</summary>
-    void Rejoin(BattleInfo info)
-    {
-        ShowControl();
-        int away = GameData.GetNowTimeSpanSec(info.ReConnMyRebirthTime);
-        if (away > 0 && MyShip is { CurHP: < 1 }) ShowRebirth(away);
-        if (MyShip is { IsFreezing: true } ship) ShowUnfreez((int)MathF.Ceiling(ship.FrozenDur));
     }
 }

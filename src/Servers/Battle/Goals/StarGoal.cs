@@ -32,8 +32,11 @@ sealed class StarGoal(Room room) : Goal(room)
             Stars = { _sea.Select(star => star.Star) },
         });
         if (_leader > 0) Room.Tell(new StarProcess { LastDown = Row.LastSecond - _held });
-        if (_held >= Row.LastSecond || Left(ServerRules.Of.Modes.Stars.Seconds) <= 0) Decide(Carried(1), Carried(2));
+        if (_held >= Row.LastSecond || IsTimeUp) Decide(Carried(1), Carried(2));
     }
+
+    /// <summary>The clock cuts off no countdown, unless the lead changes for ever.</summary>
+    bool IsTimeUp => Left(ServerRules.Of.Modes.Stars.Seconds) <= 0 && (_leader == 0 || Left(ServerRules.Of.Modes.Stars.Seconds + 2 * Row.LastSecond) <= 0);
 
     void Pick()
     {

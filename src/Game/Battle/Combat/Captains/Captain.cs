@@ -27,7 +27,7 @@ public abstract class Captain : Component
         set
         {
             field = value;
-            MagicCount = MaxCount;
+            Recharge();
         }
     } = null!;
 
@@ -75,16 +75,16 @@ public abstract class Captain : Component
     /// <summary>His blow has sunk somebody.</summary>
     public virtual void HasSunk() { }
 
+    /// <summary>All charges at once, as on a ship that comes back.</summary>
+    public void Recharge() => (CurCD, MagicCount) = (0, MaxCount);
+
     protected override void OnCreated()
     {
         if (!PVPMgr.Ins.Exists()) Destroy();
     }
 
-    /// <summary>A ship that comes back brings him with all his charges.</summary>
     protected override void OnShown()
     {
-        CurCD = 0;
-        if (SC != null) MagicCount = MaxCount;
         if (!App.IsBatchMode) Run(IIdle());
     }
 

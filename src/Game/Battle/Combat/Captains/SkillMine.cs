@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A mine afloat. The server names it and lets it explode; clients only ask for that.</summary>
 public sealed class SkillMine : Component, ITouch
 {
-    const float SeenByEnemies = 3;
+    const float SeenByEnemies = 3, Late = 1;
 
     public required ShipControl Owner { get; init; }
 
@@ -11,6 +11,12 @@ public sealed class SkillMine : Component, ITouch
     public required int MineId { get; init; }
 
     public required Node Seen { get; init; }
+
+    /// <summary>Seconds that it has lain there when it appears.</summary>
+    public required float Age { get; init; }
+
+    /// <summary>Seconds that it lies in all; 0 until somebody tells its end.</summary>
+    public required float Dur { get; init; }
 
     public void OnTouch(Collider other)
     {
@@ -39,13 +45,22 @@ public sealed class SkillMine : Component, ITouch
     protected override void OnStarted()
     {
         if (Owner.Info.TeamID != BattleInfo.Ins.MyInfo.TeamID) Run(IHide());
+        if (Dur > 0) Run(IEnd());
     }
 
     protected override void OnLateFrame() => Seen.Y = World.Sea.Height(Node.Position);
 
     async Routine IHide()
     {
-        await Wait.Seconds(SeenByEnemies);
+        await Wait.Seconds(Math.Max(0, SeenByEnemies - Age));
         Seen.Active = false;
+    }
+
+    /// <summary>The server lets it explode, unless it did so while the player was away.</summary>
+    async Routine IEnd()
+    {
+        await Wait.Seconds(Math.Max(0, Dur - Age) + Late);
+        PVPMgr.Ins.Mines.Remove(MineId);
+        Node.Destroy();
     }
 }

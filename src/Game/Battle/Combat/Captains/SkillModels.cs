@@ -55,13 +55,15 @@ static class SkillModels
 
     public static Node MineBomb(ShipControl by) => Area(by, Shape.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
 
-    public static Node Mine(ShipControl owner, int id)
+    /// <param name="age">Seconds that it lies there already.</param>
+    /// <param name="dur">Seconds that it lies in all; 0 until somebody tells its end.</param>
+    public static Node Mine(ShipControl owner, int id, float age, float dur)
     {
         var seen = new Node("Mine") { new Body(owner.Body.Team == Team.Own ? "Skills/SkillMineBlue" : "Skills/SkillMineRed") };
         seen.Scale = MineSize;
         return new("SkillMine")
         {
-            new SkillMine { Owner = owner, MineId = id, Seen = seen }, seen,
+            new SkillMine { Owner = owner, MineId = id, Seen = seen, Age = age, Dur = dur }, seen,
             new Collider { Shape = Shape.Ball(MineReach), Layer = Layers.Mine },
         };
     }

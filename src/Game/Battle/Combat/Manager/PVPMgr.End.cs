@@ -37,6 +37,8 @@ public partial class PVPMgr
         {
             WaitReconnectResult = false;
             Info.ProcessingData();
+            // Only the first place tells the server that somebody is here, and a sunk ship reports none.
+            server.Send(MyShipControl.GetTrans());
             return;
         }
 

@@ -61,8 +61,11 @@ public partial class PVPMgr
         foreach (var one in news.Hps)
         {
             var ship = Ships[one.PlayerID];
+            bool wasAfloat = !ship.Die;
             ship.CurHP = one.Hp;
             if (one.Hp >= 1 && ship.Die) Reborth(one.PlayerID);
+            // Who comes back hears only now that his ship went down while he was away.
+            else if (ship == MyShipControl && wasAfloat && ship.Die) BattleUI.Ins?.ShowRebirth(Math.Max(0, GameData.GetNowTimeSpanSec(Info.ReConnMyRebirthTime)));
         }
     }
 

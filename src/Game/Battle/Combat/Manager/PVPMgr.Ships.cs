@@ -53,6 +53,7 @@ public partial class PVPMgr
             {
                 ship.FrozenDur = ice;
                 ship.ShowFrozen();
+                if (ship == MyShipControl) BattleUI.Ins?.ShowUnfreez(ice);
             }
             if (SecondsLeft(Info.ReConnSealDurs, id) is > 0 and var seal)
             {

@@ -22,7 +22,7 @@ public partial class PVPMgr
     void OnPutMine(Msg.PutMine news)
     {
         if (!Ships.TryGetValue(news.PlayerId, out var owner) || Mines.ContainsKey(news.MineId)) return;
-        var mine = SkillModels.Mine(owner, news.MineId);
+        var mine = SkillModels.Mine(owner, news.MineId, Delay(news.SendTime), news.Dur);
         Mines.Add(news.MineId, mine.Get<SkillMine>());
         SkillModels.Place(mine, new(news.X, 0, news.Z));
     }

@@ -147,6 +147,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         Stop();
         ClearStatus();
         ClearMainSubCd();
+        Cap?.Recharge();
         _heat.Reset();
         CurSGCD = 0;
         _frames = 0;
