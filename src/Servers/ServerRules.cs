@@ -32,7 +32,7 @@ sealed record ServerRules(
     public sealed record RewardRules(
         float DefeatShare, int ScoreWin, int[] ScoreDefeat, int PassWin, int PassDefeat, int SeasonTokensWin);
 
-    public sealed record ChestRules(int Slots, float OwnShipsShare);
+    public sealed record ChestRules(int Slots, int AfterDefeats, float OwnShipsShare);
     public sealed record IdleRules(int MostHours);
 
     public sealed record VideoRules(int Battles, int ChestTimes, int ChestMinutes);

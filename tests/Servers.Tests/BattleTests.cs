@@ -58,6 +58,21 @@ public class BattleTests
         Assert.False(battle.Line.Connected);
     }
 
+    /// <summary>Pieces come from chests, and without pieces gold buys nothing. The first battles pay as if they were won.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(100, 0)]
+    [InlineData(101, 1)]
+    public void Who_loses_gets_a_chest_now_and_then(int lostBefore, int chests)
+    {
+        var test = new Fight(captain: 1);
+        var account = test.Harbour.Servers.Accounts.All.Single();
+        account.Info.FightTimes = lostBefore;
+        test.Room.Finish(3 - test.Me.Team);
+        Assert.Equal((lostBefore + 1, chests), (account.Info.FightTimes, account.Chests.Count));
+        Assert.True(account.Info.Gold > 0);
+    }
+
     [Fact]
     public void Whoever_loses_his_battle_finds_back_into_it()
     {

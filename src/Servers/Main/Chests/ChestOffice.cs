@@ -30,29 +30,29 @@ sealed class ChestOffice : Office
 
     static ServerRules.ChestRules Rules => ServerRules.Of.Chests;
 
-    /// <summary>Gives the chest of a victory, if there is a place for it. The very first one is open at once.</summary>
-    public BattleChest? Win(Account me, bool isBest)
+    /// <summary>Gives the chest that a battle has brought, if there is a place for it. The very first one is open at once.</summary>
+    public BattleChest? Win(Account me, bool won, bool isBest)
     {
         var order = CfgMgr.GetTable<Config.loot_box>().Row.BoxQuality;
         var first = ServerRules.Of.Welcome.Chests;
         int league = Growth.League(me), kind = me.ChestsWon < first.Length ? first[me.ChestsWon] : order[me.ChestsWon % order.Count];
-        if (me.Info.WinTimes % CfgMgr.GetTable<Config.game_config>().Row.SpecialChestNum == 0)
+        if (won && me.Info.WinTimes % CfgMgr.GetTable<Config.game_config>().Row.SpecialChestNum == 0)
             me.Info.ExtraChest = new BattleChest
             {
                 Quality = order[(me.ChestsWon + 1) % order.Count], Arena = league,
                 RemainTime = CfgMgr.GetTable<Config.game_config>().Row.SpecialChestOpenDur,
             };
 
-        int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(chest => chest.Idx != idx));
+        int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(one => one.Idx != idx));
         if (place == 0) return null;
-        var won = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest, AdOpenTimes = ServerRules.Of.Videos.ChestTimes };
+        var chest = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest, AdOpenTimes = ServerRules.Of.Videos.ChestTimes };
         if (me.ChestsWon++ == 0)
         {
-            won.State = Unlocking;
+            chest.State = Unlocking;
             me.ChestReady[place] = Calendar.Now;
         }
-        me.Chests.Add(won);
-        return won;
+        me.Chests.Add(chest);
+        return chest;
     }
 
     OpenChestA.Types.Rlt Unlock(Account me, int idx)

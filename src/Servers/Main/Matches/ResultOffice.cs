@@ -79,7 +79,8 @@ sealed class ResultOffice : Office
         }
         var pay = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!;
         var level = CfgMgr.GetTable<Config.player_lv>().GetRecordByLv(me.Info.Lv)!;
-        float share = won || me.Info.FightTimes < ServerRules.Of.Welcome.BattlesPaidAsWon ? 1 : rules.DefeatShare;
+        bool isPaidAsWon = won || me.Info.FightTimes < ServerRules.Of.Welcome.BattlesPaidAsWon;
+        float share = isPaidAsWon ? 1 : rules.DefeatShare;
         float honour = won && isBest ? CfgMgr.GetTable<Config.game_config>().Row.MvpRewardRate : 1;
 
         record.RewardGold = (int)(pay.GoldReward * share * honour);
@@ -90,7 +91,9 @@ sealed class ResultOffice : Office
         Train(me, fighter, record, (int)(pay.ShipExp * share));
         PickGems(me, record);
         Count(me, record, won, isBest);
-        if (won && _chests.Win(me, isBest) is { } chest) (record.ChestId, record.ChestLv) = (chest.Quality, chest.Arena);
+        // Without pieces gold buys nothing, so who loses gets chests too, only fewer.
+        bool bringsChest = isPaidAsWon || (me.Info.FightTimes - me.Info.WinTimes) % ServerRules.Of.Chests.AfterDefeats == 0;
+        if (bringsChest && _chests.Win(me, won, isBest) is { } chest) (record.ChestId, record.ChestLv) = (chest.Quality, chest.Arena);
 
         _pass.Renew(me);
         me.PassScore += record.BpScore;

@@ -102,7 +102,7 @@ public sealed partial class GameOverPanel1 : ResultPage
         var chest = CfgMgr.GetTable<Config.chest>().GetRecordById(record.ChestId);
         TipsText.Active = IsWin && isFull;
         MVPTag.Active = isBest;
-        Items[0].Active = IsWin && (chest != null || isFull);
+        Items[0].Active = chest != null || IsWin && isFull;
         if (chest == null)
         {
             // Nothing was given: an empty card says why.
