@@ -5,7 +5,7 @@ namespace Art;
 partial class Library
 {
     /// <summary>What can be seen at sea, by the name of its picture.</summary>
-    public static IReadOnlyDictionary<string, Func<Diorama>> Dioramas { get; } = new Dictionary<string, Func<Diorama>>
+    public static IReadOnlyDictionary<string, Func<Diorama>> Dioramas { get; } = new Dictionary<string, Func<Diorama>>(Chapters())
     {
         ["bill-battle"] = () => Seen("bill-battle", 1000, 756, 19, 128,
             Afloat(new Falcon(), -24, -24, 52), Afloat(new Kestrel(), -46, 66, 70), Foe(new Salamander(), 30, -8, 238), Foe(new Marlin(), 8, 64, 214), Foe(new Basilisk(), 66, 84, 222),

@@ -9,6 +9,7 @@ static class GamePictures
     static readonly Dictionary<string, Func<int, FlatThing>> _numbered = new()
     {
         ["CommonUI/ship_icon"] = id => Photo($"ship-side-{id}", 200, 130),
+        ["CommonUI/chapter"] = VoyagePieces.Chapter,
         ["CommonUI/foe_icon"] = id => Photo($"foe-side-{id}", 200, 130),
         ["CommonUI/ship_big"] = id => Photo($"ship-{id}", 720, 620),
         ["CommonUI/shop_pice_ship"] = id => Photo($"ship-{id}", 150, 130),
@@ -40,6 +41,7 @@ static class GamePictures
         ["CommonUI/attr5_icon"] = Icon("flame", 80),
         ["CommonUI/attr6_icon"] = Icon("ram", 80),
         ["app_icon"] = Icon("helm", 192),
+        ["CommonUI/boss"] = Photo("boss", 340, 230),
         ["sign_top_icon"] = Icon("calendar", 120),
         ["holiday_promotion_main_bg"] = new("the home screen's button in holidays", (canvas, area) => Festive.Board(canvas, area)) { Size = new(288, 126) },
         ["holiday_promotion_bg"] = new("behind a holiday offer", (canvas, area) => Festive.Rays(canvas, area)) { Size = new(540, 900) },
