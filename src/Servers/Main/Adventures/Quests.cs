@@ -18,8 +18,8 @@ static class Quests
         return quest.QuestType switch
         {
             1 or Streak => win,
-            2 => mode == Modes.Stronghold ? win : 0,
-            3 => mode == Modes.Escort ? win : 0,
+            2 => mode == BattleModes.Stronghold ? win : 0,
+            3 => mode == BattleModes.Escort ? win : 0,
             4 => best,
             6 => record.Kills,
             7 => record.MainHitKills,
@@ -27,19 +27,19 @@ static class Quests
             9 => isTwin ? record.TorpedoKills : 0,
             10 => record.SubHitKills,
             11 => record.HornsKills,
-            BestScore when mode != Modes.FreeForAll => Math.Max(0, (int)record.Score - before),     // the best single battle counts
+            BestScore when mode != BattleModes.FreeForAll => Math.Max(0, (int)record.Score - before),     // the best single battle counts
             14 => withShip ? win : 0,
-            15 => withShip && mode == Modes.Stronghold ? win : 0,
-            16 => withShip && mode == Modes.Escort ? win : 0,
+            15 => withShip && mode == BattleModes.Stronghold ? win : 0,
+            16 => withShip && mode == BattleModes.Escort ? win : 0,
             17 => withShip ? best : 0,
             18 => withShip ? record.Kills : 0,
             19 => withCaptain ? win : 0,
-            20 => withCaptain && mode == Modes.Stronghold ? win : 0,
-            21 => withCaptain && mode == Modes.Escort ? win : 0,
+            20 => withCaptain && mode == BattleModes.Stronghold ? win : 0,
+            21 => withCaptain && mode == BattleModes.Escort ? win : 0,
             22 => withCaptain ? best : 0,
             23 => withCaptain ? record.Kills : 0,
-            29 => mode == Modes.Stars ? win : 0,
-            30 => withShip && mode == Modes.Stars ? win : 0,
+            29 => mode == BattleModes.Stars ? win : 0,
+            30 => withShip && mode == BattleModes.Stars ? win : 0,
             _ => 0,
         };
     }

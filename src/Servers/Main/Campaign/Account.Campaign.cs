@@ -19,6 +19,9 @@ sealed partial class Account
     /// <summary>The most stages of the endless chapter, by ship.</summary>
     public Dictionary<int, int> EndlessBest { get; set; } = [];
 
+    /// <summary>Seconds that those took.</summary>
+    public Dictionary<int, int> EndlessTimes { get; set; } = [];
+
     /// <summary>The most stages of the endless chapter by week, and the weeks whose rewards he has taken.</summary>
     public Dictionary<int, int> EndlessWeeks { get; set; } = [];
 

@@ -9,7 +9,7 @@ namespace Korvane;
 sealed class CampaignOffice : Office
 {
     const int Endless = 11, Repair = 0, Choices = 3;
-    const int GiveUp = 0, ForGems = 1;
+    const int GiveUp = 0, ForGems = 1, ForVideo = 2;
 
     readonly EndlessOffice _endless;
 
@@ -69,13 +69,13 @@ sealed class CampaignOffice : Office
             return new FinishPveBattleA { IsValid = true };
         }
         if (!isRepeated) Win(me, run, report);
-        return new FinishPveBattleA { IsValid = true, BuffIds = { run.Offered } };
+        return new FinishPveBattleA { IsValid = true, IsWatchAd = run.VideoSeconds > 0, BuffIds = { run.Offered } };
     }
 
     void Win(Account me, CampaignRun run, FinishPveBattleR report)
     {
         me.BestStage = Math.Max(me.BestStage, run.Stage);
-        if (me.Chapter == Endless) _endless.Count(me, run.Ship, run.Stage);
+        if (me.Chapter == Endless) _endless.Count(me, run.Ship, run.Stage, (int)Rules.BattleDurTime - report.RemainingTime);
         else if (run.Stage >= Stages(me.Chapter))
         {
             me.Chapter++;
@@ -83,9 +83,11 @@ sealed class CampaignOffice : Office
             run.Offered.Clear();
             return;
         }
-        run.Stage++;
         run.Hp = report.CurHp;
-        run.Seconds = Math.Clamp(report.RemainingTime, 0, run.Seconds);
+        run.Seconds = Math.Clamp(report.RemainingTime, 0, run.Seconds + run.VideoSeconds);
+        // Now and then there is more time for a video, in place of a perk.
+        run.VideoSeconds = run.Stage % Rules.AdInterval == 0 && Dice.NextDouble() < Rules.AdRate ? (int)Rules.AdRecoverHpRate : 0;
+        run.Stage++;
         Offer(run);
     }
 
@@ -94,11 +96,13 @@ sealed class CampaignOffice : Office
     /// <summary>Some of what he can still use; a ship that was hurt may be repaired instead.</summary>
     void Offer(CampaignRun run)
     {
+        run.LastChoice = -1;
+        run.Offered.Clear();
+        if (run.VideoSeconds > 0) return;
         var open = CfgMgr.GetTable<Config.pve_buff>().Records.Select(buff => buff.Id).Where(id => !run.Full.Contains(id)).ToArray();
         Dice.Shuffle(open);
         run.Offered = [.. open.Take(run.Stage > 1 ? Choices - 1 : Choices)];
         if (run.Stage > 1) run.Offered.Add(Repair);
-        run.LastChoice = -1;
     }
 
     static bool Choose(Account me, ChoosePveBuffR choice)
@@ -120,9 +124,12 @@ sealed class CampaignOffice : Office
         if (me.Run is not { } run) return PveRebornA.Types.Rlt.Other;
         if (kind == GiveUp || !run.CanReturn && run.ReturnedAt == run.Stage) return PveRebornA.Types.Rlt.Success;
         if (!run.CanReturn) return PveRebornA.Types.Rlt.RebornTimesErr;
-        if (kind != ForGems) return PveRebornA.Types.Rlt.Other;
-        if (me.Info.Gem < Rules.RebirthGem) return PveRebornA.Types.Rlt.NotEnoughGemErr;
-        me.Info.Gem -= Rules.RebirthGem;
+        if (kind is not (ForGems or ForVideo)) return PveRebornA.Types.Rlt.Other;
+        if (kind == ForGems)
+        {
+            if (me.Info.Gem < Rules.RebirthGem) return PveRebornA.Types.Rlt.NotEnoughGemErr;
+            me.Info.Gem -= Rules.RebirthGem;
+        }
         (run.CanReturn, run.ReturnedAt) = (false, run.Stage);
         return PveRebornA.Types.Rlt.Success;
     }

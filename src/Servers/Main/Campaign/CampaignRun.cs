@@ -8,6 +8,9 @@ sealed class CampaignRun
     public int Stage { get; set; } = 1;
     public int Seconds { get; set; }
 
+    /// <summary>So many more are offered for a video before this stage; the client alone knows whether it was watched.</summary>
+    public int VideoSeconds { get; set; }
+
     /// <summary>A sunk ship may return once a run; the stage in which it did.</summary>
     public bool CanReturn { get; set; } = true;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Msg;
 
 namespace Korvane;
@@ -7,6 +8,7 @@ sealed class EndlessOffice : Office
 {
     const int ForRank = 1, ForBest = 2;
     const int RankEarned = 1, RankDue = 2, BestEarned = 2, BestDue = 3;      // the two rewards count differently
+    const int Listed = 100;
 
     public EndlessOffice(MainServer server) : base(server)
     {
@@ -25,9 +27,12 @@ sealed class EndlessOffice : Office
 
     int LastWeek => Calendar.Week - 1;
 
-    public void Count(Account me, int ship, int stage)
+    IEnumerable<Player4Rank> Rivals => Server.People.Rivals.All;
+
+    /// <param name="seconds">That the run has taken so far.</param>
+    public void Count(Account me, int ship, int stage, int seconds)
     {
-        me.EndlessBest[ship] = Math.Max(me.EndlessBest.GetValueOrDefault(ship), stage);
+        if (stage > me.EndlessBest.GetValueOrDefault(ship)) (me.EndlessBest[ship], me.EndlessTimes[ship]) = (stage, seconds);
         me.EndlessWeeks[Calendar.Week] = Math.Max(me.EndlessWeeks.GetValueOrDefault(Calendar.Week), stage);
         foreach (int week in me.EndlessWeeks.Keys.Where(week => week < LastWeek).ToArray()) me.EndlessWeeks.Remove(week);
     }
@@ -36,13 +41,15 @@ sealed class EndlessOffice : Office
     {
         (info.HasFmRankReward, info.HasFmBesterReward) = (IsRankDue(me), IsBestDue(me));
         (info.PveSelfRank, info.FmRewardSelfRank) = (Place(me, Calendar.Week), Place(me, LastWeek));
-        if (Server.Accounts.All.Where(account => account.EndlessWeeks.ContainsKey(Calendar.Week)).MaxBy(account => account.EndlessWeeks[Calendar.Week]) is { } best)
-            info.Bester = new PveFinalModeBester { PlayerId = best.Id, Name = best.Info.Name, BestLevel = best.EndlessWeeks[Calendar.Week] };
+        int week = Calendar.Week;
+        info.Bester = Rivals.Select(rival => new PveFinalModeBester { PlayerId = rival.Id, Name = rival.Name, BestLevel = Stages(rival.Id, week) })
+            .Concat(Server.Accounts.All.Select(account => new PveFinalModeBester { PlayerId = account.Id, Name = account.Info.Name, BestLevel = account.EndlessWeeks.GetValueOrDefault(week) }))
+            .MaxBy(one => one.BestLevel);
         return info;
     }
 
     int Place(Account me, int week) => !me.EndlessWeeks.TryGetValue(week, out int stage) ? 0
-        : 1 + Server.Accounts.All.Count(other => other.EndlessWeeks.GetValueOrDefault(week) > stage);
+        : 1 + Server.Accounts.All.Count(other => other.EndlessWeeks.GetValueOrDefault(week) > stage) + Rivals.Count(rival => Stages(rival.Id, week) > stage);
 
     bool IsRankDue(Account me) => Place(me, LastWeek) > 0 && me.EndlessRankPaid != LastWeek;
     bool IsBestDue(Account me) => Place(me, LastWeek) == 1 && me.EndlessBestPaid != LastWeek;
@@ -63,16 +70,39 @@ sealed class EndlessOffice : Office
         }
     }
 
-    /// <summary>The best with a ship, among the players of these servers.</summary>
+    /// <summary>The best with a ship.</summary>
     GetPveFMRankA Rank(Account me, GetPveFMRankR ask)
     {
-        int ship = ask.ShipId != 0 ? ask.ShipId : me.Info.NowShip, rank = 0;
-        var rows = Server.Accounts.All.Where(account => account.EndlessBest.ContainsKey(ship)).OrderByDescending(account => account.EndlessBest[ship])
-            .Select(account => new Player4PveRank
-            {
-                Id = account.Id, Name = account.Info.Name, Score = account.Info.Score, Region = account.Info.Region, Level = account.EndlessBest[ship], Rank = ++rank,
-            }).ToList();
-        var own = rows.Find(row => row.Id == me.Id) ?? new Player4PveRank { Id = me.Id, Name = me.Info.Name, Score = me.Info.Score, Region = me.Info.Region };
-        return new GetPveFMRankA { ShipId = ship, SelfInfo = own, Players = { rows } };
+        int ship = ask.ShipId != 0 ? ask.ShipId : me.Info.NowShip;
+        var rows = Server.Accounts.All.Select(account => Row(account, ship)).Concat(Rivals.Select(rival => Row(rival, ship)))
+            .Where(row => row.Level > 0).OrderByDescending(row => row.Level).ThenBy(row => row.RecordTime).ThenBy(row => row.Id).ToList();
+        for (int i = 0; i < rows.Count; i++) rows[i].Rank = i + 1;
+        return new GetPveFMRankA { ShipId = ship, SelfInfo = rows.Find(row => row.Id == me.Id) ?? Row(me, ship), Players = { rows.Take(Listed) } };
+    }
+
+    static Player4PveRank Row(Account account, int ship) => new()
+    {
+        Id = account.Id, Name = account.Info.Name, Score = account.Info.Score, Region = account.Info.Region, Level = account.EndlessBest.GetValueOrDefault(ship), RecordTime = Clock(account.EndlessTimes.GetValueOrDefault(ship)),
+    };
+
+    static Player4PveRank Row(Player4Rank rival, int ship)
+    {
+        int stages = Sails(rival.Id, ship) ? Stages(rival.Id, ship) : 0;
+        return new() { Id = rival.Id, Name = rival.Name, Score = rival.Score, Region = rival.Region, Level = stages, RecordTime = Clock(stages * 21 + (int)(rival.Id % 20)) };
+    }
+
+    static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
+
+    /// <summary>Each of the made-up rivals has a third of the ships.</summary>
+    static bool Sails(long rival, int ship) => (rival + ship) % 3 == 0;
+
+    /// <summary>How far a rival came, by his zeal and some luck. Many have not got through the chapters yet.</summary>
+    /// <param name="luck">The week, or the ship.</param>
+    static int Stages(long rival, int luck)
+    {
+        const double needed = 0.45;
+        const int most = 42;
+        double zeal = Korvane.Rivals.Zeal(rival);
+        return zeal < needed ? 0 : (int)(most * zeal * zeal * (0.6 + 0.4 * new Random((int)(rival % 100_000) * 31 + luck).NextDouble()));
     }
 }

@@ -6,7 +6,7 @@ namespace Korvane;
 sealed class BossOffice : Office
 {
     const int Fight = 0, Sunk = 1, Escaped = 2, SunkAndSettled = 3, EscapedAndSettled = 4;
-    const int FromFund = 1, Shown = 5;
+    const int FromFund = 1, Shown = 7;
 
     public BossOffice(MainServer server) : base(server)
     {
@@ -16,7 +16,7 @@ sealed class BossOffice : Office
         On<GetChallengeBossRecordR>(Report);
         On<ReceiveClanBossRewardR>((me, _) =>
         {
-            if (Of(me) is { } boss && !IsHere(boss)) Settle(boss, me);
+            if (Clans.Of(me.Id) is { } clan && Of(clan) is var boss && !IsHere(boss)) Settle(clan, boss, me);
             return new ReceiveClanBossRewardA { CurGem = me.Info.Gem };
         });
         On<ResetClanBossR>((me, ask) => new ResetClanBossA { Rlt = Reset(me, ask.Method), CurFund = Clans.Of(me.Id)?.Info.Fund ?? 0, CurGem = me.Info.Gem });
@@ -44,17 +44,18 @@ sealed class BossOffice : Office
         var boss = new ClanBoss { Came = Calendar.Now };
         if (clan.Boss is { } last)
         {
-            foreach (var member in Clans.Accounts(clan)) Settle(last, member);
+            foreach (var member in Clans.Accounts(clan)) Settle(clan, last, member);
             (boss.Lv, boss.Kills) = (Math.Clamp(last.Lv + (last.IsSunk ? 1 : -1), 1, CfgMgr.GetTable<Config.boss_lv>().Records.Count), last.Kills);
         }
         boss.Hp = boss.Row.Hp;
         return clan.Boss = boss;
     }
 
-    static void Settle(ClanBoss boss, Account member)
+    /// <summary>Gems for everybody when she was sunk, and tokens for some.</summary>
+    void Settle(Clan clan, ClanBoss boss, Account member)
     {
         member.Info.Gem += boss.Reward(member.Id);
-        boss.Settled.Add(member.Id);
+        if (boss.Settled.Add(member.Id) && boss.IsSunk && Dice.NextDouble() < boss.Row.DropRate) Clans.Earn(clan, member.Id, ServerRules.Of.Clans.BossTokens);
     }
 
     GetClanBossInfoA Show(Account me, GetClanBossInfoR ask)
@@ -135,7 +136,7 @@ sealed class BossOffice : Office
             if (me.Info.Gem < Rules.ResetCostToken) return ResetClanBossA.Types.Rlt.NotEnoughTokenErr;
             me.Info.Gem -= Rules.ResetCostToken;
         }
-        foreach (var member in Clans.Accounts(clan)) Settle(boss, member);
+        foreach (var member in Clans.Accounts(clan)) Settle(clan, boss, member);
         clan.Boss = new ClanBoss { Lv = boss.Lv, Hp = boss.Row.Hp, Came = Calendar.Now, Kills = boss.Kills, IsReset = true };
         return ResetClanBossA.Types.Rlt.Success;
     }

@@ -27,7 +27,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
         int mode = ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
         var kindness = Kindness(players);
-        bool isAlone = mode == Modes.FreeForAll;
+        bool isAlone = mode == BattleModes.FreeForAll;
         int places = isAlone ? AloneSize : TeamSize * 2, bots = Bots(places - Math.Max(1, players.Count));
 
         var crew = players.Select(Sail).ToList();
@@ -86,7 +86,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         Seat(crew, isAlone: false);
         return server.Battles.Open(new BattlePlan
         {
-            Mode = Modes.KillRace, Map = ChooseMap(Growth.League(me), Modes.KillRace), Players = crew, Seconds = Length, IsTraining = true,
+            Mode = BattleModes.KillRace, Map = ChooseMap(Growth.League(me), BattleModes.KillRace), Players = crew, Seconds = Length, IsTraining = true,
             OnOver = (room, over) =>
             {
                 over.IsTraining = true;
@@ -141,14 +141,14 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 
     int ChooseMode(int league, int fights, bool isTeam)
     {
-        if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == Modes.FreeForAll)) return wanted;
-        if (fights < ServerRules.Of.Welcome.KillRaces) return Modes.KillRace;
+        if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == BattleModes.FreeForAll)) return wanted;
+        if (fights < ServerRules.Of.Welcome.KillRaces) return BattleModes.KillRace;
         var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
         var modes = ServerRules.Of.Modes.Offered.Where(mode => mode switch
         {
-            Modes.Escort => league >= opens.Battle3,
-            Modes.Stars => league >= opens.Battle5,
-            Modes.FreeForAll => !isTeam,
+            BattleModes.Escort => league >= opens.Battle3,
+            BattleModes.Stars => league >= opens.Battle5,
+            BattleModes.FreeForAll => !isTeam,
             _ => true,
         }).ToArray();
         return modes[server.Dice.Next(modes.Length)];
@@ -158,7 +158,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     {
         if (server.Settings.BattleMap != 0) return server.Settings.BattleMap;
         var open = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.UnlockMaps;
-        var maps = open.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
+        var maps = open.Where(map => mode != BattleModes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
         return maps[server.Dice.Next(maps.Length)];
     }
 }

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The kinds of battle, by the numbers that clients know.</summary>
-static class Modes
+static class BattleModes
 {
     public const int Stronghold = 1, Flags = 2, Escort = 3, DeathMatch = 4, Stars = 5, KillRace = 6, FreeForAll = 7;
 
