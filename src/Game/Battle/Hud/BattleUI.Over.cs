@@ -3,9 +3,10 @@ namespace Korvane;
 /// <summary>The end of a battle: the score plate grows to the middle, the number that decided swells, and the result follows.</summary>
 public sealed partial class BattleUI
 {
+    /// <summary>Not every kind of battle has all of them.</summary>
     static readonly string[] CornerButtons = ["SettingBtn", "RankBtn"];
 
-    Job? _bossRecord;
+    bool _isBossTold;
 
     public void ShowGameOver(Msg.GameOver mgo)
     {
@@ -40,35 +41,31 @@ public sealed partial class BattleUI
     void ClearAway()
     {
         if (GuildTips.Exists()) GuildTips.Active = false;
-        foreach (string button in CornerButtons) Node.Get(button).Active = false;
+        ShowCorner(false);
         ControlUI.Node.Active = false;
         foreach (var board in Node.All<ScoreBoard>()) board.Node.Destroy();
         ShowPanel(null);
     }
 
+    void ShowCorner(bool isShown)
+    {
+        foreach (string name in CornerButtons)
+            if (Node.Find(name) is { } button) button.Active = isShown;
+    }
+
     /// <summary>The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record.</summary>
-    void AskBossRecord()
+    async Routine TellBossDamage(MainClient client)
     {
-        if (_bossRecord != null || MainClient.Ins is not { } client) return;
-        client.OnDisconnected += AskBossRecordAgain;
-        _bossRecord = Play(GetBossRecord(client));
-    }
-
-    void AskBossRecordAgain()
-    {
-        if (_bossRecord is not { IsRunning: true } || MainClient.Ins is not { } client) return;
-        _bossRecord.Stop();
-        _bossRecord = Play(GetBossRecord(client));
-    }
-
-    async Routine GetBossRecord(MainClient client)
-    {
-        await Wait.Until(() => client.Connected && GameData.HasChannelLogin);
         int damage = BattleInfo.Ins.Damage2Boss;
-        var record = await client.GetChallengeBossRecord(damage);
-        client.OnDisconnected -= AskBossRecordAgain;
-        if (Resources.Load("Scenes/BossBattleRecordDialog") is not { } dialog) return;
+        ShowBossRecord(await client.Insist(main => main.GetChallengeBossRecord(damage)), damage);
+    }
+
+    internal void ShowBossRecord(Msg.GetChallengeBossRecordA record, int damage)
+    {
+        SetControlsSeen(false);
+        Node.Get("BossTitleUI").Active = false;
+        var dialog = Resources.Load("Scenes/BossBattleRecordDialog")!;
         Node.Add(dialog);
-        dialog.Get<IShows<(Msg.GetChallengeBossRecordA, int)>>().Init((record, damage));
+        dialog.Get<BossBattleRecordMgr>().Init(record, damage);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class BattleUI
     public void SetControlsSeen(bool isSeen)
     {
         ControlUIPanel.Get<Group>().Alpha = isSeen ? 1 : 0;
-        foreach (string button in CornerButtons) Node.Get(button).Active = isSeen;
+        ShowCorner(isSeen);
     }
 
     public void OpenSettings()

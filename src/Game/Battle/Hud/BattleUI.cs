@@ -62,7 +62,11 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     protected override void OnFrame()
     {
         if (!BattleInfo.Ins.GameOver) return;
-        if (GameData.BattleMode == BattleMode.Boss) AskBossRecord();
+        if (GameData.BattleMode == BattleMode.Boss && !_isBossTold && MainClient.Ins is { } client)
+        {
+            _isBossTold = true;
+            Play(TellBossDamage(client));
+        }
         if (GameData.BattleMode == BattleMode.Pve) HideDeadLabels();
     }
 
@@ -74,7 +78,6 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     protected override void OnDestroyed()
     {
         Input.MultiTouch = false;
-        if (MainClient.Ins is { } client) client.OnDisconnected -= AskBossRecordAgain;
         if (MyShip is { } ship) ship.OnBeShootDo -= ShowBeShoot;
     }
 

@@ -57,13 +57,30 @@ public sealed partial class MainClient
         if (PVPMgr.Ins.Exists()) PVPMgr.Ins.MyShipControl.CurHP = hp;
     }
 
+    /// <summary>Takes the next reward of a chapter.</summary>
+    /// <param name="subIndex">The stage that it is for.</param>
     public async Routine<ReceivePveRewardA.Types.Rlt> ReceivePveReward(int index, int subIndex) =>
-        (await DoRequest<ReceivePveRewardA>(new ReceivePveRewardR { Idx = index, SubIdx = subIndex })).Rlt;
+        (await DoRequest<ReceivePveRewardA>(new ReceivePveRewardR { Idx = index, SubIdx = subIndex }, a =>
+        {
+            if (a.Rlt != ReceivePveRewardA.Types.Rlt.Success) return;
+            Me.Gem += PveReward.Next(index)!.Value.Gems;
+            GameData.PveRewardReceiveIndex[index - 1]++;
+        })).Rlt;
 
-    public async Routine<GetPveFMRankA> GetPveFMRank(int shipId) => await DoRequest<GetPveFMRankA>(new GetPveFMRankR { ShipId = shipId });
+    /// <param name="shipId">0 leaves the choice to the server.</param>
+    public async Routine<GetPveFMRankA> GetPveFMRank(int shipId) =>
+        await DoRequest<GetPveFMRankA>(new GetPveFMRankR { ShipId = shipId }, a => GameData.PveInfo?.PveSelfRank = a.SelfInfo.Rank);
 
+    /// <summary>How it stands with the rewards of the last chapter's best.</summary>
     public async Routine<GetPveFMRewardInfoA> GetPveFMRewardInfo() => await DoRequest<GetPveFMRewardInfoA>(new GetPveFMRewardInfoR());
 
+    /// <param name="type">1 is for the own place, 2 for the first one.</param>
     public async Routine<ReceivePveFMRewardA.Types.Rlt> ReceivePveFMReward(int type) =>
-        (await DoRequest<ReceivePveFMRewardA>(new ReceivePveFMRewardR { RewardType = type })).Rlt;
+        (await DoRequest<ReceivePveFMRewardA>(new ReceivePveFMRewardR { RewardType = type }, a =>
+        {
+            if (a.Rlt != ReceivePveFMRewardA.Types.Rlt.Success || GameData.PveInfo is not { } pve) return;
+            Me.Gem += type == 1 ? PveReward.ForRank(pve.FmRewardSelfRank) : CfgMgr.GetTable<Config.pve_config>().Row.FModeBesterReward;
+            if (type == 1) pve.HasFmRankReward = false;
+            else pve.HasFmBesterReward = false;
+        })).Rlt;
 }

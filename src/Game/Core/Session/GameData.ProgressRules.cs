@@ -43,7 +43,7 @@ public static partial class GameData
     public static bool CheckPveCanReveice()
     {
         if (PveInfo is not { } pve) return false;
-        return pve.HasFmRankReward || pve.HasFmBesterReward || Enumerable.Range(1, pve.PveIndex).Any(id => HasChapterReward(pve, id));
+        return pve.HasFmRankReward || pve.HasFmBesterReward || Enumerable.Range(1, pve.PveIndex).Any(PveReward.IsDue);
     }
 
     /// <summary>Counts what the client knows by itself; the server counts too.</summary>
@@ -52,14 +52,5 @@ public static partial class GameData
         if (!MyTaskList.TryGetValue(taskId, out var task)) return;
         task.Process += times;
         HasChanged();
-    }
-
-    static bool HasChapterReward(Msg.GetPveInfoA pve, int id)
-    {
-        int taken = PveRewardReceiveIndex[id - 1];
-        if (CfgMgr.GetTable<Config.pve_reward>().GetRecordById(id) is not { } chapter)
-            return pve.BestSubIndex >= CfgMgr.GetTable<Config.pve_config>().Row.FModeRewardLevel * (taken + 1);
-        int best = id < pve.PveIndex ? chapter.Level[^1] : pve.BestSubIndex;
-        return taken < chapter.Level.Count && best >= chapter.Level[taken];
     }
 }

@@ -1,3 +1,5 @@
+using static Engine.Place;
+
 namespace Korvane;
 
 /// <summary>
@@ -11,6 +13,16 @@ public sealed class LoadingUI : Component
 
     public required Node Bg { get; init; }
     public required Node Img { get; init; }
+
+    /// <summary>Over everything; hidden as yet.</summary>
+    public static LoadingUI Build()
+    {
+        var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm"), Widgets.Picture("Arc", Box(168, 168), "Skin/Waiting") };
+        var loading = new LoadingUI { Img = wheel, Bg = new Node("Bg", Box(168, 168)) { new Image("Skin/Shade"), wheel } };
+        var cover = new Node("Loading", Fill) { new Image { Alpha = 0 }, loading, loading.Bg };
+        cover.Active = false;
+        return loading;
+    }
 
     protected override void OnShown()
     {

@@ -19,7 +19,7 @@ static class MenuScene
             TopPanel = new Node("TopPanel", Fill) { new Group() },
             LeftMenuPanel = new Node("LeftMenuPanel", Fill),
             DialogPanel = new Node("DialogPanel", Fill),
-            Loading = Spinner(),
+            Loading = LoadingUI.Build(),
             Bubble = Speech(),
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
             OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
@@ -50,14 +50,6 @@ static class MenuScene
         ];
         menu.MainCanvas.Add(layers);
         return menu.MainCanvas;
-    }
-
-    static LoadingUI Spinner()
-    {
-        var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm"), Widgets.Picture("Arc", Box(168, 168), "Skin/Waiting") };
-        var loading = new LoadingUI { Img = wheel, Bg = new Node("Bg", Box(168, 168)) { new Image("Skin/Shade"), wheel } };
-        _ = Hidden(new Node("Loading", Fill) { new Image { Alpha = 0 }, loading, loading.Bg });
-        return loading;
     }
 
     static BubbleUI Speech()

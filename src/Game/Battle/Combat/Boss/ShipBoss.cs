@@ -1,8 +1,15 @@
 namespace Korvane;
 
-/// <summary>The clan's boss, with what the main server and the boss's table give it for this attack.</summary>
-public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
+/// <summary>
+/// The clan's boss, with what the main server and the boss's table give it for this attack. It follows the player and fights him; how
+/// stands in the files beside.
+/// </summary>
+public sealed partial class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker, ITouch
 {
+    const float Burning = 0.2f, Quenched = 0.3f;
+
+    Playing? _burnSound;
+
     public static ShipBoss? Ins => ISingle<ShipBoss>.Ins;
 
     public required Collider Hull { get; init; }
@@ -12,6 +19,12 @@ public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
 
     /// <summary>Above it, where numbers hang.</summary>
     public required Node ShipTopPoint { get; init; }
+
+    /// <summary>All that is seen of it.</summary>
+    public required Node Bodys { get; init; }
+
+    /// <summary>Burns while it is badly hurt.</summary>
+    public required Node FireFx { get; init; }
 
     public bool Die => HP < 1;
 
@@ -33,6 +46,7 @@ public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
         (Rd, TargetShip) = (row, target);
         (MaxHP, HP) = (GameData.BossMaxHP, GameData.BossCurHP);
         (BulletDamage, TorpedoDamage) = (GameData.BossCannonDamage, GameData.BossTorpedoDamage);
+        _torpedoCds = new float[Rd.SubBatch];
         Node.LookAt(target.Node.Position);
     }
 
@@ -48,6 +62,44 @@ public sealed class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker
         var battle = BattleInfo.Ins;
         if (!battle.GameOver) battle.Damage2Boss += hit.Damage;
         HP -= hit.Damage;
-        if (Die) battle.GameOver = true;
+        foreach (var gun in MainGuns) gun.BeShoot();
+        Shudder();
+        ShowState();
+        if (!Die) return;
+        battle.GameOver = true;
+        Run(IWreck());
+    }
+
+    public void OnTouch(Collider other)
+    {
+        if (other.Layer == Layers.Ship && !Die) BattleFx.Play("ShipHitShip", Node.Position);
+    }
+
+    protected override void OnStarted()
+    {
+        ShowState();
+        Run(IFight());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Die || BattleInfo.Ins.GameOver) return;
+        Chase(Time.Delta);
+        Load(Time.Delta);
+        if (_burnSound != null) _burnSound.At = Node.Position;
+    }
+
+    protected override void OnDestroyed() => _burnSound?.Stop();
+
+    void ShowState()
+    {
+        bool isBurning = !Die && (HP < MaxHP * Burning || FireFx.Active && HP <= MaxHP * Quenched);
+        if (isBurning) _burnSound ??= SoundMgr.Play("Burn", Node.Position);
+        else
+        {
+            _burnSound?.Stop();
+            _burnSound = null;
+        }
+        FireFx.Active = isBurning;
     }
 }

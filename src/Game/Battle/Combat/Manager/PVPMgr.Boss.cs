@@ -7,7 +7,7 @@ public partial class PVPMgr
 
     void BringBoss()
     {
-        MyShipControl = Make(TakePart());
+        MyShipControl = Make(TakePart(GameData.MyPlayerInfo!.NowShip));
         Ships.Add(Info.MyInfo.Id, MyShipControl);
         MyShipControl.Node.Add(new BossShip());
         if (MyShipControl.Cap is { } captain) captain.Node.Active = false;
@@ -22,15 +22,15 @@ public partial class PVPMgr
         static float Aside() => (GameRandom.Chance(0.5f) ? 1 : -1) * (Off + GameRandom.Range(0, Spread));
     }
 
-    /// <summary>As the player sails, with the ship that he has chosen.</summary>
-    static PVPPlayer TakePart()
+    /// <summary>As the player sails, with one of his ships.</summary>
+    protected static PVPPlayer TakePart(int shipId)
     {
         var me = GameData.MyPlayerInfo!;
-        var ship = GameData.AllShips[me.NowShip];
+        var ship = GameData.AllShips[shipId];
         var own = new PVPPlayer
         {
             Id = me.Id, Name = me.Name, Score = me.Score, BestScore = me.BestScore, Region = me.Region, Lv = me.Lv, TeamID = 1, PosIdx = 1,
-            ShipCfgId = me.NowShip, ShipLv = ship.Lv, ShipGrade = ship.Grade, IsArmorActived = ship.ArmorActived,
+            ShipCfgId = shipId, ShipLv = ship.Lv, ShipGrade = ship.Grade, IsArmorActived = ship.ArmorActived,
             ShipArmorSkin = ship.Skins[0], ShipCannonSkin = ship.Skins[1], ShipSailSkin = ship.Skins[2], ShipHornsSkin = ship.Skins[3],
             CoatingId = ship.CoatingId > 0 && ship.CoatingOverTime > GameData.Now ? ship.CoatingId : 0,
             CaptainCfgId = me.NowCaptain, CaptainLv = GameData.AllCaptains[me.NowCaptain].Lv,

@@ -52,8 +52,7 @@ static class BattleScenes
         var scene = new Node("Battle")
         {
             MapLand.Build(map.Art),
-            new Node("Obstacles") { map.Land.Select(Shore) },
-            new Node("Edge") { Edge(map.Middle, map.Size) },
+            Shores(map),
             new Node("BirthPoints") { new BirthPoints { Teams = alone ? [.. start.Alone.Select(place => (Vector3[])[place])] : [start.Team1, start.Team2] } },
             new Node("ItemPoints") { new ItemPoints { Places = Places(map.Items) } },
             new Node("AIMgr")
@@ -77,6 +76,9 @@ static class BattleScenes
     }
 
     static Vector3[] Places(Vector2[] points) => [.. points.Select(point => new Vector3(point.X, 0, point.Y))];
+
+    /// <summary>What stops ships: the land, and the edge of the map.</summary>
+    public static Node Shores(BattleMap map) => new("Shores") { new Node("Obstacles") { map.Land.Select(Shore) }, new Node("Edge") { Edge(map.Middle, map.Size) } };
 
     static Node Shore(BattleMap.Ground land) => new("Shore")
     {

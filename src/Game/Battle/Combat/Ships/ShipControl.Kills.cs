@@ -18,9 +18,7 @@ public sealed partial class ShipControl
         if (hit.Kind == HitKind.Final) return;
         switch (SkillRd?.Id)
         {
-            case GunsLoadFaster when hit.Kind == HitKind.Main:
-                foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = Math.Max(0, CurMainCDs[gun.Idx] - SkillRd.Param1);
-                break;
+            case GunsLoadFaster when hit.Kind == HitKind.Main: MainCdReduce(SkillRd.Param1); break;
             case TorpedoesLoadFaster when hit.Kind is HitKind.Torpedo1 or HitKind.Torpedo2:
                 CurTorpedoCDs[hit.Batch] = Math.Max(0, CurTorpedoCDs[hit.Batch] - SkillRd.Param1);
                 break;

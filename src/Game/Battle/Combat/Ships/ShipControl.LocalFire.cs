@@ -9,7 +9,8 @@ public sealed partial class ShipControl
     const int StrongerWhenWeak = 1, FullAtAnyDistance = 4, ArmouredAfar = 14, BondHarderCrits = 1;
     const int ArmourFrom = 300;
 
-    int _salvos;
+    /// <summary>Salvos fired at ships of an expedition or at the boss.</summary>
+    public int Salvos { get; private set; }
 
     static bool IsCampaign => GameData.BattleMode == BattleMode.Pve;
 
@@ -58,13 +59,14 @@ public sealed partial class ShipControl
         if (guns.Length == 0) return;
         foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = MainGunCD;
         (QuietDur, InvisibleDur) = (0, 0);
-        int salvo = ++_salvos, stage = BattleInfo.Ins.PveIndex;
-        Run(ISalvo(guns, target, BattleInfo.Ins.MainFocusK, (gun, offset) =>
+        int salvo = ++Salvos, stage = BattleInfo.Ins.PveIndex;
+        Run(Salvo.Fire(guns, target, BattleInfo.Ins.MainFocusK, MainCnt, (gun, offset) =>
         {
             if (BattleInfo.Ins.GameOver || BattleInfo.Ins.PveIndex != stage) return false;
             var shell = GameObjectPool.GetObj("Cannons/Shot05", needWaitInit: true).Get<BossBullet>();
             var hit = Roll(ShellDamage(target), MainCrit, HitKind.Main) with { Volley = salvo };
             shell.Init(gun.FirePosition.Position, Node, target, offset, Rd.MainSpeed, hit);
+            ShowShot(gun);
             return true;
         }));
     }

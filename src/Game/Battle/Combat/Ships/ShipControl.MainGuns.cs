@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>The main battery. Orders to fire go to the server; the ship fires at the echo, on every client alike.</summary>
 public sealed partial class ShipControl
 {
-    const float ShotGap = 0.1f;
     const float Recoil = 5;
 
     public required MainGun[] MainGuns { get; init; }
@@ -59,10 +58,11 @@ public sealed partial class ShipControl
         foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = cd;
         (QuietDur, InvisibleDur) = (0, 0);
         if (TargetShip?.Find<ShipControl>() is not { } target) return;
-        Run(ISalvo(Array.FindAll(MainGuns, gun => order.GunIdx.Contains(gun.Idx)), target, order.K, (gun, offset) =>
+        Run(Salvo.Fire(MainGuns.Where(gun => order.GunIdx.Contains(gun.Idx)), target, order.K, MainCnt, (gun, offset) =>
         {
             var shell = GameObjectPool.GetObj(KuangBaoDur > 0 ? "Cannons/FrenzyShell" : gun.Bullet, needWaitInit: true);
             shell.Get<CannonBullet>().Init(this, target, gun.FirePosition.Position, offset, delay, order.Act);
+            ShowShot(gun);
             return true;
         }));
     }
@@ -74,38 +74,15 @@ public sealed partial class ShipControl
         Array.Clear(CurTorpedoCDs);
     }
 
-    /// <summary>
-    /// The salvo goes from left to right as the player sees it, each gun at the leftmost point that is left, so that the
-    /// shells don't cross. The first one is aimed at the target's middle.
-    /// </summary>
-    /// <param name="focus">How closely they fall, 0 to 1.</param>
-    /// <param name="launch">Sends a shell to a point beside the target's middle. Returns false when it is all over.</param>
-    async Routine ISalvo(MainGun[] guns, ICenter target, float focus, Func<MainGun, Vector3, bool> launch)
+    /// <summary>Loads the guns faster by so many seconds.</summary>
+    public void MainCdReduce(float seconds)
     {
-        guns = [.. guns.OrderBy(gun => BattleFx.FromLeft(gun.Node.Position))];
-        var size = target.Size;
-        float widest = Math.Max(size.X, Math.Max(size.Y, size.Z)), narrowest = Math.Min(size.X, Math.Min(size.Y, size.Z)) / 2;
-        float scatter = float.Lerp(widest, narrowest, Math.Clamp(focus, 0, 1));
-
-        for (int volley = 0; volley < MainCnt; volley++)
-        {
-            var offsets = guns.Select(_ => new Vector3(GameRandom.Range(-scatter, scatter), 0, GameRandom.Range(-scatter, scatter)))
-                .OrderBy(offset => BattleFx.FromLeft(target.Center + offset)).ToArray();
-            if (volley == 0 && guns.Length > 0) offsets[Array.IndexOf(offsets, offsets.MinBy(offset => offset.LengthSquared()))] = default;
-
-            for (int i = 0; i < guns.Length; i++)
-            {
-                if (!launch(guns[i], offsets[i])) return;
-                ShowShot(guns[i]);
-                await Wait.Seconds(ShotGap);
-            }
-            LastAttack = Time.Real;
-            await Wait.Seconds(ShotGap);
-        }
+        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = Math.Max(0, CurMainCDs[gun.Idx] - seconds);
     }
 
     void ShowShot(MainGun gun)
     {
+        LastAttack = Time.Real;
         bool isShown = BattleFx.ShowsGunsOf(this);
         gun.Fire(withSmoke: isShown);
         var back = Vector3.Transform(-gun.Node.Forward, Quaternion.Inverse(Node.Rotation));
@@ -123,7 +100,7 @@ public sealed partial class ShipControl
 
     void Load(float dt)
     {
-        foreach (var gun in MainGuns) CurMainCDs[gun.Idx] = Math.Max(0, CurMainCDs[gun.Idx] - dt);
+        MainCdReduce(dt);
         for (int i = 0; i < CurTorpedoCDs.Length; i++) CurTorpedoCDs[i] = Math.Max(0, CurTorpedoCDs[i] - dt);
         _heat.Cool(dt, Time.Real);
         CurSGCD = Math.Max(0, CurSGCD - dt);

@@ -103,7 +103,7 @@ public sealed partial class ShipControl
             var bomb = GameObjectPool.GetObj("Cannons/ShotBullet", needWaitInit: true).Get<ShotBullet>();
             PVPMgr.Ins.ShotBullets[index] = bomb;
             bomb.Init(this, gun.BulletPos.Position, new(order.TargetX[i], 0, order.TargetY[i]), index, delay);
-            await Wait.Seconds(ShotGap);
+            await Wait.Seconds(Salvo.ShotGap);
         }
     }
 }

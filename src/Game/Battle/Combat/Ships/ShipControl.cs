@@ -139,7 +139,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     }
 
     /// <summary>Everything as it leaves the harbour: upright, loaded, at rest and free of all spells.</summary>
-    void Refit()
+    public void Refit()
     {
         _sway.Reset();
         Hull.Enabled = Flag.Active = true;

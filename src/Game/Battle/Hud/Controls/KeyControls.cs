@@ -100,7 +100,8 @@ public sealed class KeyControls : Component
         bool holds = false;
         for (int i = 0; i < Weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
         if (holds) return;
-        if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
+        if (PVPMgr.Ins is PVPMgrPve expedition) expedition.Pause();
+        else if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
         else if (BattleUI.Ins is { } hud && !GameData.IsGuide && !GameData.IsTraning2 && !hud.Node.All<BaseDialog>().Any() && !hud.Node.All<ScoreBoard>().Any()) hud.OpenSettings();
     }
 

@@ -6,7 +6,10 @@ namespace Korvane;
 static class BattleHud
 {
     [Template("Scenes/BattleUI")]
-    public static Node Build()
+    static Node Build() => Build([]);
+
+    /// <param name="more">What only this kind of battle has, over all the rest.</param>
+    public static Node Build(params ReadOnlySpan<Node> more)
     {
         var number = new Text(Lettering.Heading.At(150));
         var away = new Text(Lettering.Heading.At(240));
@@ -43,16 +46,22 @@ static class BattleHud
             Corner(),
             hud.TipsPos,
             Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
+            more.ToArray(),
         };
     }
 
-    /// <summary>Settings and the score board.</summary>
+    /// <summary>Settings and the score board, which only the battle server keeps.</summary>
     static Node[] Corner()
     {
         var (settings, board, ask) = (new Button(), new Button(), new BattleRangeBtn());
         settings.Clicked += () => BattleUI.Ins?.OpenSettings();
         board.Clicked += ask.Ask;
-        return [Quiet.Button("SettingBtn", 72, "Icon/settings", settings), Quiet.Button("RankBtn", 156, "Icon/ranking", board, ask)];
+        return GameData.BattleMode switch
+        {
+            BattleMode.Normal => [Quiet.Button("SettingBtn", 72, "Icon/settings", settings), Quiet.Button("RankBtn", 156, "Icon/ranking", board, ask)],
+            BattleMode.Pve => [Quiet.Button("SettingBtn", 240, "Icon/settings", settings)],
+            _ => [Quiet.Button("SettingBtn", 72, "Icon/settings", settings)],
+        };
     }
 
     static Node Side(string name, float x, string look, Image icon) => new(name, Box(460, 170).At(x, 120))

@@ -1,0 +1,20 @@
+namespace Korvane;
+
+/// <summary>Asks before the player leaves a run: a chapter can be gone on with, the last one can't.</summary>
+static class PveExit
+{
+    /// <param name="over">What asks. It is asked once at a time.</param>
+    public static void Ask(Node over)
+    {
+        if (over.All<PromptDialogMgr>().Any()) return;
+        var node = Resources.Load("Scenes/PromptDialog")!;
+        over.Add(node);
+        var prompt = node.Get<PromptDialogMgr>();
+        prompt.Init(GameData.PveInfo!.PveIndex < PveStage.EndlessChapter ? "[[pve_exit_tips1]]" : "[[pve_exit_tips2]]", 2);
+        prompt.SetBtn1ClickedEvent(() =>
+        {
+            SoundMgr.Play("ButtonOn");
+            ((PVPMgrPve)PVPMgr.Ins).Leave();
+        });
+    }
+}
