@@ -16,7 +16,7 @@ static class ScreenCheck
         foreach (var button in world.Root.All<Button>())
         {
             if (button is not { Enabled: true, Node.IsShown: true } || IsClosed(button.Node)) continue;
-            var hits = Points(button.Node).Select(point => world.Input.Pick(point)).ToList();
+            var hits = Points(button.Node).Where(point => !IsCutOff(button.Node, point)).Select(point => world.Input.Pick(point)).ToList();
             // Behind a dialog nothing can be pressed at all.
             if (hits.Exists(hit => hit?.FindAbove<Button>() == null) && !hits.Exists(hit => IsPartOf(hit, button.Node))) continue;
             var others = hits.Select(hit => hit?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node) && !IsDialogBefore(other, button));
@@ -25,6 +25,9 @@ static class ScreenCheck
     }
 
     static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } or { IsCovered: true } || IsClosed(node.Parent));
+
+    /// <summary>By a list, which shows only a part of what it holds.</summary>
+    static bool IsCutOff(Node? node, Vector2 point) => node != null && ((node.Find<Clip>() is { Enabled: true } && !node.Holds(node.ToLocal(new Vector3(point, 0)))) || IsCutOff(node.Parent, point));
 
     /// <summary>Dialogs and the left menu are there to cover what lies behind them.</summary>
     static bool IsDialogBefore(Button cover, Button button) => DialogOf(cover) is { } dialog && dialog != DialogOf(button);

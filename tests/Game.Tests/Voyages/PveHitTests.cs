@@ -1,0 +1,95 @@
+namespace Korvane.Tests;
+
+/// <summary>What a hit of an expedition comes to: the player, ship 1, against ship 3, both with 10,000 hit points where nothing else is said.</summary>
+public sealed class PveHitTests : BattleFixture
+{
+    const int Whole = 10_000;
+
+    public PveHitTests()
+    {
+        GameData.BattleMode = BattleMode.Pve;
+        foreach (int id in (int[])[1, 3]) Ship(id).Node.Add(new PVEShip());
+    }
+
+    [Theory]
+    //          kind             perk  times  expected
+    [InlineData(HitKind.Main, 1, 2, 1240)]          // main guns
+    [InlineData(HitKind.Main, 2, 2, 1000)]          // no special weapon
+    [InlineData(HitKind.Torpedo1, 2, 1, 1120)]
+    [InlineData(HitKind.Ram, 3, 1, 1200)]
+    [InlineData(HitKind.Main, 14, 1, 1150)]         // the target is a ship with single torpedoes
+    [InlineData(HitKind.Main, 16, 1, 1000)]
+    [InlineData(HitKind.Main, 17, 2, 1000, 2)]      // two hundredths of the target's hull besides
+    public void Perks_raise_what_the_player_does(HitKind kind, int perk, int times, int expected, int ofHull = 0)
+    {
+        for (int i = 0; i < times; i++) BattleInfo.Ins.AddCurBuffs(perk);
+        Assert.Equal(expected + Ship(3).MaxHP * ofHull / 100, Damage(1, 3, kind));
+        int own = Damage(3, 1, kind);
+        Assert.Equal(1000, own);        // enemies have none
+    }
+
+    [Fact]
+    public void Perks_heal_and_throw_back()
+    {
+        foreach (int perk in (int[])[11, 12, 18]) BattleInfo.Ins.AddCurBuffs(perk);
+        var (own, foe) = (Ship(1), Ship(3));
+        own.CurHP = own.MaxHP / 2;
+        int before = own.CurHP;
+        Strike(1, 3, HitKind.Main);
+        Assert.Equal(before + 30 + 50, own.CurHP);
+        int hull = foe.CurHP;
+        Strike(3, 1, HitKind.Main);
+        Assert.Equal(hull - 100, foe.CurHP);
+    }
+
+    [Theory]
+    //          attacker's bond, own hull %, target's bond, its hull %, kind, expected
+    [InlineData(14, 65, 0, 100, HitKind.Torpedo1, 1105)]     // three full tenths are missing, 3.5 % each
+    [InlineData(14, 65, 0, 100, HitKind.Main, 1000)]
+    [InlineData(8, 40, 0, 100, HitKind.Torpedo1, 1200)]
+    [InlineData(8, 90, 0, 100, HitKind.Torpedo1, 1000)]
+    [InlineData(0, 100, 10, 40, HitKind.Main, 1000)]         // the first hit only puts her on her guard
+    public void Bonds_count_at_their_level(int bond, int hull, int targetBond, int targetHull, HitKind kind, int expected)
+    {
+        Bind(1, bond, hull);
+        Bind(3, targetBond, targetHull);
+        Assert.Equal(expected, Damage(1, 3, kind));
+        if (targetBond == 10) Assert.Equal(700, Damage(1, 3, kind));
+    }
+
+    /// <summary>Levels beyond the highest make an enemy stronger, but not the blast of her wreck.</summary>
+    [Fact]
+    public void An_enemy_beyond_all_levels_hits_harder()
+    {
+        Ship(3).ExtraLvAdd = 0.5f;
+        Assert.Equal((1500, 1000), (Damage(3, 1, HitKind.Main), Damage(3, 1, HitKind.Final)));
+    }
+
+    [Fact]
+    public void Who_sinks_a_ship_strikes_harder_once()
+    {
+        Bind(1, 9, 100);
+        Ship(3).CurHP = 10;
+        Strike(1, 3, HitKind.Main);
+        Assert.True(Ship(3).Die);
+        var own = Ship(1).Node.Get<PVEShip>();
+        Assert.Equal((0, 0.5f, 0), (own.BonusOf(0), own.BonusOf(1), own.BonusOf(2)));
+    }
+
+    static void Bind(int id, int bond, int hull)
+    {
+        var ship = Ship(id);
+        (ship.Info.YokeSkillId, ship.Info.YokeSkillLv) = (bond, bond == 0 ? 0 : 5);
+        ship.Info = ship.Info;
+        ship.CurHP = ship.MaxHP * hull / 100;
+    }
+
+    static int Damage(int by, int target, HitKind kind)
+    {
+        int before = Ship(target).CurHP;
+        Strike(by, target, kind);
+        return before - Ship(target).CurHP;
+    }
+
+    static void Strike(int by, int target, HitKind kind) => Ship(target).Node.Get<PVEShip>().BeShoot(new(1000, Ship(by), kind));
+}
