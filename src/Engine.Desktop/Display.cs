@@ -9,6 +9,7 @@ namespace Desktop;
 static unsafe partial class Display
 {
     const string Library = "libX11.so.6", Pointers = "libXi.so.6";
+    const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -25,6 +26,12 @@ static unsafe partial class Display
     /// <summary>How often the left button went down since the last call. Always 0 on systems that do not tell.</summary>
     public static int CountPresses()
     {
+        if (OperatingSystem.IsWindows())
+        {
+            short state = GetAsyncKeyState(GetSystemMetrics(AreButtonsSwapped) == 0 ? LeftMouse : RightMouse);
+            IsPressed = state < 0;
+            return state & 1;       // more than one between two looks count as one
+        }
         int count = 0;
         while (_tells && XPending(_connection) > 0)
         {
@@ -81,6 +88,8 @@ static unsafe partial class Display
         public int* Kinds;
     }
 
+    [LibraryImport("user32")] private static partial short GetAsyncKeyState(int key);
+    [LibraryImport("user32")] private static partial int GetSystemMetrics(int index);
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
     [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
     [LibraryImport(Library)] private static partial int XFlush(nint display);

@@ -1,5 +1,6 @@
 using Korvane;
 
+Terminal.Join();
 var line = CommandLine.Parse(args);
 if (line.Fault != null)
 {
