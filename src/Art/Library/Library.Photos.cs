@@ -12,6 +12,7 @@ partial class Library
         .. Enumerable.Range(1, _ships.Length).Select(id => KeyValuePair.Create($"Ships/uShip_{id}", ShipPhotos(id))),
         .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
         .. Enumerable.Range(1, 4).SelectMany(quality => _chests.Select(chest => KeyValuePair.Create($"RewardItem/{chest}{quality}", ChestPhotos($"{chest}{quality}")))),
+        KeyValuePair.Create("Scenery/PostGull", new Photo[] { new("post-gull", 196, -6) }),
     ]);
 
     /// <summary>Models that are nowhere to be seen but on their pictures.</summary>
