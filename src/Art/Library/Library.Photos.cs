@@ -13,6 +13,7 @@ partial class Library
         .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
         .. Enumerable.Range(1, 4).SelectMany(quality => _chests.Select(chest => KeyValuePair.Create($"RewardItem/{chest}{quality}", ChestPhotos($"{chest}{quality}")))),
         KeyValuePair.Create("Scenery/PostGull", new Photo[] { new("post-gull", 196, -6) }),
+        KeyValuePair.Create("Scenery/Raft", new Photo[] { new("raft", 22, 12) }),
     ]);
 
     /// <summary>Models that are nowhere to be seen but on their pictures.</summary>

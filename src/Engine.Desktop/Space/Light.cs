@@ -10,7 +10,7 @@ sealed class Light(ShadowMap? shadows)
 
     public void Take(World world, Camera camera)
     {
-        _weather = world.Sea.Weather;
+        _weather = camera.Weather ?? world.Sea.Weather;
         _time = world.Sea.Time;
         _sight = camera.Backdrop == Backdrop.Sea ? _weather.Sight : Clear;
         (_greyness, _brightness) = (camera.Greyness, 1 - camera.Darkness);

@@ -10,10 +10,9 @@ sealed class ShadowMap(Quality quality) : IDisposable
     readonly GpuProgram _program = new("depth", Quality.High);
     Matrix4x4 _view;
 
-    public void Draw(World world, Figures figures, Lens lens, uint layers)
+    public void Draw(World world, Figures figures, Lens lens, uint layers, Vector3 sun)
     {
         var (middle, radius) = Around(lens);
-        var sun = world.Sea.Weather.Sun;
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, sun));
         var up = Vector3.Cross(sun, right);
         // Moving by whole pixels keeps the edges from crawling while the camera sails along.

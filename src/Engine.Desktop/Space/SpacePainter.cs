@@ -47,7 +47,8 @@ sealed class SpacePainter : IDisposable
         Gl.DisableColorBlend();
         NearestFirst(_world.Seen.Bodies, lens.Eye);
         _light.Take(_world, camera);
-        _shadows?.Draw(_world, _figures, lens, camera.Layers);
+        var weather = camera.Weather ?? _world.Sea.Weather;
+        _shadows?.Draw(_world, _figures, lens, camera.Layers, weather.Sun);
         if (isOutdoors)
         {
             // Foam drifts slowly: every second picture makes do with the last map.
@@ -65,7 +66,6 @@ sealed class SpacePainter : IDisposable
         _ensigns.Draw(lens, _light, camera.Layers, solid);
         if (isOutdoors)
         {
-            var weather = _world.Sea.Weather;
             _sea.Draw(weather, lens, _chart, _mirror, to.Width, to.Height, _light);
             _sky.Draw(weather, lens, _light);
         }

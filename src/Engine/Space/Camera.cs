@@ -44,6 +44,9 @@ public sealed class Camera : Component
     /// <summary>What nothing may hide. The first counts most: solid things give way to it too, and what is much nearer than it wherever that stands.</summary>
     public Sight[] Kept { get; } = new Sight[MostKept];
 
+    /// <summary>Of its picture alone; else it is that of the world.</summary>
+    public Weather? Weather { get; set; }
+
     /// <summary>Draws there instead of on the screen.</summary>
     public RenderTexture? Target { get; init; }
 

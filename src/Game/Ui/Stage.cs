@@ -47,7 +47,11 @@ static class Stage
         void Raise()
         {
             stage.Add(stage.World!.Templates.Make("menu1")!);
-            stage.Add(new Node("Then") { new Opener(() => then?.Invoke(MenuMgr.Ins!)) });
+            stage.Add(new Node("Then") { new Opener(() =>
+            {
+                MenuMgr.Ins!.ClearDialog();     // what greets a player now and then
+                then?.Invoke(MenuMgr.Ins);
+            }) });
         }
     }
 

@@ -40,6 +40,7 @@ static class GamePictures
         ["CommonUI/attr4_icon"] = Icon("crossbow", 80),
         ["CommonUI/attr5_icon"] = Icon("flame", 80),
         ["CommonUI/attr6_icon"] = Icon("ram", 80),
+        ["raft"] = Photo("raft", 360, 150),
         ["post_gull"] = Photo("post-gull", 360, 120),
         ["app_icon"] = Icon("helm", 192),
         ["CommonUI/boss"] = Photo("boss", 340, 230),

@@ -8,13 +8,33 @@ static class StallPieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Awning"] = new("striped cloth over a stall, hanging from a brass rod; 84 high", Awning) { Size = new(1284, 84), Margin = 30 },
-        ["Shelf"] = new("the board under goods; 24 high", (canvas, area) =>
+        ["StallBoard"] = new("the board under goods; 24 high", (canvas, area) =>
         {
             var board = Contour.Round(area, 6);
             canvas.Shadow(board, 10, 8);
             canvas.Fill(board, Palette.DeepInk, grown: 7);
             canvas.Fade(board, Palette.WoodLight, Palette.Wood);
         }) { Size = new(1224, 24) },
+        ["Strike"] = new("strikes a price out", (canvas, area) =>
+            canvas.Line(Contour.Polygon(new(area.Left, area.MidY + area.Height * 0.3f), new SKPoint(area.Right, area.MidY - area.Height * 0.3f)), Palette.Warn, 9)) { Size = new(180, 48) },
+        ["LampRope"] = new("hangs in two bows from one edge to the other; lamps hang on it", (canvas, area) => canvas.Line(Contour.Built(rope =>
+        {
+            rope.MoveTo(area.Left, area.Top);
+            for (int i = 1; i <= 60; i++)
+            {
+                float bow = i / 30f % 1;
+                rope.LineTo(area.Left + area.Width * i / 60f, area.Top + 4 * area.Height * bow * (1 - bow));
+            }
+        }), Palette.DeepInk, 9)) { Size = new(1920, 120) },
+        ["GiftRopes"] = new("a gull's feet hold them above, a chest hangs from them below", (canvas, area) =>
+        {
+            foreach (float x in (float[])[area.Left, area.Right])
+            {
+                var rope = Contour.Polygon(new(area.MidX, area.Top), new SKPoint(x, area.Bottom));
+                canvas.Line(rope, Palette.DeepInk, 16);
+                canvas.Line(rope, Palette.Rope, 8);
+            }
+        }) { Size = new(330, 170) },
         ["Film"] = new("a strip of film from edge to edge; some 516 high", Film) { Margin = 40 },
 
         ["Theatre"] = new("the frame of the puppet theatre; the stage begins 36 inside", Theatre) { Size = new(1272, 750), Margin = 40 },

@@ -26,7 +26,7 @@ public sealed partial class MainClient
         return await DoRequest<BuyIapPromotionA>(new BuyIapPromotionR { ReceiptData = orderCode, Signature = sign, ChannelType = payChannel, Index = bought }, a =>
         {
             if (a.Rlt != BuyIapPromotionA.Types.Rlt.Success) return;
-            if (bought == Vip) GameData.VipEndTime = GameData.TimeIn(a.VipRemainingTime);
+            if (bought == Vip) (GameData.VipEndTime, Me.VipRewardNum) = (GameData.TimeIn(a.VipRemainingTime), 1);
             bool isShown = bought == Vip || GameData.ShopPromotionList.TryGetValue(bought, out var promotion) && promotion.PromotionType == PromotionType.PtIap;
             if (isShown) Rewards.Reveal(a.Pices, a.ChestGold);
             else Rewards.Credit(a.Pices);

@@ -7,15 +7,7 @@ static class Due
 {
     const int SignDays = 7;
 
-    /// <summary>The shop has a free gift ready.</summary>
-    public static bool ShopGift => Me is { } me && me.GiftProcess switch
-    {
-        1 => true,
-        2 or 3 => GameData.Now >= me.LastDaily.AddSeconds(CfgMgr.GetTable<Config.game_config>().Row.GiftDur),
-        _ => false,
-    };
-
-    public static bool Shop => League >= Opens.Shop && (ShopGift || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
+    public static bool Shop => League >= Opens.Shop && (GameData.IsGiftDue || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
 
     public static bool Friends => GameData.NewFriendMessage.Count > 0;
 

@@ -115,7 +115,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
                 Store!.Confirm(purchase);
             }
             if (_order?.Product == purchase.Product) End(_order, isDelivered: result == Result.Credited, result == Result.Refused ? "[[buy_failed]]" : "[[buy_success]]");
-            else if (result == Result.Credited) TellLate();
+            else if (result == Result.Credited) MenuMgr.Ins?.ShowTips("[[buy_success]]");      // it was paid for earlier
         }
     }
 
@@ -183,15 +183,6 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     {
         order.IsDelivered = isDelivered;
         if (!isDelivered) MenuMgr.Ins?.ShowTips(tip);
-    }
-
-    /// <summary>Something that was paid for earlier has come.</summary>
-    static void TellLate()
-    {
-        if (MenuMgr.Ins is not { TopMgr: not null } menu) return;
-        menu.ShowTips("[[buy_success]]");
-        menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
-        menu.SetGold(GameData.MyPlayerInfo.Gold, isChange: true);
     }
 
     enum Result { Refused, Credited, Repeated }

@@ -54,7 +54,7 @@ public sealed class HomeFilm : Component
     [Template("Scenes/HomeFilm")]
     static Node Build()
     {
-        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 60)), Picture = new Image { TakesTouches = false }, Advice = new LanguageLabel { Case = CharCase.None }, Left = new Text(Lettering.Number) };
+        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 40)), Picture = new Image { TakesTouches = false }, Advice = new LanguageLabel { Case = CharCase.None }, Left = new Text(Lettering.Number) };
         film.Ship.Add(film.Picture);
         return new Node("HomeFilm")
         {
@@ -63,7 +63,7 @@ public sealed class HomeFilm : Component
             {
                 film,
                 new Node("Sea", Inset(-600, -600, -600, -600)) { new Image("Skin/Backdrop") },
-                film.Ship,
+                Widgets.Picture("Far", Inset(-700, 0, -700, 560), "Skin/WavesFar"), film.Ship, Widgets.Picture("Near", Inset(-700, -60, -700, 800), "Skin/WavesNear"),
                 new Node("Foot", Row(300).On(Bottom)) { new Image("Skin/Depth") },
                 Widgets.Label("Advice", Area(240, 900, 1440, 132, Bottom), film.Advice, Lettering.Title.At(44)),
                 Widgets.Timer("Left", Area(36, 48, 180, 60, TopLeft), film.Left),

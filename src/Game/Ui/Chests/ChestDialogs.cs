@@ -91,6 +91,11 @@ static class ChestDialogs
         Read(Widgets.Label("LineUpDes", At(Left, 488, 372, 92), part.LineUpDes, Lettering.Body.At(24), Align.Left)), part.LineUpBtn, part.LineUpTips,
     ];
 
+    /// <summary>A look into a chest.</summary>
+    /// <param name="foot">What can be done with it, on <see cref="WholeRow"/>.</param>
+    public static Node Inside(string name, ChestContentsDialog dialog, params Node[] foot) => Window(name, dialog, dialog.BoxName, dialog.Close,
+        [dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, .. foot, dialog.Contents.Tips, Help(dialog.Contents)]);
+
     static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
     {
         var window = Widgets.Window(dialog, Box(1308, 864).At(0, -18), title, close ?? (() => { }), contents);
@@ -99,7 +104,7 @@ static class ChestDialogs
         return window;
     }
 
-    static ChestPortrait Portrait()
+    public static ChestPortrait Portrait()
     {
         var portrait = new ChestPortrait
         {
@@ -129,7 +134,7 @@ static class ChestDialogs
 
     static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn", At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
 
-    static ChestInside Contents()
+    public static ChestInside Contents()
     {
         (int Quality, string Icon)[] kinds = [(1, "gold"), (1, "ship-pieces"), (2, "ship-pieces"), (3, "ship-pieces"), (4, "ship-pieces")];
         Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon) { TakesTouches = false })];

@@ -13,12 +13,14 @@ public sealed class ChestPortrait : Component
     public required Node MVPTag { get; init; }
     public required Node MVPBack { get; init; }
 
-    public void Fill(MyChest chest)
+    public void Fill(MyChest chest) => Fill(chest.Quality, chest.IsForCaptains, chest.Mvp);
+
+    public void Fill(int quality, bool isForCaptains, bool isMvp)
     {
-        Frame.Sprite = $"Skin/Quality{chest.Quality}";
-        Icon.Sprite = ShipResources.GetChestSpr(chest.Quality, chest.IsForCaptains);
-        Light.Color = GameConfig.ChestLightColors[chest.Quality - 1].Mix(Palette.Foam, 0.35f);
-        MVPTag.Active = MVPBack.Active = chest.Mvp;
+        Frame.Sprite = $"Skin/Quality{quality}";
+        Icon.Sprite = ShipResources.GetChestSpr(quality, isForCaptains);
+        Light.Color = GameConfig.ChestLightColors[quality - 1].Mix(Palette.Foam, 0.35f);
+        MVPTag.Active = MVPBack.Active = isMvp;
     }
 
     protected override void OnStarted() => Icon.Node.ScaleTo(Breath, BreathTime).Eased(Ease.SineInOut).Looping(Loop.PingPong);

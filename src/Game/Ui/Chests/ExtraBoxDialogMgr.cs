@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A chest that came beside the slots: open it now for gems, or do without it.</summary>
-public sealed class ExtraBoxDialogMgr : ChestDialog
+public sealed class ExtraBoxDialogMgr : WonChestDialog
 {
     const int OpenChestTask = 2;
 

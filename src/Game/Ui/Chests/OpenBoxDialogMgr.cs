@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
-public sealed class OpenBoxDialogMgr : ChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
+public sealed class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
 {
     const int Locked = 0, Unlocking = 1, Queued = 2;
 

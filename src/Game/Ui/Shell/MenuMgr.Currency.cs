@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>What the top bar shows of the player, and whether he can pay.</summary>
 public sealed partial class MenuMgr
 {
-    const int GemSection = 3, GoldSection = 4;
-
     public bool IsVip
     {
         get => LMM.IsVip;
@@ -58,13 +56,13 @@ public sealed partial class MenuMgr
 
     public void ToGoldShop()
     {
-        ChangeToShop(GoldSection);
+        ShopSceneMgr.Open(ShopSection.Gold);
         ClearDialog();
     }
 
     public void ToDiamondShop()
     {
-        ChangeToShop(GemSection);
+        ShopSceneMgr.Open(ShopSection.Gems);
         ClearDialog();
     }
 
@@ -72,7 +70,7 @@ public sealed partial class MenuMgr
     public void ToVipShop()
     {
         SoundMgr.Play("ButtonOn");
-        ShowDialog("VipDialog", GameData.VipEndTime > GameData.Now ? 3 : 1);
+        Show<VipDialogMgr>().Init(GameData.VipEndTime > GameData.Now ? 3 : 1);
     }
 
     public void ShowPlayer()

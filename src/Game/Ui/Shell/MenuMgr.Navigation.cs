@@ -24,20 +24,6 @@ public sealed partial class MenuMgr
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
     }
 
-    /// <param name="index">The section; 0 is the first, 3 sells gems and 4 gold.</param>
-    public void ChangeToShop(int index)
-    {
-        bool isBack = GameData.OpenBoxType == TOpenBoxType.Shop;
-        if (!CanTouch && !isBack || IsInRoom || ArenaLv < Unlocks.Shop) return;
-        if (OpenScreen("ShopPanel") is { } shop)
-        {
-            shop.Get<IShows<int>>().Init(index);
-            return;
-        }
-        if (!isBack) SoundMgr.Play("ButtonOn");
-        Play(OpenShop(index == 0 && Due.ShopGift ? 1 : index));
-    }
-
     public void ChangeToBattlePass()
     {
         if (GameConfig.HideBattleUI) ChangeVisible();
@@ -54,13 +40,6 @@ public sealed partial class MenuMgr
         TopPanel.Active = showTop;
         end?.Invoke(screen);
     });
-
-    async Routine OpenShop(int index)
-    {
-        bool isStale = GameData.ShopChestList.Count == 0 || GameData.ShopRefreshTime <= GameData.Now;
-        if (isStale && IsBuilt("ShopPanel")) await Busy(MainClient.Ins!.RefreshShop());
-        await IToSecene("ShopPanel", screen => screen.Get<IShows<int>>().Init(index));
-    }
 
     async Routine OpenBattlePass()
     {

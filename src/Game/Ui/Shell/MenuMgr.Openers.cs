@@ -13,18 +13,6 @@ public sealed partial class MenuMgr
     /// <summary>The player's own profile.</summary>
     public void ShowRename() => OpenFromButton("PlayerInfoPanel", dialog => dialog.Get<IShows<Msg.PlayerPublish?>>().Init(null));
 
-    public void ShowAdPromotion()
-    {
-        if (!CanTouch) return;
-        SoundMgr.Play("ButtonOn");
-        Play(IShowDialog("AdPromotionDialog"));
-    }
-
-    public void ShowGift()
-    {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Gift) Play(IShowDialog("GiftsPanel"));
-    }
-
     public void ShowTask()
     {
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Task) Play(IShowTask());

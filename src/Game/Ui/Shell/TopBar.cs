@@ -18,7 +18,7 @@ static class TopBar
             BackBtn = Widgets.On(() => MenuMgr.Ins!.BackCallBack?.Invoke()),
             MenuBtn = Widgets.On(() => MenuMgr.Ins!.ShowLeftMenu()),
             FriendBtn = Widgets.On(ToFriends),
-            ShopBtn = Widgets.On(() => MenuMgr.Ins!.ChangeToShop(0)),
+            ShopBtn = Widgets.On(() => ShopSceneMgr.Open(ShopSection.Offers)),
             Waiting = new Text(Lettering.Number.At(24) with { Outline = 0 }),
             Player = new Node("Player", Area(128, 26, 408, 96, TopLeft)),
             Purses = new Node("Right", Fill),

@@ -1,0 +1,22 @@
+namespace Korvane;
+
+/// <summary>A look into a chest before it is bought or taken.</summary>
+public abstract class ChestContentsDialog : ChestDialog
+{
+    public ChestInside Contents { get; } = ChestDialogs.Contents();
+    public LanguageLabel BoxName { get; } = new() { Case = CharCase.None };
+    public LanguageLabel League { get; } = new() { Case = CharCase.None };
+
+    protected int ChestId { get; private set; }
+
+    /// <param name="league">Whose goods it holds; mostly the player's own.</param>
+    /// <param name="name">A key.</param>
+    protected void Present(int chestId, int league, string name)
+    {
+        ChestId = chestId;
+        var chest = ChestContents.Of(chestId, league);
+        Portrait.Fill(chest.Grade, chest.IsCaptains, isMvp: false);
+        Contents.Fill(chest, isMvp: false);
+        (BoxName.Value, League.Value) = (name, $"[[league_lv{league}]]");
+    }
+}

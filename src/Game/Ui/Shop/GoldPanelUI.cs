@@ -1,0 +1,39 @@
+namespace Korvane;
+
+/// <summary>The shop's gold for gems. On some days some of it is free.</summary>
+sealed class GoldPanelUI : Component, IDraws
+{
+    public required Shelf Shelf { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public void Draw()
+    {
+        var packs = CfgMgr.GetTable<Config.exchange_shop>().Records;
+        int free = FreeItem.IsOffered(PrizeKind.Gold) ? 1 : 0;
+        Shelf.Fit(packs.Count + free);
+        if (free > 0) FreeItem.Draw(Shelf[0], PrizeKind.Gold, this);
+        for (int i = 0; i < packs.Count; i++)
+        {
+            var pack = packs[i];
+            var card = Shelf[i + free];
+            card.Show(Math.Min(i + 1, 3), $"Icon/gold-pile-{pack.Id}", pack.Gold.ToString("N0", LanguagesTool.Culture), new(Gems: pack.Gem));
+            card.Mark(note: $"[[shop_gold{pack.Id}]]");
+            card.Clicked = () =>
+            {
+                SoundMgr.Play("ButtonOn");
+                if (Menu.CheckDiamondEnough(pack.Gem)) Play(Buy(pack.Id, card));
+            };
+        }
+    }
+
+    static async Routine Buy(int pack, ShelfCard card)
+    {
+        if (await Menu.Busy(MainClient.Ins!.Exchange(pack)) != Msg.ExchangeA.Types.Rlt.Success)
+        {
+            Menu.ShowTips("[[buy_failed]]");
+            return;
+        }
+        Menu.AnimationGetGold(card.Icon.Node, toC: false);
+    }
+}

@@ -1,0 +1,64 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>An offer of a holiday, for gems, gold or money. Its table says how it looks.</summary>
+sealed class HolidayPromotionItemUI(int id) : PromotionItem
+{
+    public Config.onsale.Types.Record Rd { get; } = CfgMgr.GetTable<Config.onsale>().GetRecordById(id)!;
+    public Config.onsale_shop.Types.Record ShopRd { get; } = CfgMgr.GetTable<Config.onsale_shop>().GetRecordById(CfgMgr.GetTable<Config.onsale>().GetRecordById(id)!.OnsaleShopId)!;
+
+    bool HasChest => ShopRd.ChestId > 0;
+    ChestContents Chest => ChestContents.Of(ShopRd.ChestId, GameData.MyArenaLv());
+
+    /// <summary>It names its contents one by one; else it tells them in words.</summary>
+    public bool IsItemized => Rd.IsFormatMode == 1;
+
+    public override object Key => $"holiday {id}";
+    public override string Title => Rd.BigTitleKey;
+    public override string Picture => HasChest ? ShipResources.GetChestSpr(Chest.Grade, Chest.IsCaptains) : Rd.ImageBigName;
+    public override bool IsOffered => GameData.HolidayPromotionList.ContainsKey(id);
+    public override DateTimeOffset? End => GameData.HolidayPromotionRefreshTimes.TryGetValue(id, out var end) ? end : null;
+
+    public override Cost? Cost => ShopRd.CostGem > 0 ? new(Gems: ShopRd.CostGem) : ShopRd.CostGold > 0 ? new(Gold: ShopRd.CostGold)
+        : new(Product: CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(Rd.IapShopId)!.ProductId);
+
+    public override IReadOnlyList<OfferLine> Lines
+    {
+        get
+        {
+            List<OfferLine> lines = [];
+            if (ShopRd.Gold > 0) lines.Add(OfferLine.Gold(ShopRd.Gold));
+            if (ShopRd.Gem > 0) lines.Add(OfferLine.OfGems(ShopRd.Gem));
+            if (HasChest) lines.AddRange(OfferLine.Inside(Chest));
+            return lines;
+        }
+    }
+
+    public override void Drop() => GameData.HolidayPromotionList.Remove(id);
+
+    public override void Place(Node stage) => OfferStage.Festival(stage);
+
+    public override void LookInside()
+    {
+        if (HasChest) Menu.Open<PromotionBoxDialog>(box => box.Init(ShopRd.ChestId, GameData.MyArenaLv(), Title));
+    }
+
+    public override async Routine<bool> Buy(OfferLine? line)
+    {
+        bool isChest = Rd.IsChest == 1;
+        if (Cost?.Product is { } product)
+        {
+            if (!await IapMediater.Ins!.BuyProductID(product)) return false;
+        }
+        else
+        {
+            SoundMgr.Play("ButtonOn");
+            if (!Cost!.Value.IsCovered) return false;
+            CardResourceMgr.Ins!.ClearCards();
+            if ((await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse();
+        }
+        if (isChest) ChestOpening.Show(ShopRd.ChestId, TOpenBoxType.Shop, look: ChestOpening.Holiday);
+        return true;
+    }
+}

@@ -1,0 +1,29 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>One of the things that an offer holds.</summary>
+/// <param name="Text">How many, or who: large, as it stands.</param>
+/// <param name="About">What it is: a key, with its value.</param>
+sealed record OfferLine(int Quality, string Sprite, string Text, string About, string Value = "")
+{
+    /// <summary>Where things are sold one by one: gems for this one.</summary>
+    public int Gems { get; init; }
+
+    public ModuleType Module { get; init; }
+    public bool IsSold { get; init; }
+
+    public static OfferLine Gold(long num, int pile = 3) => new(2, $"Icon/gold-pile-{pile}", Number(num), "[[gold]]");
+
+    public static OfferLine OfGems(long num, int pile = 2) => new(2, $"Icon/gems-pile-{pile}", Number(num), "[[diamond]]");
+
+    public static string Number(long num) => num.ToString("N0", LanguagesTool.Culture);
+
+    /// <summary>What is certain to be in a chest.</summary>
+    public static IEnumerable<OfferLine> Inside(ChestContents chest)
+    {
+        string icon = chest.IsCaptains ? "Icon/captain-pieces" : "Icon/ship-pieces", about = chest.IsCaptains ? "[[captain_pieces]]" : "[[garage_pieces]]";
+        yield return new(1, icon, $"× {chest.Pieces}", about);
+        if (chest.Rare + chest.Epic + chest.Legend is > 0 and var better) yield return new(2, icon, $"× {better}", "[[offer_rare]]");
+    }
+}

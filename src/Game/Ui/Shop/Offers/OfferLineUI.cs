@@ -1,0 +1,64 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Shows an <see cref="OfferLine"/>: its card, and where there is room its words; if it is sold alone, its price.</summary>
+sealed class OfferLineUI : Component
+{
+    public required Image Frame { get; init; }
+    public required Image Icon { get; init; }
+    public required LanguageLabel Text { get; init; }
+    public LanguageLabel? About { get; init; }
+    public required Node Check { get; init; }
+    public required BuyButton Buy { get; init; }
+
+    public OfferLine? Line { get; private set; }
+
+    public void Show(OfferLine line)
+    {
+        Line = line;
+        (Frame.Sprite, Icon.Sprite, Text.Value) = ($"Skin/Quality{line.Quality}", line.Sprite, line.Text);
+        Frame.Color = Icon.Color = line.IsSold ? Color.White.Darker(0.5f) : Color.White;
+        Check.Active = line.IsSold;
+        Buy.Node.Parent!.Active = line.Gems > 0;
+        Buy.Show(new(Gems: line.Gems), !line.IsSold);
+        if (About == null) return;
+        About.Value = line.About;
+        About.UpdateParams(line.Value);
+    }
+
+    /// <summary>A row of the bill.</summary>
+    public static Node Row(Action<OfferLine> buy)
+    {
+        OfferLineUI ui = null!;
+        LanguageLabel text = new() { Case = CharCase.None }, about = new() { Case = CharCase.None };
+        Image frame = new(), icon = new() { TakesTouches = false };
+        var check = Widgets.Icon("Check", Inset(24, 24, 24, 24), "check");
+        var price = Widgets.Buy("Buy", Box(150, 84).On(Right), out var button, () => buy(ui.Line!), size: 38);
+        ui = new OfferLineUI { Frame = frame, Icon = icon, Text = text, About = about, Check = check, Buy = button };
+        return new Node("Row", Box(462, 168).On(Top))
+        {
+            ui,
+            Widgets.Picture("Line", Spot(0, 0, 462, 3), "Skin/Line"),
+            new Node("Card", Box(144, 144).On(Left).At(0, -2)) { frame, new Node("Icon", Inset(14, 14, 14, 14)) { icon }, check },
+            Widgets.Label("Text", Spot(168, 36, 294, 62), text, Lettering.Chapter.At(48), Align.Left),
+            Widgets.Label("About", Spot(168, 98, 294, 40), about, Lettering.Body.In(Palette.Wood), Align.Left),
+            price,
+        };
+    }
+
+    /// <summary>A small card, as many of which stand side by side.</summary>
+    public static Node Card(float width, Action<OfferLine> buy)
+    {
+        OfferLineUI ui = null!;
+        var text = new LanguageLabel { Case = CharCase.None };
+        Image frame = new(), icon = new() { TakesTouches = false };
+        var check = Widgets.Icon("Check", Box(60, 60).At(0, 14), "check");
+        var price = Widgets.Buy("Buy", Box(width + 8, 54).On(Bottom).At(0, -46), out var button, () => buy(ui.Line!), size: 26);
+        ui = new OfferLineUI { Frame = frame, Icon = icon, Text = text, Check = check, Buy = button };
+        return new Node("Card", Box(width, 156).On(Left))
+        {
+            ui, frame, new Node("Icon", Inset(14, 46, 14, 12)) { icon }, Widgets.Label("Text", Inset(6, 8, 6, 112), text, Lettering.Number.At(30)), check, price,
+        };
+    }
+}

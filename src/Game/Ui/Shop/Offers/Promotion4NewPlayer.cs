@@ -1,0 +1,19 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>All that a new ship needs, and gold to fit her out.</summary>
+sealed class Promotion4NewPlayer(ShopPromotion offer) : ShopPromotionItem(offer)
+{
+    Config.ships.Types.Record Ship => CfgMgr.GetTable<Config.ships>().GetRecordById(Deal.ShipId)!;
+
+    public override string Title => "[[promotion_chest_tag5]]";
+    public override string Picture => ShipResources.GetBigShipSprById(Deal.ShipId);
+
+    public override IReadOnlyList<OfferLine> Lines =>
+    [
+        new(Ship.Quality, ShipResources.GetShopShipSprById(Deal.ShipId), LanguagesTool.Resolve(Ship.Name, null), "[[offer_ship]]"), OfferLine.Gold(Deal.GoldNum, 1),
+    ];
+
+    public override void Place(Node stage) => OfferStage.Ship(stage, Deal.ShipId);
+}

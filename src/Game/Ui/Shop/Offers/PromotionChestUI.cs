@@ -1,0 +1,33 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A chest for gems or gold.</summary>
+sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
+{
+    const int GoldForChest = 1, FirstName = 12;
+
+    readonly ChestContents _chest = ChestContents.Of(offer.Param, GameData.MyArenaLv());
+
+    public override string Title => $"[[promotion_chest{Offer.Param - FirstName}]]";
+    public override string Picture => ShipResources.GetChestSpr(_chest.Grade, _chest.IsCaptains);
+    public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold, 1)];
+
+    public override Cost? Cost => CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(Offer.Param) is not { } price ? null
+        : price.CostType == GoldForChest ? new(Gold: price.Cost) : new(Gems: price.Cost);
+
+    public override void Place(Node stage) => OfferStage.Raft(stage, _chest.Grade, _chest.IsCaptains);
+
+    public override void LookInside() => Menu.Open<PromotionBoxDialog>(box => box.Init(Offer.Param, GameData.MyArenaLv(), Title));
+
+    public override async Routine<bool> Buy(OfferLine? line)
+    {
+        SoundMgr.Play("ButtonOn");
+        if (!Cost!.Value.IsCovered) return false;
+        CardResourceMgr.Ins!.ClearCards();
+        if ((await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, ModuleType.MtErr))).Rlt != BuyPromotionA.Types.Rlt.Success) return Refuse();
+        ChestOpening.Show(Offer.Param, TOpenBoxType.Shop);
+        GameData.UpdateTaskProgress(BuyPieces, 1);
+        return true;
+    }
+}

@@ -1,0 +1,31 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>A chest of a league, with gold and gems beside it.</summary>
+sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
+{
+    const int OfferedChest = 8;
+
+    ChestContents Chest => ChestContents.Of(OfferedChest, Deal.Arena);
+
+    public override string Title => "[[promotion_chest_tag1]]";
+    public override string Picture => ShipResources.GetChestSpr(Chest.Grade);
+
+    public override IReadOnlyList<OfferLine> Lines =>
+    [
+        new(4, Picture, LanguagesTool.GetString($"league_lv{Deal.Arena}"), "[[offer_ship_pieces]]", $"{Chest.Pieces}"),
+        OfferLine.Gold(Deal.GoldNum), OfferLine.OfGems(Deal.DiamondNum),
+    ];
+
+    public override void Place(Node stage) => OfferStage.Raft(stage, Chest.Grade, isForCaptains: false, isOpen: true);
+
+    public override void LookInside() => Menu.Open<PromotionBoxDialog>(box => box.Init(OfferedChest, Deal.Arena, Title));
+
+    public override async Routine<bool> Buy(OfferLine? line)
+    {
+        if (!await base.Buy(line)) return false;
+        ChestOpening.Show(OfferedChest, TOpenBoxType.Shop, Deal.Arena);
+        return true;
+    }
+}

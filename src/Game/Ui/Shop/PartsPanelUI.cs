@@ -1,0 +1,69 @@
+namespace Korvane;
+
+/// <summary>The shop's pieces of ships for gold, and before them the day's free chest.</summary>
+sealed class PartsPanelUI : Component, IDraws
+{
+    const int BuyPieces = 7;
+
+    int _giftIn = -1;
+
+    public required Shelf Shelf { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public void Draw()
+    {
+        Shelf.Fit(GameData.ShopPiceList.Count + 1);
+        DrawGift(Shelf[0]);
+        for (int i = 0; i < GameData.ShopPiceList.Count; i++) Draw(Shelf[i + 1], GameData.ShopPiceList[i]);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_giftIn != GameData.GetNowTimeSpanSec(GameData.GiftTime)) DrawGift(Shelf[0]);
+    }
+
+    void DrawGift(ShelfCard card)
+    {
+        int step = GameData.GiftStep, shown = Math.Min(step, GameData.Gifts);
+        bool isDue = GameData.IsGiftDue;
+        _giftIn = GameData.GetNowTimeSpanSec(GameData.GiftTime);
+        card.Show(4, "Icon/gift", $"[[free_chest{shown}]]", new(), isDue);
+        card.Mark(note: isDue ? "" : GameData.GetRemainingTime(_giftIn), hasDot: isDue, isTaken: step > GameData.Gifts);
+        card.Clicked = () => Menu.Open<GiftBoxDialog>(gift => gift.Init(shown));
+    }
+
+    void Draw(ShelfCard card, Msg.ShopPice offer)
+    {
+        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(offer.ShipCfgId)!;
+        card.Show(ship.Quality, ShipResources.GetShopShipSprById(ship.Id), $"× {offer.LeftNum}", new(Gold: offer.Price), offer.LeftNum > 0);
+        card.Mark(ShipResources.GetShipAttrSpr((int)offer.PiceType, ship.Type, ship.SubBatch), Progress(offer));
+        card.Clicked = () => Buy(offer);
+    }
+
+    /// <summary>How many he has and needs for the next grade; a part that is done only tells the first.</summary>
+    static string Progress(Msg.ShopPice offer)
+    {
+        if (!GameData.AllShips.TryGetValue(offer.ShipCfgId, out var ship)) return "";
+        var (isDone, own) = ship.Modules[(int)offer.PiceType - 1];
+        if (isDone || !ship.Builded || Prices.Module(ship.CfgId, ship.Grade) is not { Pieces: var need }) return $"{own}";
+        return $"<color={(own >= need ? "#9FF110FF" : "#FF6A4DFF")}>{own}</color>/{need}";
+    }
+
+    void Buy(Msg.ShopPice offer)
+    {
+        if (offer.LeftNum == 0) return;
+        SoundMgr.Play("ButtonOn");
+        if (Menu.CheckGoldEnough(offer.Price)) Play(IBuy(offer));
+    }
+
+    static async Routine IBuy(Msg.ShopPice offer)
+    {
+        if (await Menu.Busy(MainClient.Ins!.BuyPice(offer.Id)) != Msg.BuyModuleA.Types.Rlt.Success)
+        {
+            Menu.ShowTips("[[buy_failed]]");
+            return;
+        }
+        GameData.UpdateTaskProgress(BuyPieces, 1);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Korvane;
+
+/// <summary>Says how long it is until the shop has new goods, in one sentence, so that every language has its own order.</summary>
+sealed class RenewalTime : Component
+{
+    int _written = -1;
+
+    public required Text Line { get; init; }
+
+    protected override void OnFrame()
+    {
+        int left = GameData.GetNowTimeSpanSec(GameData.ShopRefreshTime);
+        if (left == _written) return;
+        _written = left;
+        string label = LanguagesTool.GetString("refresh_time"), time = GameData.GetRemainingTime(left);
+        Line.Content = GameData.IsRTLLanguage ? $"{time}  {label}" : $"{label}  {time}";
+        LanguagesTool.Dress(Line);
+    }
+}

@@ -1,0 +1,37 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+partial class ShopSceneMgr
+{
+    const float _beside = 636, _alone = 336;
+
+    [Template("Scenes/ShopPanel")]
+    static Node Build()
+    {
+        ShopSceneMgr shop = null!;
+        Shelf pieces = new() { Lanes = 6 }, chests = new() { Lanes = 4 }, gems = new() { Lanes = 7 }, gold = new() { Lanes = 4 };
+        Node[] shelves =
+        [
+            Shelf.Build("Parts", "[[garage_pieces]]", new PartsPanelUI { Shelf = pieces }, pieces, Shelf.Renewal()),
+            Shelf.Build("Chests", "[[shop_chests]]", new ChestPanelUI { Shelf = chests }, chests, Shelf.Renewal()),
+            Shelf.Build("Gems", "[[diamond]]", new DiamondPanelUI { Shelf = gems }, gems),
+            Shelf.Build("Gold", "[[gold]]", new GoldPanelUI { Shelf = gold }, gold),
+            VipPanelUI.Build(),
+        ];
+        var view = new ScrollView();
+        var stall = new Node("Stall", Area(_beside, 168, 1248, 876, TopLeft))
+        {
+            new Image("Skin/Plate"),
+            new Node("View", Inset(12, 12, 12, 12))
+            {
+                view, new Image { Alpha = 0 },
+                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = 66, After = 24, Spacing = 12 }, shelves },
+            },
+            new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+            Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),
+        };
+        shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };
+        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, shop.Offers.Node, stall);
+    }
+}

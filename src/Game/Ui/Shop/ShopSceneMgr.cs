@@ -1,0 +1,87 @@
+namespace Korvane;
+
+/// <summary>The shop: a stall with shelves, and special offers in front of it.</summary>
+public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDraws
+{
+    const float ScrollTime = 0.3f, AskAgain = 5;
+
+    Job? _refresh;
+    Tween? _scroll;
+
+    public static ShopSceneMgr? Ins => ISingle<ShopSceneMgr>.Ins;
+
+    public required ScrollView View { get; init; }
+    internal PromotionPanelUI Offers { get; init; } = null!;
+
+    /// <summary>Moves to the middle when there are no offers beside it.</summary>
+    public required Node Stall { get; init; }
+
+    /// <summary>The shelves, from <see cref="ShopSection.Pieces"/> on.</summary>
+    public required IReadOnlyList<Node> Shelves { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    /// <summary>The way to the shop, once it is open to the player. If it is there already, it turns to that shelf.</summary>
+    public static void Open(ShopSection section)
+    {
+        bool isOpen = GameData.MyArenaLv() >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
+        if (!isOpen || !Menu.CanTouch) return;
+        SoundMgr.Play("ButtonOn");
+        if (Menu.Opened<ShopSceneMgr>() is { } shop) shop.ChangeToIndex(section);
+        else Menu.Play(Opening(section));
+    }
+
+    public void ChangeToIndex(ShopSection section, bool withAnimation = true)
+    {
+        float from = View.Offset, to = section <= ShopSection.Pieces ? 0 : Math.Min(View.MaxOffset, -Shelves[(int)section - 1].AnchoredY);
+        View.StopMovement();
+        _scroll?.Stop();
+        if (withAnimation) _scroll = View.Node.Animate(ScrollTime, () => t => View.Offset = float.Lerp(from, to, t));
+        else View.Offset = to;
+    }
+
+    public void BackMain()
+    {
+        GameData.SaveShopRefreshDay();
+        Menu.Close(this);
+    }
+
+    public void Draw()
+    {
+        Offers.Draw();
+        bool hasOffers = Offers.HasOffers;
+        Offers.Node.Active = hasOffers;
+        Stall.AnchoredX = hasOffers ? _beside : _alone;
+    }
+
+    protected override void OnShown()
+    {
+        GameData.OpenBoxType = TOpenBoxType.Menu;
+        SoundMgr.Stop("TavernSound");
+        SoundMgr.Stop("DockSound");
+        _refresh = null;
+    }
+
+    /// <summary>New goods come when their time has, but not while a chest is being opened.</summary>
+    protected override void OnFrame()
+    {
+        if (GameData.ShopRefreshTime > GameData.Now || _refresh is { IsRunning: true } || Menu.OpenBoxCamPanel.Active) return;
+        if (MainClient.Ins is { Connected: true }) _refresh = Run(Refresh());
+    }
+
+    static async Routine Opening(ShopSection section)
+    {
+        bool isStale = GameData.ShopChestList.Count == 0 || GameData.ShopRefreshTime <= GameData.Now;
+        if (isStale) await Menu.Busy(MainClient.Ins!.RefreshShop());
+        if (section == ShopSection.Offers && GameData.IsGiftDue) section = ShopSection.Pieces;
+        Menu.Open<ShopSceneMgr>(shop => shop.ChangeToIndex(section, withAnimation: false));
+    }
+
+    /// <summary>A server whose clock is behind gets a pause before it is asked again.</summary>
+    async Routine Refresh()
+    {
+        await Menu.Busy(MainClient.Ins!.RefreshShop());
+        Menu.OpenDialog("PromotionBoxPanel")?.Destroy();
+        await Wait.RealSeconds(AskAgain);
+    }
+}

@@ -1,0 +1,92 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Another game introduces itself in the harbour's puppet theatre. Who watches for a while gets gems for it, once.</summary>
+public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromotionDialogMgr>
+{
+    bool _isClaimable;
+
+    public static AdPromotionDialogMgr? Ins => ISingle<AdPromotionDialogMgr>.Ins;
+
+    /// <summary>The claim, with the seconds that are left until then.</summary>
+    public required Node Btn { get; init; }
+    public required LanguageLabel BtnText { get; init; }
+
+    public required Node GemIcon { get; init; }
+    public required Node BtnDownload { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+    static Config.other.Types.Record Rd => CfgMgr.GetTable<Config.other>().Row;
+
+    /// <summary>The shop pages of the two games.</summary>
+    static string? URL => Settings.Run.PromotedGames.Split(',').ElementAtOrDefault(GameData.AdPromotionType);
+
+    public void Draw()
+    {
+        bool isTaken = GameData.MyPlayerInfo!.HasReceivedAdPromotion;
+        Btn.Active = !isTaken;
+        BtnDownload.AnchoredX = isTaken ? 0 : -276;
+    }
+
+    public void Receive()
+    {
+        if (Animationing || !_isClaimable) return;
+        SoundMgr.Play("ButtonOn");
+        Run(IReceive());
+    }
+
+    public void Download()
+    {
+        SoundMgr.Play("ButtonOn");
+        MainClient.Ins!.ClickAdPromotion();
+        App.OpenUrl(URL);
+    }
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Run(IRemaining());
+    }
+
+    protected override void OnDestroyed() => MainSceneMgr.Ins?.CheckAdPromotionDot();
+
+    async Routine IRemaining()
+    {
+        for (int left = Rd.AdPromitionRewardCd; left > 0; left--)
+        {
+            BtnText.Value = $"{left}";
+            await Wait.Seconds(1);
+        }
+        BtnText.Value = "[[receive]]";
+        _isClaimable = true;
+    }
+
+    async Routine IReceive()
+    {
+        await Menu.Busy(MainClient.Ins!.ReceiveAdPromotion());
+        Menu.AnimationGetDiamond(GemIcon, 0, toC: false);
+    }
+
+    [Template("Scenes/AdPromotionDialog")]
+    static Node Build()
+    {
+        AdPromotionDialogMgr dialog = null!;
+        var text = new LanguageLabel { Case = CharCase.None };
+        var picture = new Image { TakesTouches = false };
+        var stage = new OfferStage { Picture = picture };
+        var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text, new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");
+        dialog = new AdPromotionDialogMgr
+        {
+            Btn = claim, BtnText = text, GemIcon = claim.Get("Price"),
+            BtnDownload = Widgets.TextButton("Download", Box(480, 132).On(Bottom).At(-276, -186), "[[other_game]]", Widgets.On(() => dialog.Download()), size: 54),
+        };
+        return Widgets.Dialog(dialog, Box(1272, 750).At(0, 72),
+            new Node("Frame", Fill) { new Image("Skin/Theatre") },
+            new Node("Film", Inset(36, 36, 36, 36)) { new Clip(), new OtherGameFilm { Stage = stage }, stage, picture },
+            Widgets.Picture("CurtainLeft", Spot(36, 36, 156, 678), "Skin/CurtainLeft"), Widgets.Picture("CurtainRight", Spot(1080, 36, 156, 678), "Skin/CurtainRight"),
+            Widgets.Picture("Valance", Spot(36, 36, 1200, 78), "Skin/Valance"),
+            dialog.BtnDownload, claim,
+            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-12, -12), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"));
+    }
+}
