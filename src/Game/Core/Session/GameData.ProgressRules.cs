@@ -5,7 +5,7 @@ public static partial class GameData
 {
     public static int GetArenaLvByScore(int score) => Leagues.Of(score);
 
-    public static int MyArenaLv() => GetArenaLvByScore(MyPlayerInfo!.Score);
+    public static int MyArenaLv() => GetArenaLvByScore(MyPlayerInfo?.Score ?? 0);
 
     /// <summary>The flag's picture; "NAN" for a country that has none.</summary>
     public static string GetFalgName(string region) => CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region)?.Flag ?? "NAN";

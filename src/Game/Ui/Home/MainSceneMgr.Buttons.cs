@@ -26,7 +26,7 @@ public sealed partial class MainSceneMgr
     public void ToAdventure() => Go(Menu.ChangeToAdventure);
     public void ToBossBattle() => Go(() => Menu.ChangeToBossBattle(force: false));
     public void ShowNotifyDialog() => Go(Menu.ChangeToActive);
-    public void GetAdGem() => Go(() => Play(Menu.IShowDialog("MainAdDialog")));
+    public void GetAdGem() => Go(() => Menu.Open<MainAdDialogMgr>());
     public void Quest() => Go(Menu.ShowTask, "ButtonQuest");
 
     // These have their sound where they lead.

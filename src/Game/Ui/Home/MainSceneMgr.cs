@@ -57,6 +57,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
         if (isFree && NeedCheckGuide14) ForceCheckGuide14();
         else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
+        else if (isFree && !Menu.IsChainOver) CheckPopWindows(Menu.CheckIndex);       // it stood still while he was elsewhere
         else if (isFree) CheckShowOtherAccountTips();
         if (!isFirst && Guide4MainMgr.Ins == null && HasNewSeason) ShowNewSeason();
     }

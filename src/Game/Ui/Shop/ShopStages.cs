@@ -84,7 +84,7 @@ static class ShopStages
     }, menu => menu.Open<AdPromotionDialogMgr>());
 
     [Template("Stages/Film")]
-    static Node Film() => Stage.Menu(Stock, menu => menu.World.Root.Add(menu.World.Templates.Make("Scenes/HomeFilm")!));
+    static Node Film() => App.Ins!.World.Templates.Make("Scenes/HomeFilm")!;
 
     static Node Offer(PromotionType type, int param, string state = "0") => Stage.Menu(Stock, menu =>
     {

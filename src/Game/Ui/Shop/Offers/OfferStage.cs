@@ -92,7 +92,7 @@ sealed class OfferStage : Component
         var eye = stage.Get("Camera");
         (eye.LocalPosition, eye.LocalRotation) = (new(0, 17, -62), Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.064f));
         stage.Add(new Node("Floe") { new Body("Scenery/Floe") });
-        var captain = ShipResources.CaptainIns(id)!;
+        var captain = new Node("Captain") { new Body(ShipResources.CaptainPath(id)) };
         captain.Scale = 11;
         stage.Add(captain.Moored(new(0, 2.4f, -2), 172));
     }
