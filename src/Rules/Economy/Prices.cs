@@ -22,6 +22,11 @@ public static class Prices
         return level < cost.LvPices.Count ? new Price(cost.LvPices[level], cost.LvPrices[level]) : null;
     }
 
+    /// <summary>Pieces for all steps that are still to come.</summary>
+    /// <param name="costs">What each step takes, from step 0.</param>
+    /// <param name="isActived">The next step has its pieces already.</param>
+    public static int PiecesToCome(IEnumerable<int> costs, int reached, bool isActived = false) => costs.Skip(Math.Max(1, reached + (isActived ? 2 : 1))).Sum();
+
     static Config.ship_cost.Types.Record Yard(int shipId)
     {
         var row = CfgMgr.GetTable<Config.ships>().GetRecordById(shipId) ?? throw new KeyNotFoundException($"no ship {shipId}");

@@ -49,6 +49,7 @@ public sealed partial class MainClient
     public async Routine<CostExpPackageA.Types.Rlt> CostExpPacakge(int packageId, int shipId)
     {
         var a = await DoRequest<CostExpPackageA>(new CostExpPackageR { PackageId = packageId, ShipId = shipId });
+        if (IsSilent(a)) return a.Rlt;
         var ship = GameData.AllShips[shipId];
         if (a.NowLv > 0) (ship.Exp, ship.Lv) = (a.NowExp, a.NowLv);
         if (a.Rlt == CostExpPackageA.Types.Rlt.Success) GameData.ExpPackageNums[packageId - 1]--;
@@ -71,7 +72,7 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<BuyShipSkinA>(new BuyShipSkinR { SkinId = skinId });
         if (a.Rlt is BuyShipSkinA.Types.Rlt.Success or BuyShipSkinA.Types.Rlt.ErrHasOwn) OwnSkin(skinId);
-        Me.Gem = a.CurGem;
+        if (!IsSilent(a)) Me.Gem = a.CurGem;
         return a.Rlt;
     }
 
@@ -80,13 +81,14 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<ExchangeSkinA>(new ExchangeSkinR { SkinId = skinId });
         if (a.Rlt == ExchangeSkinA.Types.Rlt.Success) OwnSkin(skinId);
-        Me.SkinToken = a.CurToken;
+        if (!IsSilent(a)) Me.SkinToken = a.CurToken;
         return a.Rlt;
     }
 
     public async Routine<bool> UseCoating(int id, int shipId)
     {
         var a = await DoRequest<UseCoatingA>(new UseCoatingR { CoatingId = id, ShipId = shipId });
+        if (IsSilent(a)) return false;
         var ship = GameData.AllShips[shipId];
         Me.Gem = a.CurGem;
         ship.CoatingOverTime = GameData.TimeIn(a.OverTime);
@@ -119,10 +121,14 @@ public sealed partial class MainClient
         return a.Rlt;
     }
 
+    /// <summary>A refusal that doesn't tell how things are: they stay as they were known.</summary>
+    static bool IsSilent(Google.Protobuf.IMessage answer) => answer.CalculateSize() == 0;
+
     /// <summary>The answer tells how things are, also when it refuses.</summary>
     static void TakeShip(Ship? ship, long gold, int lv, int exp)
     {
-        if (ship != null && GameData.AllShips.TryGetValue(ship.CfgId, out var mine)) mine.MergeMsg(ship);
+        if (ship == null) return;
+        if (GameData.AllShips.TryGetValue(ship.CfgId, out var mine)) mine.MergeMsg(ship);
         (Me.Gold, Me.Lv, Me.Exp) = (gold, lv, exp);
     }
 

@@ -22,8 +22,11 @@ public sealed class ShipLvUpMgr : Component
     public required Counter[] Values { get; init; }
     public required Image[] Lights { get; init; }
 
-    /// <summary>Of the new grade; a level has a banner in their place.</summary>
+    /// <summary>Of the new grade.</summary>
     public required StarRow Stars { get; init; }
+
+    /// <summary>In their place when a level was gained.</summary>
+    public required LanguageLabel Level { get; init; }
 
     public int[] OldValues { get; } = [0, 0, 0, 0];
     public int[] NewValues { get; } = [0, 0, 0, 0];
@@ -75,6 +78,8 @@ public sealed class ShipLvUpMgr : Component
             Values[i].Value = OldValues[i];
         }
         Stars.Node.Active = NewGrade > 0;
+        Level.Node.Active = NewLv > 0;
+        Level.Value = $"[[lv]] {NewLv}";
         if (NewGrade > 0) Stars.Show(GameData.GetShipGradeStar(NewGrade) - 1);
     }
 
@@ -87,7 +92,7 @@ public sealed class ShipLvUpMgr : Component
         _ = Rays.RollBy(-360, 60).Eased(Ease.Linear).Looping(Loop.Onward);
         _ = Ship.SlideYTo(rest, 0.7f);
         await group.FadeTo(1, 0.2f);
-        if (NewLv > 0) ShowLevel();
+        if (NewLv > 0) await Land(Level.Node);
         else await LightStar(GameData.GetShipGradeStar(NewGrade) - 1);
         await Wait.All([.. Enumerable.Range(0, Values.Length).Select(CountUp)]);
         await Wait.Seconds(Hold);
@@ -95,12 +100,12 @@ public sealed class ShipLvUpMgr : Component
         Node.Destroy();
     }
 
-    void ShowLevel()
+    static async Routine Land(Node words)
     {
-        var banner = Resources.Load("Scenes/LvUpAnimPanel")!;
-        banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
-        Node.Add(banner);
-        banner.Anchored = new(0, -150);
+        SoundMgr.Play("ShipLvUp");
+        words.Scale = 2.2f;
+        await words.ScaleTo(0.94f, 0.2f);
+        await words.ScaleTo(1, 0.1f);
     }
 
     async Routine LightStar(int index)

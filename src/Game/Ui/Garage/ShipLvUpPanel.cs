@@ -13,6 +13,7 @@ static class ShipLvUpPanel
         {
             Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel { Case = CharCase.None },
             Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
+            Level = new LanguageLabel { Case = CharCase.None },
             Ship = new Node("Icon", Area(560, 12, 800, 618, Middle)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);
@@ -31,7 +32,8 @@ static class ShipLvUpPanel
             panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
             Widgets.Picture("Light", Box(2000, 2000).At(0, 180), "Skin/Halo"), panel.Rays,
             Swell("SwellFar", 450), panel.Ship, Swell("SwellMiddle", 504), Swell("SwellNear", 810),
-            new Node("Stars", Box(660, 132).At(0, -198)) { panel.Stars, panel.Stars.Row(120, 135) }, panel.Plates,
+            new Node("Stars", Box(660, 132).At(0, -198)) { panel.Stars, panel.Stars.Row(120, 135) },
+            Widgets.Label("Level", Box(1200, 210).At(0, -198), panel.Level, Lettering.Heading.At(168).In(Palette.Gold)), panel.Plates,
         };
     }
 

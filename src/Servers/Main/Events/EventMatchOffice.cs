@@ -133,7 +133,7 @@ sealed class EventMatchOffice : Office
             return new StartActiveMatchA();
         var record = Record(me);
         (record.ShipIds, record.CaptainIds) = (ask.ShipIds, ask.CaptainIds);
-        var room = _matches.OpenTeam([me.Id], Count, sail: me => Lend(Crews.Player(me, ship, captain), kind));
+        var room = _matches.OpenTeam([me.Id], Count, sail: me => Lend(Crews.Player(me, ship, captain, Calendar.Now), kind));
         return new StartActiveMatchA
         {
             Rlt = StartActiveMatchA.Types.Rlt.Success, PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,

@@ -77,7 +77,7 @@ sealed class CaptainOffice : Office
     static ExchangeCaptainPartsA Exchange(Account me, ExchangeCaptainPartsR ask)
     {
         var rlt = ExchangeCaptainPartsA.Types.Rlt.Other;
-        if (me.Captain(ask.CaptainCfgId) is { } captain && ask.Num > 0)
+        if (me.Captain(ask.CaptainCfgId) is { Onwed: true } captain && ask.Num > 0 && ask.Num <= Prices.PiecesToCome(Cost(captain.CfgId).LvPices, captain.Lv))
         {
             long price = (long)ask.Num * Cost(captain.CfgId).NeedToken;
             rlt = price > me.Info.CaptainPartsToken ? ExchangeCaptainPartsA.Types.Rlt.ErrNotEnoughToken : ExchangeCaptainPartsA.Types.Rlt.Success;

@@ -129,7 +129,7 @@ sealed class FleetOffice : Office
     {
         if (me.Ship(ask.ShipId) is not { Builded: true } ship) return new CostExpPackageA();
         var rlt = CostExpPackageA.Types.Rlt.Other;
-        if (CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(ask.PackageId) is { } bottle && bottle.Id <= me.ExpPackages.Length)
+        if (ShipTraining.CanLearn(ship.Exp, ship.Lv, ship.Grade) && CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(ask.PackageId) is { } bottle && bottle.Id <= me.ExpPackages.Length)
         {
             rlt = me.ExpPackages[bottle.Id - 1] > 0 ? CostExpPackageA.Types.Rlt.Success : CostExpPackageA.Types.Rlt.ErrNoPackage;
             if (rlt == CostExpPackageA.Types.Rlt.Success)
@@ -153,7 +153,8 @@ sealed class FleetOffice : Office
     static ExchangeShipPartsA Exchange(Account me, ExchangeShipPartsR ask)
     {
         var rlt = ExchangeShipPartsA.Types.Rlt.Other;
-        if (me.Ship(ask.ShipCfgId) is { } ship && Pieces.Modules.Contains(ask.PiceType) && ask.Num > 0)
+        if (me.Ship(ask.ShipCfgId) is { Builded: true } ship && Pieces.Modules.Contains(ask.PiceType) && ask.Num > 0
+            && ask.Num <= Prices.PiecesToCome(Cost(ship.CfgId).LvPices, ship.Grade, Pieces.IsActive(ship, ask.PiceType)))
         {
             long price = (long)ask.Num * Cost(ship.CfgId).NeedToken;
             rlt = price > me.Info.ShipPartsToken ? ExchangeShipPartsA.Types.Rlt.ErrNotEnoughToken : ExchangeShipPartsA.Types.Rlt.Success;

@@ -10,7 +10,7 @@ sealed class Crews(Random dice)
     readonly List<string> _names = [.. ServerRules.Of.Bots.Names];
     long _bots = FirstBot;
 
-    public static PVPPlayer Player(Account me, int ship, int captain)
+    public static PVPPlayer Player(Account me, int ship, int captain, DateTime now)
     {
         var (sailed, commander) = (me.Ship(ship)!, me.Captain(captain));
         return new PVPPlayer
@@ -20,7 +20,7 @@ sealed class Crews(Random dice)
             ShipCfgId = sailed.CfgId, ShipLv = sailed.Lv, ShipGrade = sailed.Grade, CaptainCfgId = captain, CaptainLv = commander?.Lv ?? 1,
             ArmorBuilded = sailed.ArmorActive, CannonBuilded = sailed.CannonActive, TorpedoBuilded = sailed.TorpedoActive, HornsBuiled = sailed.HornsActive,
             ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
-            CoatingId = sailed.CoatingOverTime > 0 ? sailed.CoatingId : 0,
+            CoatingId = me.Coatings.GetValueOrDefault(ship) > now ? sailed.CoatingId : 0,
             Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
             YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Row(ship).YokeSkillId, partner => me.Ship(partner)?.Lv ?? 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
         };

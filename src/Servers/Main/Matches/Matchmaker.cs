@@ -81,7 +81,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>A battle against bots that counts for nothing.</summary>
     public Room Practise(Account me, int ship, int captain)
     {
-        var crew = new List<PVPPlayer> { Crews.Player(me, ship, captain) };
+        var crew = new List<PVPPlayer> { Crews.Player(me, ship, captain, server.Calendar.Now) };
         while (crew.Count < TeamSize * 2) crew.Add(_crews.Bot(Growth.League(me), me.Info.Score, me.Info.FightTimes, 1));
         Seat(crew, isAlone: false);
         return server.Battles.Open(new BattlePlan
@@ -98,7 +98,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     PVPPlayer Sail(Account player)
     {
         server.Clans.Dress(player.Info, player.Id);
-        return Crews.Player(player, player.Info.NowShip, player.Info.NowCaptain);
+        return Crews.Player(player, player.Info.NowShip, player.Info.NowCaptain, server.Calendar.Now);
     }
 
     int Bots(int wanted) => server.Settings.BattleBots >= 0 ? Math.Min(wanted, server.Settings.BattleBots) : wanted;

@@ -12,7 +12,7 @@ public sealed partial class ShipFigures
         ShipFigures panel = null!;
         panel = new ShipFigures
         {
-            LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(30).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image { TakesTouches = false },
+            LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image { TakesTouches = false },
             GradeStars = Stars(), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
             AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)), ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())], SpeedStars = Stars(),
@@ -26,7 +26,7 @@ public sealed partial class ShipFigures
         return new Node("Figures", place)
         {
             panel, new Image("Skin/Plate"),
-            Widgets.LevelShield("Lv", Spot(30, 30, 84, 98), panel.LvText), new Node("MaxLv", Spot(126, 30, 72, 40)) { panel.MaxLv },
+            Widgets.LevelShield("Lv", Spot(30, 30, 84, 98), panel.LvText), new Node("MaxLv", Spot(123, 30, 60, 40)) { panel.MaxLv },
             new Node("Grade", Spot(183, 24, 48, 48)) { panel.GradeIcon }, new Node("Stars", Spot(231, 27, 210, 42)) { panel.GradeStars, panel.GradeStars.Row(42, 41) },
             Widgets.Bar("Exp", Spot(138, 80, 300, 34), panel.ExpProgress, "Gold", figure: panel.ExpText),
             bottles, panel.AttrsPanel, panel.ComparePanel,

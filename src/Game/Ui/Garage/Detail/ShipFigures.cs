@@ -115,8 +115,7 @@ public sealed partial class ShipFigures : Component
 
     void ShowPackages(ShipPlan plan)
     {
-        var (ship, levels) = (plan.Ship, Levels);
-        bool canLearn = plan.State > ShipState.NotBuilt && ship.Lv < levels.Count && (ship.Grade >= levels[ship.Lv].NeedQLv || ship.Exp < levels[ship.Lv].Exp);
+        bool canLearn = plan.State > ShipState.NotBuilt && ShipTraining.CanLearn(plan.Ship.Exp, plan.Ship.Lv, plan.Ship.Grade);
         for (int i = 0; i < Packages.Length; i++) Packages[i].Show(GameData.ExpPackageNums.ElementAtOrDefault(i), canLearn);
     }
 

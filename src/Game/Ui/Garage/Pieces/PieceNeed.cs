@@ -14,7 +14,7 @@ public readonly struct PieceNeed(IReadOnlyList<int> costs, int reached, int held
     public int Need { get; } = costs[Math.Min(reached + 1, costs.Count - 1)];
 
     /// <summary>For all steps that are still to come.</summary>
-    public int Remaining { get; } = costs.Skip(Math.Max(1, reached + (isActived ? 2 : 1))).Sum();
+    public int Remaining { get; } = Prices.PiecesToCome(costs, reached, isActived);
 
     /// <summary>Nothing more is needed, ever.</summary>
     public bool IsTop => Remaining == 0;

@@ -1,0 +1,137 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>A ship in the dock, without a server.</summary>
+public sealed class DockTests : MenuFixture
+{
+    const int Falcon = 5;
+
+    public DockTests() => GarageStages.SetOut();
+
+    static ShipsDetailSceneMgr Dock => ShipsDetailSceneMgr.Ins!;
+
+    [Theory]
+    [InlineData(10, true, 2, true, ShipState.Locked)]         // a league too high, even for a ship that he has
+    [InlineData(1, false, 2, false, ShipState.NotBuilt)]
+    [InlineData(1, true, 20, false, ShipState.Complete)]
+    [InlineData(1, true, 2, true, ShipState.GradeUp)]
+    [InlineData(1, true, 2, false, ShipState.Modules)]
+    public void What_comes_next_for_a_ship(int league, bool isBuilt, int grade, bool isRaised, ShipState state)
+    {
+        int id = CfgMgr.GetTable<Config.ships>().Records.First(row => league == 1 ? row.UnlockArena == 1 : row.UnlockArena > 6).Id;
+        var ship = new MyShip { CfgId = id, Builded = isBuilt, Grade = grade, ArmorActived = isRaised, CannonActived = isRaised, TorpedoActived = isRaised, RamActived = isRaised };
+        Assert.Equal(state, new ShipPlan(ship).State);
+    }
+
+    /// <summary>A raised module gives part of the next grade, and the grade the rest.</summary>
+    [Fact]
+    public void Modules_and_grade_together_give_what_the_next_grade_is_worth()
+    {
+        var ship = new MyShip { CfgId = Falcon, Lv = 12, Grade = 3 };
+        var better = new MyShip { CfgId = Falcon, Lv = 12, Grade = 4 };
+        foreach (var module in ShipPlan.Modules)
+            Assert.Equal(new ShipPlan(better).Value(module), new ShipPlan(ship).Value(module) + new ShipPlan(ship).ModuleGain(module) + new ShipPlan(ship).GradeGain(module));
+    }
+
+    [Fact]
+    public void A_bottle_fills_the_bar_level_by_level()
+    {
+        var ship = Open();
+        var levels = CfgMgr.GetTable<Config.ships_exp>();
+        (ship.Lv, ship.Exp) = (14, levels.GetRecordByLv(14)!.Exp + 30);
+        Dock.Node.Add(new Node("Learner") { new Learner(ship) });
+        Wait(0.2f);
+        Assert.Equal(12, Dock.Figures.CurLv);
+        Wait(0.3f);
+        Assert.Equal(13, Dock.Figures.CurLv);
+        Wait(1);
+        Assert.Equal((14, 30), (Dock.Figures.CurLv, Dock.Figures.CurExp));
+    }
+
+    [Fact]
+    public void The_arrows_go_round_the_fleet()
+    {
+        Open();
+        var ships = ShipsViewSceneMgr.Ships.Select(ship => ship.CfgId).ToList();
+        var seen = new List<int>();
+        for (int i = 0; i < ships.Count; i++)
+        {
+            Dock.ChangeShip(next: true);
+            seen.Add(Dock.CurShipId);
+        }
+        Assert.Equal(Falcon, seen[^1]);
+        Assert.Equal(ships.Order(), seen.Order());
+        Dock.ChangeShip(next: false);
+        Assert.Equal(seen[^2], Dock.CurShipId);
+    }
+
+    /// <summary>What is only tried on is gone when the wardrobe closes.</summary>
+    [Fact]
+    public void A_skin_is_tried_on_before_it_is_bought()
+    {
+        Open();
+        var worn = Dock.Get<ScreenFrame>().Stage!.Get<ShipStand>().Ship!.Get<ShipSkin>();
+        int skin = CfgMgr.GetTable<Config.ship_skin>().Records.First(row => row.ShipId == Falcon && row.Type == 1).Id;
+        GameData.AllShipSkins[skin].Own = false;
+        Turn(1);
+        Dock.Wardrobe.OnClickItem(skin);
+        Assert.Equal(skin, worn.ShipArmorSkin);
+        Turn(2);
+        Assert.Equal((0, Dock.Bench.CurCoating), (worn.ShipArmorSkin, worn.CoatingId));
+        Turn(0);
+        Assert.Equal(0, worn.CoatingId);
+    }
+
+    [Theory]
+    [InlineData(-400, 60)]
+    [InlineData(400, 5)]
+    public void The_view_tilts_between_the_waves_and_the_masthead(float way, float pitch)
+    {
+        Open();
+        var at = new Vector2(700, 560);
+        for (int i = 0; i < 90; i++)
+        {
+            if (i % 30 == 0) World.Input.Press(0, at);
+            World.Input.Move(0, at + new Vector2(0, way * (i % 30) / 30));
+            if (i % 30 == 29) World.Input.Release(0, at + new Vector2(0, way));
+            World.Run(FrameTime);
+        }
+        Wait(6);
+        var camera = Dock.Get<ScreenFrame>().Stage!.Get<ShipStand>().Camera.Node;
+        Assert.Equal(pitch, float.RadiansToDegrees(MathF.Asin(-camera.Forward.Y)), 0.5f);
+    }
+
+    /// <summary>The guide for stronger ships points at the first module that isn't raised yet.</summary>
+    [Fact]
+    public void A_guide_leads_to_the_module_that_is_next()
+    {
+        GameData.IsGuide = true;
+        var guide = new Guide4MainMgr();
+        World.Root.Add(new Node("Guide") { guide });
+        guide.Begin(3, null);
+        guide.NextStep(null, 2);
+        Open();
+        Assert.Equal((305, Dock.Modules.Cards[1].Btn), (guide.GetStep(), guide.Target));
+        GameData.IsGuide = false;
+    }
+
+    MyShip Open()
+    {
+        Menu.Open<ShipsDetailSceneMgr>(dock => dock.Init(Falcon));
+        Wait(1);
+        return GameData.AllShips[Falcon];
+    }
+
+    void Turn(int page)
+    {
+        Dock.ChangeShowingState(page);
+        Wait(0.5f);
+        Assert.Equal(page, Dock.ShowingState);
+    }
+
+    sealed class Learner(MyShip ship) : Component
+    {
+        protected override void OnCreated() => Run(Dock.Figures.Learn(ship));
+    }
+}

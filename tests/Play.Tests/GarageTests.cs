@@ -1,0 +1,117 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>What a player does to his ships, on the real servers, and what it is worth in the next battle.</summary>
+public sealed class GarageTests : IDisposable
+{
+    const int Falcon = 5;
+
+    readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
+
+    public GarageTests()
+    {
+        // She has learnt all that her grade allows, so battles alone make her no better.
+        var falcon = new Ship { CfgId = Falcon, Builded = true, Lv = 20, Grade = 2, NowCaptain = 1, CrewFormIndex = 1, ArmorPices = 9 };
+        _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4 },
+            [falcon], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
+        _sailor.Login();
+        // He has told his name already.
+        _sailor.Do(MainClient.Ins!.CompleteGuide(2));
+        _sailor.Run(1);
+        _sailor.World.Scenes.Load("to_menu");
+        _sailor.Run(1);
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        _sailor.Run(3);
+    }
+
+    static MyShip Ship => GameData.AllShips[Falcon];
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    public void Dispose() => _sailor.Dispose();
+
+    [Fact]
+    public void A_better_hull_holds_as_much_more_in_the_next_battle_as_the_garage_has_promised()
+    {
+        int before = HullInBattle();
+        var dock = OpenDock();
+        var hull = dock.Modules.Cards[0];
+        int promised = int.Parse(hull.Gain.Content), price = int.Parse(hull.GoldValue.Content);
+        long gold = Me.Gold;
+
+        _sailor.Tap(hull.Btn.Get<Button>());
+        _sailor.Tap(hull.Btn.Get<Button>());       // an impatient player pays once
+        _sailor.Run(2);
+        Assert.Equal((true, gold - price), (Ship.ArmorActived, Me.Gold));
+        Assert.True(hull.CompletedIcon.IsShown);
+
+        Assert.Equal(before + promised, HullInBattle());
+    }
+
+    [Fact]
+    public void A_coating_bought_on_the_bench_is_seen_and_felt_in_battle()
+    {
+        int before = HullInBattle();
+        var dock = OpenDock();
+        dock.ChangeShowingState(2);
+        _sailor.Run(1);
+        dock.Bench.Detail.Use();
+        _sailor.Run(1);
+        Assert.Equal((1, 80), (Ship.CoatingId, Me.Gem));
+
+        Assert.InRange(HullInBattle(), before * 1.019f, before * 1.021f);
+        Assert.Equal(1, _coating);
+    }
+
+    public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
+
+    /// <summary>Whatever becomes of the answer, the player has his module for its price once he has tried again.</summary>
+    [Theory, MemberData(nameof(Faults))]
+    public void A_module_is_paid_once_whatever_happens_to_the_line(Fault fault)
+    {
+        var hull = OpenDock().Modules.Cards[0];
+        long left = Me.Gold - int.Parse(hull.GoldValue.Content);
+        _sailor.Servers.Faults.Add("UpgradeModuleA", fault);
+        for (int i = 0; i < 2 && !Ship.ArmorActived; i++)
+        {
+            _sailor.Tap(hull.Btn.Get<Button>());
+            _sailor.Until(() => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin);
+            _sailor.Run(1);
+        }
+        Assert.Equal((true, left), (Ship.ArmorActived, Me.Gold));
+    }
+
+    int _coating;
+
+    ShipsDetailSceneMgr OpenDock()
+    {
+        MenuMgr.Ins!.ChangeToShips();
+        _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
+        _sailor.Run(2);
+        _sailor.Tap(ShipsViewSceneMgr.Ins!.Items.Single(item => item.Ship.CfgId == Falcon).Node.All<Button>().First());
+        _sailor.Until(() => _sailor.Find<ShipsDetailSceneMgr>() != null);
+        _sailor.Run(1);
+        return ShipsDetailSceneMgr.Ins!;
+    }
+
+    /// <summary>Sails a battle, and comes home.</summary>
+    int HullInBattle()
+    {
+        _sailor.Do(MainClient.Ins!.JoinMatch(1));
+        _sailor.Until(() => GameData.RoomID != 0);
+        _sailor.World.Scenes.Load("loading");
+        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists());
+        int hull = PVPMgr.Ins.MyShipControl.MaxHP;
+        _coating = PVPMgr.Ins.MyShipControl.Skin.CoatingId;
+        _sailor.Until(IsHome, 400);
+        _sailor.Run(5);
+        return hull;
+    }
+
+    bool IsHome()
+    {
+        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
+        if (_sailor.Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
+        return _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
+    }
+}
