@@ -42,7 +42,7 @@ sealed record ServerRules(
 
     public sealed record BotRules(string[] Names, string[] Regions);
     public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes);
-    public sealed record ClanRules(int BeatSeconds, int BossTokens, string[] Names, string[] Greetings);
+    public sealed record ClanRules(int BeatSeconds, int BossTokens, string[] Names, string[] Abouts, string[] Greetings, string[] Talk);
 
     public static ServerRules Of { get; } = Load();
 

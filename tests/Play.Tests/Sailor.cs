@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane.Tests;
 
 /// <summary>A whole client without a window, on servers in memory and on one clock with them.</summary>
@@ -8,6 +6,7 @@ sealed class Sailor : IDisposable
     const float FrameTime = 1 / 20f;
 
     readonly TestClock _wall = new();
+    readonly List<Mate> _mates = [];
 
     public Sailor(Action<Settings>? set = null)
     {
@@ -24,6 +23,7 @@ sealed class Sailor : IDisposable
 
     public void Dispose()
     {
+        foreach (var mate in _mates) mate.Dispose();
         Startup.End(World);
         Servers.Dispose();
     }
@@ -44,7 +44,17 @@ sealed class Sailor : IDisposable
     }
 
     /// <summary>Starts something that a screen would.</summary>
-    public void Do(Routine routine) => World.Root.Add(new Node("Doer") { new Doer(routine) });
+    public void Do(Routine routine) => Hand.Do(World, routine);
+
+    /// <summary>Presses the button that says this, as soon as it can be pressed.</summary>
+    public void Press(string key)
+    {
+        for (double seconds = 30; !Hand.Press(World, key); seconds -= FrameTime)
+        {
+            Assert.True(seconds > 0, $"There is no {key} to press, but {Hand.Choices(World)}");
+            Frame();
+        }
+    }
 
     /// <summary>Goes through the login as a player would, who accepts the terms.</summary>
     public void Login()
@@ -83,23 +93,25 @@ sealed class Sailor : IDisposable
     /// <summary>In the middle of it.</summary>
     public void Tap(Component on)
     {
-        var at = on.Node.ToWorld(new Vector3((new Vector2(0.5f) - on.Node.Place.Pivot) * on.Node.Size, 0));
-        World.Input.Press(0, new(at.X, at.Y));
-        World.Input.Release(0, new(at.X, at.Y));
+        Hand.Tap(World, on.Node);
         Frame();
     }
 
     public T? Find<T>() where T : Component => World.Scenes.Current?.All<T>().FirstOrDefault(one => one.Node.IsShown);
+
+    /// <summary>Another player comes to the same servers. His time passes with this one's.</summary>
+    public Mate Meet()
+    {
+        var mate = new Mate(Servers.Ports, _wall);
+        _mates.Add(mate);
+        return mate;
+    }
 
     void Frame()
     {
         _wall.Advance(TimeSpan.FromSeconds(FrameTime));
         Servers.Advance(FrameTime);
         World.Run(FrameTime);
-    }
-
-    sealed class Doer(Routine routine) : Component
-    {
-        protected override void OnCreated() => Run(routine);
+        foreach (var mate in _mates) mate.Frame(FrameTime);
     }
 }

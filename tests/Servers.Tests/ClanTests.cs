@@ -168,6 +168,37 @@ public class ClanTests
         Assert.Empty(_client.Ask<SearchClanMatchRoomA>(new SearchClanMatchRoomR()).Rooms);
     }
 
+    /// <summary>Whatever a client sends: only who may decides. A deputy runs the clan's days, the clan itself is its leader's.</summary>
+    [Theory]
+    [InlineData(ClanJob.Member, false)]
+    [InlineData(ClanJob.Elders, false)]
+    [InlineData(ClanJob.DeputyLeader, true)]
+    public void Rights_are_the_servers_business(ClanJob job, bool isOfficer)
+    {
+        var other = _harbour.SignIn("other");
+        Found();
+        other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = Look().ClanTag });
+        long id = _harbour.Servers.Accounts.All.Single(account => account != _me).Id, guest = _client.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers[0].Id;
+        if (job != ClanJob.Member) _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = id, Job = job });
+        _client.Ask<ExchangeClanTokenA>(new ExchangeClanTokenR { Num = 40 });
+        _client.Ask<ExchangeClanPrestigeA>(new ExchangeClanPrestigeR { CostToken = 20 });
+
+        Assert.NotEqual(RemoveClanMemberA.Types.Rlt.Success, other.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = _me.Id }).Rlt);
+        Assert.NotEqual(AdjustJobA.Types.Rlt.Success, other.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _me.Id, Job = ClanJob.Member }).Rlt);
+        Assert.Equal(HandOverClanA.Types.Rlt.Other, other.Ask<HandOverClanA>(new HandOverClanR { PlayerID = id }).Rlt);
+        Assert.Equal(RenameGuildA.Types.Rlt.Other, other.Ask<RenameGuildA>(new RenameGuildR { Name = "Mine" }).Rlt);
+        Assert.Equal(EditClanA.Types.Rlt.ErrLimited, other.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 1, RequireScoreIdx = 1, Icon = 9 }).Rlt);
+        Assert.Equal(isOfficer, other.Ask<ExchangeClanPrestigeA>(new ExchangeClanPrestigeR { CostToken = 1 }).Rlt == ExchangeClanPrestigeA.Types.Rlt.Success);
+        Assert.Equal(isOfficer, other.Ask<SendClanWelfareA>(new SendClanWelfareR()).Rlt == SendClanWelfareA.Types.Rlt.Success);
+
+        // Into an open clan everybody may invite.
+        Assert.Equal(ClanInviteA.Types.Rlt.Success, other.Ask<ClanInviteA>(new ClanInviteR { PlayerID = guest }).Rlt);
+        _client.Ask<EditClanA>(new EditClanR { Region = "DE", Condition = Clans.OnApproval, RequireScoreIdx = 1, Icon = 3 });
+        Assert.Equal(isOfficer, other.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers.Count > 0);
+        var clan = Clan();
+        Assert.Equal(("Testers", _me.Id), (clan.Name, clan.Members.Single(member => member.ClanJob == ClanJob.Leader).Id));
+    }
+
     [Fact]
     public void A_clan_outlives_its_servers()
     {

@@ -53,9 +53,12 @@ sealed class ClanRoomOffice : Office
 
     public void Advance()
     {
-        foreach (var room in _rooms.Where(room => Calendar.Since(room.At) >= Clan.Rules.BattleRoomDur).ToArray()) Leave(room.Host);
+        foreach (var room in _rooms.Where(IsOver).ToArray()) Leave(room.Host);
         foreach (long id in _rooms.SelectMany(room => room.Members.Keys.Where(id => HasLeft(room, id))).ToArray()) Leave(id);
     }
+
+    /// <summary>A room for the clan cup ends with it.</summary>
+    bool IsOver(ClanRoom room) => Calendar.Since(room.At) >= Clan.Rules.BattleRoomDur || room.IsForCup && !_events.IsClanCupOpen;
 
     /// <summary>Who has left the clan has no place here; who has lost his connection keeps his for a while.</summary>
     bool HasLeft(ClanRoom room, long id) =>
@@ -76,7 +79,7 @@ sealed class ClanRoomOffice : Office
     ClanRoom? Create(Account me, int type)
     {
         if (Clans.Of(me.Id) is not { } clan || Of(me.Id) != null || me.Info.NowCaptain == 0 || Server.Battles.Find(me.Id) != null) return null;
-        var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id);
+        var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id, _events.IsClanCupOpen);
         room.Members.Add(me.Id, Ready);
         _rooms.Add(room);
         Clans.Tell(clan, Record(room));
@@ -147,7 +150,7 @@ sealed class ClanRoomOffice : Office
 }
 
 /// <param name="Type">What its host has chosen: 1 against all the world, 2 near by.</param>
-sealed record ClanRoom(long Id, Clan Clan, int Type, DateTime At, long Host)
+sealed record ClanRoom(long Id, Clan Clan, int Type, DateTime At, long Host, bool IsForCup)
 {
     /// <summary>Who is in it, the host first, and what he does.</summary>
     public OrderedDictionary<long, int> Members { get; } = [];

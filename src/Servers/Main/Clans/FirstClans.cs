@@ -10,7 +10,7 @@ static class FirstClans
 
     public static IEnumerable<Clan> Make(Rivals rivals, Calendar calendar)
     {
-        string[] names = ServerRules.Of.Clans.Names;
+        string[] names = ServerRules.Of.Clans.Names, abouts = ServerRules.Of.Clans.Abouts;
         // The good ones keep together, so there is a clan for every league.
         var members = rivals.All.Where(rival => rival.Id % FreeRivals != 0).OrderByDescending(rival => rival.Score).ToArray();
         foreach (var (i, crew) in members.Chunk((members.Length + names.Length - 1) / names.Length).Index())
@@ -21,7 +21,7 @@ static class FirstClans
                 Day = calendar.Day,
                 Info = new ClanData
                 {
-                    Tag = $"K{101 + i}", Name = names[i], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),
+                    Tag = $"K{101 + i}", Name = names[i], Description = abouts[i % abouts.Length], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),
                     Condition = i % 3 == 1 ? Clans.OnApproval : Clans.Open,
                     RequireScoreIdx = CfgMgr.GetTable<Config.arena>().Records.Count(row => row.Score <= lowest),
                     Fund = 500 * (names.Length - i), Prestige = 40 * (names.Length - i),

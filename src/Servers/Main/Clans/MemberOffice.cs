@@ -85,14 +85,18 @@ sealed class MemberOffice : Office
         return DealClanApplyA.Types.Rlt.Success;
     }
 
+    /// <summary>The clan into which he may invite: everybody while it is open, deputies while it takes applications, the leader always.</summary>
+    Clan? Host(Account me) => Clans.Of(me.Id) is { } clan && (clan.Member(me.Id)!.Job == ClanJob.Leader || clan.Info.Condition == Clans.Open
+        || clan.Info.Condition == Clans.OnApproval && clan.IsLed(me.Id)) ? clan : null;
+
     /// <summary>People without a clan who would suit, those first who are there.</summary>
-    IEnumerable<Person> Free(Account me) => Led(me) is not { } clan ? [] : Server.People.All
+    IEnumerable<Person> Free(Account me) => Host(me) is not { } clan ? [] : Server.People.All
         .Where(who => who.Score >= clan.RequiredScore && !clan.Invited.Contains(who.Id) && Clans.Of(who.Id) == null)
         .OrderBy(who => who.State).Take(Offered);
 
     ClanInviteA.Types.Rlt Invite(Account me, long id)
     {
-        if (Led(me) is not { } clan || clan.IsFull) return ClanInviteA.Types.Rlt.ErrLimited;
+        if (Host(me) is not { } clan || clan.IsFull) return ClanInviteA.Types.Rlt.ErrLimited;
         if (Server.People.Find(id) is not { } who) return ClanInviteA.Types.Rlt.ErrNoPlayer;
         if (Clans.Of(id) != null) return ClanInviteA.Types.Rlt.ErrInOther;
         if (clan.Invited.Contains(id)) return ClanInviteA.Types.Rlt.Success;

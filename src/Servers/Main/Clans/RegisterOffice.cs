@@ -53,7 +53,7 @@ sealed class RegisterOffice : Office
 
     EditClanA.Types.Rlt Edit(Account me, EditClanR ask)
     {
-        if (Clans.Of(me.Id) is not { } clan || !clan.IsLed(me.Id)) return EditClanA.Types.Rlt.ErrLimited;
+        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader) return EditClanA.Types.Rlt.ErrLimited;
         if (!Fits(ask.Region, ask.Condition, ask.RequireScoreIdx, ask.Description, ask.Icon)) return EditClanA.Types.Rlt.Other;
         // A new name has a price and comes by another way.
         (clan.Info.Region, clan.Info.Condition, clan.Info.RequireScoreIdx) = (ask.Region, ask.Condition, ask.RequireScoreIdx);

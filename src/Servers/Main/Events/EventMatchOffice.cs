@@ -43,6 +43,9 @@ sealed class EventMatchOffice : Office
 
     bool IsOpen => Calendar.WeekEnds <= Weekend;
 
+    /// <summary>Clan battles count for it now.</summary>
+    public bool IsClanCupOpen => IsOpen && Kind(Calendar.Week) == ClanCup;
+
     /// <summary>Seconds until the next opening.</summary>
     int Opens => IsOpen ? Calendar.WeekEnds + Saturday * DaySeconds : Calendar.WeekEnds - Weekend;
 
