@@ -8,7 +8,7 @@ public sealed partial class MenuMgr
     public void ShowChat() => OpenFromButton("ChatDialog");
     public void ShowMail() => OpenFromButton("MailPanel");
     public void ChangeToAchievement() => OpenFromButton("AchievementPanel");
-    public void ShowUnlockItem() => OpenFromButton("UnlockItemPanel");
+    public void ShowUnlockItem() => Open<UnlockItemSceneMgr>();
 
     /// <summary>The player's own profile.</summary>
     public void ShowRename() => OpenFromButton("PlayerInfoPanel", dialog => dialog.Get<IShows<Msg.PlayerPublish?>>().Init(null));

@@ -17,7 +17,11 @@ public sealed partial class ShipsViewSceneMgr
         return Widgets.Screen(garage, "[[home_garage]]", () => garage.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Turntable() },
             new Node("Sounds") { new DockSounds() },
             new Node("RotateImg", Fill) { new Image { Alpha = 0 }, garage.RotateImg },
-            new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) { new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { garage.Scroll, garage.Content } });
+            new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) 
+            {
+                new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { garage.Scroll, garage.Content },
+                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+            });
     }
 
     static Node Cell()
@@ -29,7 +33,7 @@ public sealed partial class ShipsViewSceneMgr
             LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image { TakesTouches = false },
             GradeIcon = new Image { TakesTouches = false }, StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] },
             StateIcon = new Image { TakesTouches = false }, UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
-            Unlock = new Node("Unlock", Box(150, 48).At(0, 9)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, 9)), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number),
+            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, 9)), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number),
         };
         cell.Unlock.Add(new Image("Skin/Well") { TakesTouches = false });
         cell.Unlock.Add(Widgets.Icon("Cup", Box(42, 42).On(Left).At(6, 0), "trophy"));

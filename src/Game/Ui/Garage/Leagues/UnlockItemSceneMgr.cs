@@ -1,0 +1,40 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>What each league opens: waters behind waters, as on a toy theatre's stage.</summary>
+public sealed class UnlockItemSceneMgr : BaseDialog
+{
+    public required ScrollView Scroll { get; init; }
+
+    /// <summary>One water a league. A later one lies before the last.</summary>
+    public required Node Content { get; init; }
+
+    protected override void OnCreated()
+    {
+        SoundMgr.Stop("TavernSound");
+        SoundMgr.Stop("DockSound");
+        int best = GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore);
+        foreach (var league in CfgMgr.GetTable<Config.arena>().Records) Content.Add(UnlockItemUI.Build(league, best));
+    }
+
+    protected override void OnStarted()
+    {
+        Content.Get<Stack>().Arrange();
+        Scroll.Offset = (GameData.MyArenaLv() - 2) * UnlockItemUI.Height;       // below the one before
+    }
+
+    [Template("Scenes/UnlockItemPanel")]
+    static Node Build()
+    {
+        UnlockItemSceneMgr screen = null!;
+        screen = new UnlockItemSceneMgr { Scroll = new ScrollView(), Content = new Node("Content", Row(0)) { new Stack { Before = 27, After = 120 } } };
+        return Widgets.Screen(screen, "[[home_league]]", () => screen.CloseAnim("ButtonOff"), null,
+            new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.2f) } },
+            new Node("View", Inset(0, 0, 0, 108)) { screen.Scroll, screen.Content },
+            new Node("Deep", new(BottomLeft, BottomRight, Bottom, default, new(0, 72))) { new Image("Skin/Depth") { TakesTouches = false } });
+    }
+
+    [Template("Stages/Leagues")]
+    static Node Sample() => Stage.Menu(GarageStages.SetOut, menu => menu.Open<UnlockItemSceneMgr>());
+}
