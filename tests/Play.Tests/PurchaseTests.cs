@@ -1,0 +1,92 @@
+namespace Korvane.Tests;
+
+/// <summary>What is paid for comes, and comes once, whatever breaks on the way.</summary>
+public sealed class PurchaseTests : IDisposable
+{
+    const string Gems = "korvane.gems1", Month = "korvane.month";
+    const int FirstPack = 120, Daily = 30;
+
+    readonly string _data = Directory.CreateTempSubdirectory("korvane-store").FullName;
+    Sailor _sailor;
+
+    public PurchaseTests() => _sailor = Come();
+
+    public void Dispose()
+    {
+        _sailor.Dispose();
+        Settings.Run = new Settings();
+        Directory.Delete(_data, recursive: true);
+    }
+
+    static int Purse => GameData.MyPlayerInfo!.Gem;
+    static bool IsFree => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin;
+
+    bool IsSettled => !File.ReadAllText(Path.Combine(_data, "store.json")).Contains("korvane");
+
+    /// <summary>Each step from the payment to the store's last word, and what happens there.</summary>
+    public static TheoryData<string, string> Runs
+    {
+        get
+        {
+            var runs = new TheoryData<string, string>();
+            foreach (string product in (string[])[Gems, Month])
+            {
+                runs.Add(product, "nothing");
+                foreach (var fault in Enum.GetValues<Fault>()) runs.Add(product, $"answer {fault}");
+                runs.Add(product, "line before the question");
+                runs.Add(product, "crash before the question");
+                runs.Add(product, "crash before the answer");
+            }
+            return runs;
+        }
+    }
+
+    [Theory, MemberData(nameof(Runs))]
+    public void A_purchase_survives(string product, string accident)
+    {
+        int had = Purse, gain = product == Gems ? FirstPack : Daily;
+        bool? isDelivered = null;
+        if (accident.StartsWith("answer")) _sailor.Servers.Faults.Add(product == Gems ? "BoughtGoodsA" : "BuyIapPromotionA", Enum.Parse<Fault>(accident[7..]));
+        if (accident == "line before the question") MainClient.Ins!.Disconnect();
+        _sailor.Do(Buy());
+        if (accident.StartsWith("crash"))
+        {
+            // The server may have heard it; the client is gone before it hears anything.
+            if (accident == "crash before the answer") for (int i = 0; i < 20; i++) _sailor.Servers.Advance(0.05);
+            Restart();
+        }
+        else _sailor.Until(() => isDelivered != null && IsFree, 120);
+        if (accident == "answer Refuse") Restart();      // the store keeps it, and reports it again
+
+        _sailor.Until(() => IsSettled && Purse == had + gain, 90, $"{Purse - had} gems have come");
+        Restart();
+        _sailor.Run(2);
+        Assert.Equal(had + gain, Purse);
+
+        async Routine Buy() => isDelivered = await IapMediater.Ins!.BuyProductID(product);
+    }
+
+    [Fact]
+    public void Where_nothing_is_sold_the_player_is_told_so()
+    {
+        GameConfig.SupportInBilling = false;
+        int had = Purse;
+        _sailor.Do(IapMediater.Ins!.BuyProductID(Gems));
+        Assert.Equal("[[no_in_billing]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
+        Assert.Equal((had, true), (Purse, IsFree));
+    }
+
+    void Restart()
+    {
+        _sailor.Dispose();
+        _sailor = Come();
+    }
+
+    Sailor Come()
+    {
+        var sailor = new Sailor(settings => (settings.Data, settings.Purchases) = (_data, true));
+        sailor.Login();
+        sailor.Run(1);
+        return sailor;
+    }
+}
