@@ -58,10 +58,9 @@ public sealed class HomeFilm : Component
         film.Ship.Add(film.Picture);
         return new Node("HomeFilm")
         {
-            new Canvas { Order = 100 },
+            new Canvas { Order = 100 }, film,
             new Node("Film", Fill)
             {
-                film,
                 new Node("Sea", Inset(-600, -600, -600, -600)) { new Image("Skin/Backdrop") },
                 Widgets.Picture("Far", Inset(-700, 0, -700, 560), "Skin/WavesFar"), film.Ship, Widgets.Picture("Near", Inset(-700, -60, -700, 800), "Skin/WavesNear"),
                 new Node("Foot", Row(300).On(Bottom)) { new Image("Skin/Depth") },

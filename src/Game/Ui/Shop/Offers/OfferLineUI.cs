@@ -54,7 +54,7 @@ sealed class OfferLineUI : Component
         var text = new LanguageLabel { Case = CharCase.None };
         Image frame = new(), icon = new() { TakesTouches = false };
         var check = Widgets.Icon("Check", Box(60, 60).At(0, 14), "check");
-        var price = Widgets.Buy("Buy", Box(width + 8, 54).On(Bottom).At(0, -46), out var button, () => buy(ui.Line!), size: 26);
+        var price = Widgets.Buy("Buy", Box(width + 8, 54).On(Bottom).At(0, -60), out var button, () => buy(ui.Line!), size: 26);
         ui = new OfferLineUI { Frame = frame, Icon = icon, Text = text, Check = check, Buy = button };
         return new Node("Card", Box(width, 156).On(Left))
         {

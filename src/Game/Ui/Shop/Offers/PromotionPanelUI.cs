@@ -10,6 +10,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
 {
     const float Rest = 8, HolidayRest = 6, Half = 0.13f, Pause = 0.08f, Step = 30, Farewell = 1;
     const int Cards = 4;
+    const float TimerAbove = 696, TimerAlone = 784;
     const float CardWidth = 112, Gap = 14, RowWidth = 496;
 
     List<PromotionItem> _offers = [];
@@ -132,6 +133,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         Row.Width = Math.Min(lines.Count, Lines.Count) * (CardWidth + Gap) - Gap;
         Row.Scale = Math.Min(1.24f, RowWidth / Row.Width);
         Timer.Active = offer.End != null;
+        Timer.AnchoredY = offer.Cost != null ? -TimerAbove : -TimerAlone;
         RemainigTimeText.End = offer.End ?? default;
         Btn.Node.Parent!.Active = offer.Cost != null;
         Btn.Show(offer.Cost ?? new(), offer.IsOffered);
@@ -149,7 +151,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         {
             Row = new Node("Lines", Box(RowWidth, 156).On(Top).Around(Middle).At(0, -586)) { new Stack { Sideways = true, Spacing = Gap, Grows = false }, cards },
             Card = new Node("Bg", Fill), Frame = frame, Title = title, Picture = picture, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy,
-            Timer = Widgets.Timer("RemianingTimeIcon", Spot(126, 696, 300, 48), time), RemainigTimeText = new Countdown(),
+            Timer = Widgets.Timer("RemianingTimeIcon", Spot(126, TimerAbove, 300, 48), time), RemainigTimeText = new Countdown(),
             Btn1 = Widgets.RoundButton("Btn1", Box(66, 66).On(Left).At(-10, 120), "arrow-left", Widgets.On(() => panel.ClickToNext(next: false))),
             Btn2 = Widgets.RoundButton("Btn2", Box(66, 66).On(Right).At(10, 120), "arrow-right", Widgets.On(() => panel.ClickToNext(next: true))),
         };

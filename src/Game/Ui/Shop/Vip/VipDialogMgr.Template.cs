@@ -14,14 +14,16 @@ partial class VipDialogMgr
         var buy = Widgets.Buy("Btn", Area(660, 888, 600, 144, Bottom), out var button, () => vip.Buy(), "Action", 72);
         Image[] lamps = [.. Enumerable.Range(0, Month).Select(_ => new Image { TakesTouches = false })];
         Node diamond = Amount("Gems", 540, "gems-pile-2", Subscription.Gems), gold = Amount("Gold", 984, "gold-pile-2", Subscription.Gold);
+        var take = Widgets.TextButton("ReceiveBtn", Area(660, 876, 600, 156, Bottom), "[[receive]]", Widgets.On(() => vip.BtnOnclick()), "Action", size: 84);
         vip = new VipDialogMgr
         {
+            ReceiveBtn = take,
             SumPanel = Sum(),
             AwardPanel = new Node("AwardPanel", Fill)
             {
                 new Node("Rays", Box(1900, 1900).At(0, -50)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
                 Widgets.Label("Day", Area(600, 288, 720, 72, Middle), day, Lettering.Heading.At(56)), diamond, gold,
-                Widgets.TextButton("ReceiveBtn", Area(660, 876, 600, 156, Bottom), "[[receive]]", Widgets.On(() => vip.BtnOnclick()), "Action", size: 84),
+                take,
             },
             BuyBtn = buy, Btn = button, RemainingDayText = rest, DayText = day, DiamondIcon = diamond.Get("Icon"), GoldIcon = gold.Get("Icon"),
             HasBuyIcon = new Node("HasBuyIcon", Area(660, 900, 600, 120, Bottom))

@@ -21,6 +21,7 @@ public sealed partial class VipDialogMgr : BaseDialog, IShows<int>, IDraws
     public required Node HasBuyIcon { get; init; }
     public required LanguageLabel RemainingDayText { get; init; }
 
+    public required Node ReceiveBtn { get; init; }
     public required LanguageLabel DayText { get; init; }
     public required Node DiamondIcon { get; init; }
     public required Node GoldIcon { get; init; }
@@ -78,6 +79,7 @@ public sealed partial class VipDialogMgr : BaseDialog, IShows<int>, IDraws
     {
         await Menu.Busy(MainClient.Ins!.ReceiveVipAward());
         _isTaking = true;
+        ReceiveBtn.Active = false;
         Menu.AnimationGetDiamond(DiamondIcon, (int)Subscription.Gems.Num, toC: false);
         Menu.AnimationGetGold(GoldIcon, toC: false);
         await Wait.Seconds(Counting);

@@ -1,0 +1,108 @@
+namespace Korvane.Tests;
+
+/// <summary>The shop on its server: what is pressed is charged once and comes, and what is too dear costs nothing.</summary>
+public sealed class ShopTests : IDisposable
+{
+    readonly Sailor _sailor = new(settings => settings.Purchases = true);
+    readonly Account _me;
+
+    public ShopTests()
+    {
+        _sailor.Login();
+        _me = _sailor.Servers.Accounts.All.Single();
+        (_me.Info.Score, _me.Info.BestScore, _me.Info.Gold, _me.Info.Gem, _me.ChestsWon) = (500, 500, 20_000, 1000, 50);
+        _sailor.Do(MainClient.Ins!.GetPlayerInfo());
+        _sailor.Run(1);
+        MenuMgr.Ins!.ClearDialog();
+    }
+
+    public void Dispose()
+    {
+        _sailor.Dispose();
+        Settings.Run = new Settings();
+    }
+
+    static MyPlayer Player => GameData.MyPlayerInfo!;
+
+    T Open<T>(ShopSection section) where T : Component
+    {
+        ShopSceneMgr.Open(section);
+        _sailor.Until(() => _sailor.Find<T>() != null && !MenuMgr.Ins!.Loading.Node.Active);
+        _sailor.Run(1);
+        return _sailor.Find<T>()!;
+    }
+
+    [Fact]
+    public void Two_quick_presses_buy_once()
+    {
+        var pieces = Open<PartsPanelUI>(ShopSection.Pieces);
+        var offer = GameData.ShopPiceList[0];
+        long gold = Player.Gold;
+        pieces.Shelf[1].Clicked!();
+        pieces.Shelf[1].Clicked!();
+        _sailor.Run(2);
+        Assert.Equal((0, gold - offer.Price), (offer.LeftNum, Player.Gold));
+        Assert.Equal(Player.Gold, _me.Info.Gold);
+    }
+
+    [Fact]
+    public void Who_has_too_little_is_shown_the_way_and_charged_nothing()
+    {
+        var gold = Open<GoldPanelUI>(ShopSection.Gold);
+        Player.Gem = _me.Info.Gem = 19;
+        _sailor.Run(1);
+        gold.Shelf[gold.Shelf.Node.All<ShelfCard>().Count() - 3].Clicked!();
+        _sailor.Run(1);
+        Assert.Equal("[[diamond_not_enough]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
+        Assert.Equal(19, _me.Info.Gem);
+    }
+
+    [Fact]
+    public void A_chest_shows_its_inside_before_it_is_paid()
+    {
+        Open<ChestPanelUI>(ShopSection.Chests).Shelf[0].Clicked!();
+        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() is { Animationing: false });
+        int price = _sailor.Find<ShopBoxDialog>()!.Btn.Cost.Gems;
+        _sailor.Find<ShopBoxDialog>()!.BtnOnclick();
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
+        Assert.NotEmpty(CardResourceMgr.Ins!.Cards);
+        Assert.Equal((1000 - price, 4), (_me.Info.Gem, GameData.ShopChestList[0].LeftNum));
+    }
+
+    /// <summary>Who leaves the film early still has his gift to take.</summary>
+    [Fact]
+    public void A_free_chest_costs_a_film()
+    {
+        MenuMgr.Ins!.Open<GiftBoxDialog>(gift => gift.Init(1));
+        _sailor.Until(() => _sailor.Find<GiftBoxDialog>() is { Animationing: false });
+        var gift = _sailor.Find<GiftBoxDialog>()!;
+        gift.BtnOnclick();
+        _sailor.Until(() => Film != null);
+        Film!.Leave();
+        _sailor.Run(1);
+        Assert.Equal((1, false), (GameData.GiftStep, MenuMgr.Ins!.Loading.Node.Active));
+
+        gift.BtnOnclick();
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active, 30);
+        Assert.Equal((2, false), (GameData.GiftStep, GameData.IsGiftDue));
+    }
+
+    [Fact]
+    public void The_subscription_opens_its_chest_and_then_pays_the_first_day()
+    {
+        Open<VipPanelUI>(ShopSection.Subscription);
+        int gems = Player.Gem;
+        _sailor.Do(Subscription.Buy());
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
+        Assert.Equal(gems, MenuMgr.Ins!.TopMgr.Gem.Value);       // the award is shown when one takes it
+        MenuMgr.Ins.HideOpenBoxPanel();
+        _sailor.Run(1);
+        _sailor.Find<VipDialogMgr>()!.BtnOnclick();
+        _sailor.Until(() => _sailor.Find<VipDialogMgr>() == null);
+        _sailor.Run(3);
+        Assert.Equal((gems + 30, gems + 30), (Player.Gem, MenuMgr.Ins.TopMgr.Gem.Value));
+        Assert.True(Subscription.IsRunning);
+    }
+
+    HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
+}
