@@ -50,6 +50,7 @@ static class Stage
             stage.Add(new Node("Then") { new Opener(() =>
             {
                 MenuMgr.Ins!.ClearDialog();     // what greets a player now and then
+                MainSceneMgr.Ins?.Trailer.Close();
                 then?.Invoke(MenuMgr.Ins);
             }) });
         }

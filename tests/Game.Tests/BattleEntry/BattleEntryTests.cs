@@ -15,7 +15,7 @@ public class BattleEntryTests : MenuFixture
         GameData.ActiveMatchList.Add(new MyActiveMatchInfo { Type = 1, Param = 5, CurEndTime = GameData.TimeIn(90_061), SettlementTime = GameData.TimeIn(90_100) });
         modes.RefreshState();
         Assert.True(modes.MatchView.IsShown);
-        Assert.Equal("1d 01:01:01", modes.RemainingTime.Get<Text>().Content);
+        Assert.Equal("1d\u00A001:01:01", modes.RemainingTime.Get<Text>().Content);
     }
 
     [Fact]

@@ -5,8 +5,8 @@ public class GameRuleTests : SessionFixture
     [Theory]
     [InlineData(59, "00:00:59")]
     [InlineData(86399, "23:59:59")]
-    [InlineData(86400, "1d 00:00:00")]
-    [InlineData(90061, "1d 01:01:01")]
+    [InlineData(86400, "1d\u00A000:00:00")]
+    [InlineData(90061, "1d\u00A001:01:01")]
     public void Countdowns_have_days_when_they_need_them(int seconds, string text) => Assert.Equal(text, GameData.GetRemainingTime(seconds));
 
     [Theory]

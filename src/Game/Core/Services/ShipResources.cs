@@ -54,6 +54,9 @@ public static class ShipResources
     /// <summary>A chest, shut.</summary>
     public static string GetChestSpr(int quality, bool isForCaptains = false) => $"RewardItem/{(isForCaptains ? "CaptainBox" : "TreasureBox")}{quality}";
 
+    /// <summary>What comes for nothing comes in barrels, captains apart.</summary>
+    public static string GetGiftSpr(int quality, bool isForCaptains) => isForCaptains ? GetChestSpr(quality, isForCaptains) : $"RewardItem/FreeBox{quality}";
+
     public static string GetCaptainSkillSprById(int id) => $"CommonUI/captain_skill{id}";
     public static string GetCaptainSkillBgSprByQ(int q) => $"CommonUI/skill_bg{q}";
     public static string GetSkillDamageIconById(int id) => $"CommonUI/skill{id}_damage_icon";

@@ -13,7 +13,7 @@ public static partial class GameData
     /// <summary>A countdown: "00:00:59", "1d 01:01:01".</summary>
     public static string GetRemainingTime(int second)
     {
-        string days = second >= Day ? $"{second / Day}d " : "";
+        string days = second >= Day ? LanguagesTool.ConvertKey("time_days", $"{second / Day}") + "\u00A0" : "";
         return $"{days}{second % Day / 3600:00}:{second % 3600 / 60:00}:{second % 60:00}";
     }
 

@@ -13,7 +13,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     const int GemPack = 1, Vip = 5, Holiday = 6, Pass = 10, ClanPack = 12, CustomizePack = 13;
     const int PayChannel = 1;
 
-    readonly Dictionary<string, string> _prices = [];
+    readonly Dictionary<string, StoreProduct> _products = [];
 
     /// <summary>Paid for, and not yet confirmed.</summary>
     readonly List<StorePurchase> _open = [];
@@ -44,7 +44,8 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     }
 
     /// <summary>Such as "USD 4.99"; empty until the store has told it, and for what it doesn't have.</summary>
-    public string GetPriceByID(string productId) => _prices.GetValueOrDefault(productId, "");
+    public string GetPriceByID(string productId) =>
+        _products.TryGetValue(productId, out var product) ? string.Create(LanguagesTool.Culture, $"{product.Currency} {product.Price}") : "";
 
     /// <summary>
     /// Lets the player buy something, behind the spinner. True: he has it, and <see cref="GameData"/> knows; cards of a chest lie ready.
@@ -79,7 +80,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     void IStoreListener.OnInitialized(IReadOnlyList<StoreProduct> products)
     {
         IsInitialized = true;
-        foreach (var product in products) _prices.TryAdd(product.Id, string.Create(LanguagesTool.Culture, $"{product.Currency} {product.Price}"));
+        foreach (var product in products) _products.TryAdd(product.Id, product);
     }
 
     void IStoreListener.OnInitializeFailed(string reason) => Log.Warn($"The store does not answer: {reason}");

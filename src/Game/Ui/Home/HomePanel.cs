@@ -11,8 +11,10 @@ static partial class HomePanel
     [Template("Scenes/MainPanel")]
     static Node Build()
     {
+        var theatre = OtherGameTrailer.Build(Area(1296, 478, 460, 280, TopRight), out var trailer);
         var home = new MainSceneMgr
         {
+            Trailer = trailer,
             BoxList = [.. Enumerable.Range(1, 4).Select(Slot)],
             GuildIcon = new Image { TakesTouches = false },
             FightLockRemainingTime = new Countdown(),
@@ -63,7 +65,7 @@ static partial class HomePanel
             home,
             new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f, TakesTouches = false } },
             new Node("Left", Fill) { Entry("LeagueBtn", Left(3), "trophy", "[[home_league]]", home => home.ToLeague()), home.BossBattleBtn },
-            new Node("Right", Fill) { ways, home.TopRow, Training(ways) },
+            new Node("Right", Fill) { ways, home.TopRow, theatre, Training(ways) },
             Houses(home),
             home.OctopusPos,
             home.OnHookTips,

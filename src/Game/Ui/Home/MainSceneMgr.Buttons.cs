@@ -33,7 +33,12 @@ public sealed partial class MainSceneMgr
     public void ToVipShop() => Menu.ToVipShop();
     public void ShowChat() => Menu.ShowChat();
     public void ShowOnHookReward() => Menu.ShowOnHookReward(isSimple: true);
-    public void ShowAdPromotion() => Go(() => Menu.Open<AdPromotionDialogMgr>());
+
+    public void ShowAdPromotion()
+    {
+        Trailer.Close();
+        Go(() => Menu.Open<AdPromotionDialogMgr>());
+    }
 
     static void Go(Action there, string sound = "ButtonOn")
     {

@@ -49,7 +49,10 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
             case TPopWindowsType.Guide: CheckGuide(); break;
             case TPopWindowsType.ToRate: CheckToRate(); break;
-            case TPopWindowsType.AdPromotion: MoveOn(); break;
+            case TPopWindowsType.AdPromotion:
+                MoveOn();
+                Trailer.CheckShow();
+                break;
             case TPopWindowsType.Training: CheckShowTraining(); break;
         }
     }

@@ -132,7 +132,7 @@ public sealed partial class MainSceneMgr
             return;
         }
         var rules = CfgMgr.GetTable<Config.popup_window>().Row;
-        int vip = GameData.VipEndTime > GameData.Now || Me.BestScore < rules.MonthlyCardScore ? 0 : rules.MonthlyCardRate;
+        int vip = GameData.VipEndTime > GameData.Now || !GameConfig.SupportInBilling || Me.BestScore < rules.MonthlyCardScore ? 0 : rules.MonthlyCardRate;
         int gems = GameData.HasDoubleToken.Count == 0 || Me.BestScore < rules.DoubleGemScore || !GameConfig.SupportInBilling ? 0 : rules.DoubleGemRate;
         int goods = PormotionTmpList.Count == 0 || Me.BestScore < rules.OnsalScore ? 0 : rules.OnsalRate;
         int all = vip + gems + goods;

@@ -35,6 +35,8 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     /// <summary>Where the sea monster is to be seen on this panel: its reward comes from there.</summary>
     public required Node OctopusPos { get; init; }
 
+    public required OtherGameTrailer Trailer { get; init; }
+
     static MenuMgr Menu => MenuMgr.Ins!;
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static Config.unlock_sys.Types.Record Unlocks => CfgMgr.GetTable<Config.unlock_sys>().Row;
@@ -55,6 +57,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (GameData.MyPlayerInfo == null) return;
         DrawAll();
         bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
+        if (isFirst) OtherGameTrailer.Choose();
         if (isFree && NeedCheckGuide14) ForceCheckGuide14();
         else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
         else if (isFree && !Menu.IsChainOver) CheckPopWindows(Menu.CheckIndex);       // it stood still while he was elsewhere

@@ -30,7 +30,11 @@ sealed class PartsPanelUI : Component, IDraws
         _giftIn = GameData.GetNowTimeSpanSec(GameData.GiftTime);
         card.Show(4, "Icon/gift", $"[[free_chest{shown}]]", new(), isDue);
         card.Mark(note: isDue ? "" : GameData.GetRemainingTime(_giftIn), hasDot: isDue, isTaken: step > GameData.Gifts);
-        card.Clicked = () => Menu.Open<GiftBoxDialog>(gift => gift.Init(shown));
+        card.Clicked = () =>
+        {
+            if (isDue) Menu.Open<GiftBoxDialog>(gift => gift.Init(shown));
+            else Menu.Open<GiftsSceneMgr>();
+        };
     }
 
     void Draw(ShelfCard card, Msg.ShopPice offer)

@@ -83,6 +83,9 @@ static class ShopStages
         GameData.MyPlayerInfo!.HasReceivedAdPromotion = false;
     }, menu => menu.Open<AdPromotionDialogMgr>());
 
+    [Template("Stages/Trailer")]
+    static Node Trailer() => Stage.Menu(Stock, _ => MainSceneMgr.Ins!.Trailer.Open());
+
     [Template("Stages/Film")]
     static Node Film() => App.Ins!.World.Templates.Make("Scenes/HomeFilm")!;
 

@@ -30,7 +30,18 @@ public sealed class BuyButton : Component
         Write();
     }
 
-    protected override void OnFrame() => Write();
+    protected override void OnShown()
+    {
+        LanguagesTool.OnLanguageChange += Write;
+        Write();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_written == "") Write();
+    }
+
+    protected override void OnHidden() => LanguagesTool.OnLanguageChange -= Write;
 
     void Write()
     {

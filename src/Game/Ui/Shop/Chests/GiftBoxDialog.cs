@@ -21,6 +21,8 @@ public sealed class GiftBoxDialog : ChestContentsDialog, IDraws
     {
         _step = step;
         Present(GameData.GiftChest(step), GameData.MyArenaLv(), $"[[free_chest{step}]]");
+        var chest = ChestContents.Of(ChestId, GameData.MyArenaLv());
+        Portrait.Icon.Sprite = ShipResources.GetGiftSpr(chest.Grade, chest.IsCaptains);
         Draw();
     }
 

@@ -38,9 +38,9 @@ partial class GiftsSceneMgr
             Widgets.Picture("Raft", Box(640, 260).At(0, -190), "raft"),
             new Node("Gull", Fill)
             {
-                Widgets.Picture("Ropes", Box(320, 150).At(0, 140), "Skin/GiftRopes"), Widgets.Picture("Bird", Box(640, 240).On(Top).At(0, 60), "post_gull"),
+                Widgets.Picture("Ropes", Box(240, 170).At(0, 126), "Skin/GiftRopes"), Widgets.Picture("Bird", Box(640, 240).On(Top).At(0, 60), "post_gull"),
             },
-            Widgets.Picture("Chest", Box(420, 370).At(0, -40), ShipResources.GetChestSpr(chest.Grade, chest.IsCaptains)),
+            Widgets.Picture("Chest", Box(420, 370).At(0, -40), ShipResources.GetGiftSpr(chest.Grade, chest.IsCaptains)),
             Widgets.Icon("ReceivedIcon", Box(170, 170).At(0, -30), "check"),
             Widgets.Words("Name", Box(Width, 72).On(Bottom).At(0, -10), $"[[free_chest{step}]]", Lettering.Title.At(54)));
     }
