@@ -55,5 +55,5 @@ public sealed partial class MenuMgr
 
     void CloseAdventure(Node opened) => OpenScreen("AdventurePanel")?.Destroy();
 
-    void CloseModeChoice(Node opened) => OpenDialog("ChooseBattleMode")?.Destroy();
+    void CloseModeChoice(Node opened) => Opened<ChooseBattleModeMgr>()?.Node.Destroy();
 }

@@ -50,7 +50,7 @@ public sealed partial class BattleReadySceneMgr
     {
         GameData.SetBattleKind();
         GameData.Mode = AnyMode;
-        return Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        return Menu.Show<WaitBattleBeginMgr>();
     }
 
     async Routine StartBoss(MyShip ship)

@@ -113,7 +113,7 @@ public sealed partial class PlayerInfoSceneMgr
     void ShowRename()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.ShowDialog("ModifyInfoPanel");
+        MenuMgr.Ins!.Show<ModifyInfoMgr>();
     }
 
     /// <summary>What leads elsewhere closes the profile first.</summary>
