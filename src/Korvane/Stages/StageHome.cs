@@ -46,7 +46,8 @@ sealed class StageHome : IDisposable
     static Msg.Ship Ship(MyShip mine)
     {
         var ship = Like<Msg.Ship>(mine);
-        (ship.NowCaptain, ship.HornsPices, ship.HornsActive) = (mine.CaptainId, mine.RamPices, mine.RamActived);
+        (ship.NowCaptain, ship.HornsPices) = (mine.CaptainId, mine.RamPices);
+        (ship.ArmorActive, ship.CannonActive, ship.TorpedoActive, ship.HornsActive) = (mine.ArmorActived, mine.CannonActived, mine.TorpedoActived, mine.RamActived);
         return ship;
     }
 

@@ -65,9 +65,9 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
-            new Node("Value", Box(120, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
-            new Node("Gain", Spot(246, 48, 72, 42)) { card.Gain },
-            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 138, 38)) { card.Num },
+            new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
+            new Node("Gain", Spot(240, 87, 72, 40)) { card.Gain },
+            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 69, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
         };
     }

@@ -70,6 +70,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         ship.Add(new TouchShipMgr());
         Stand.Show(ship);
         if (RotateImg.Stand == null) RotateImg.Stand = Stand;
+        else RotateImg.GlideTo(Views[ShowingState]);
         foreach (var pointer in Pointers) pointer.Stand = Stand;
         TryOnCoating();
         if (!Plan.IsLocked && !CurMyShip.IsLoked)
@@ -136,12 +137,20 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
 
     Msg.ModuleType _shownPart;
 
-    /// <summary>How each page looks at her.</summary>
-    Orbit[] Views =>
-    [
-        Stand.Home, Stand.Home with { Distance = Stand.Home.Distance * 0.86f, Middle = new(0, 4.5f, 0) },
-        Stand.Home with { Pitch = 11, Distance = Stand.Home.Distance * 0.77f, Middle = new(0, 2.5f, 0) },
-    ];
+    /// <summary>How each page looks at her: as near as her masts allow.</summary>
+    Orbit[] Views
+    {
+        get
+        {
+            var home = Stand.Home;
+            float height = Stand.Ship!.Get<Body>().Skeleton.High.Y;
+            return
+            [
+                home, home with { Distance = home.Distance * Math.Clamp(height / 42, 0.84f, 1.1f), Middle = new(0, height * 0.24f - 3, 0) },
+                home with { Pitch = 11, Distance = home.Distance * Math.Clamp(height / 52, 0.74f, 0.95f), Middle = new(0, height * 0.2f - 4, 0) },
+            ];
+        }
+    }
 
     /// <summary>On the bench's tab a bare ship tries on what is chosen there.</summary>
     void TryOnCoating()
