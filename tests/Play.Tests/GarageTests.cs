@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 /// <summary>What a player does to his ships, on the real servers, and what it is worth in the next battle.</summary>
 public sealed class GarageTests : IDisposable
 {
-    const int Falcon = 5;
+    const int Pike = 1, Falcon = 5;
 
     readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
 
@@ -14,7 +14,7 @@ public sealed class GarageTests : IDisposable
         // She has learnt all that her grade allows, so battles alone make her no better.
         var falcon = new Ship { CfgId = Falcon, Builded = true, Lv = 20, Grade = 2, NowCaptain = 1, CrewFormIndex = 1, ArmorPices = 9 };
         _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4 },
-            [falcon], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
+            [falcon, new Ship { CfgId = Pike, Builded = true, Lv = 1, Grade = 1, NowCaptain = 1, CrewFormIndex = 1 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
         _sailor.Login();
         // He has told his name already.
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
@@ -61,6 +61,27 @@ public sealed class GarageTests : IDisposable
 
         Assert.InRange(HullInBattle(), before * 1.019f, before * 1.021f);
         Assert.Equal(1, _coating);
+    }
+
+    /// <summary>Built ships can be sailed; for the others the way leads to the dock.</summary>
+    [Fact]
+    public void The_ship_on_the_stage_becomes_the_flagship()
+    {
+        MenuMgr.Ins!.ChangeToShips();
+        _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
+        _sailor.Run(2);
+        var chooser = ShipsViewSceneMgr.Ins!.Chooser;
+        Assert.False(chooser.ConfirmBtn.IsShown, "she is it already");
+        chooser.SetObj(Pike);
+        _sailor.Run(1);
+        _sailor.Tap(chooser.ConfirmBtn.Get<Button>());
+        _sailor.Run(1);
+        Assert.Equal((Pike, Pike), (Me.NowShip, MenuMgr.Ins!.CurShipId));
+        chooser.SetObj(3);
+        _sailor.Run(1);
+        _sailor.Tap(chooser.ConfirmBtn.Get<Button>());
+        _sailor.Until(() => _sailor.Find<ShipsDetailSceneMgr>() is { CurShipId: 3 });
+        Assert.Equal(Pike, Me.NowShip);
     }
 
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];

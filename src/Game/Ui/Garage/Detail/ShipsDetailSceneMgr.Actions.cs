@@ -15,8 +15,9 @@ public sealed partial class ShipsDetailSceneMgr
     public void UpgradeModule(ModuleType module)
     {
         if (IsAnimation) return;
-        // A card without enough pieces says so.
-        if (!Plan.Need(module).IsEnough)
+        // A card without enough pieces leads to where there are some, or says so.
+        if (!Plan.Need(module).IsEnough && PieceOffers.Find(CurShipId, module) is { } section) ShopSceneMgr.Open(section);
+        else if (!Plan.Need(module).IsEnough)
         {
             SoundMgr.Play("ErrorSound");
             Menu.ShowTips("[[pieces_not_enough]]");

@@ -89,9 +89,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     {
         if (IsAnimation) return;
         SoundMgr.Play("ButtonOn");
-        var ships = ShipsViewSceneMgr.Ships;
-        int index = ships.TakeWhile(ship => ship.CfgId != CurShipId).Count() + (next ? 1 : -1);
-        SetShip(ships[(index + ships.Count) % ships.Count].CfgId);
+        SetShip(ShipsViewSceneMgr.Beside(CurShipId, next ? 1 : -1));
     }
 
     public void ChangeShowingState(int state)
