@@ -53,8 +53,8 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
         {
             var cost = levels[level - 1];
             NextLvIcon.Sprite = ShipResources.GetGuildLvSpr(level + 1);
-            (FundBar.Fill, FundText.Content) = (Math.Min(1, clan.Fund / (float)cost.CostFund), $"{clan.Fund:N0} / {cost.CostFund:N0}");
-            (TokenBar.Fill, TokenText.Content) = (Math.Min(1, clan.Token / (float)cost.CostToken), $"{clan.Token:N0} / {cost.CostToken:N0}");
+            (FundBar.Fill, FundText.Content) = (Math.Min(1, clan.Fund / (float)cost.CostFund), $"{LanguagesTool.Number(clan.Fund)} / {LanguagesTool.Number(cost.CostFund)}");
+            (TokenBar.Fill, TokenText.Content) = (Math.Min(1, clan.Token / (float)cost.CostToken), $"{LanguagesTool.Number(clan.Token)} / {LanguagesTool.Number(cost.CostToken)}");
             (LvUpBtn.Node.Active, LvUpCondition.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
             Enable(LvUpBtn, clan.Fund >= cost.CostFund && clan.Token >= cost.CostToken);
         }

@@ -124,6 +124,6 @@ public sealed class Berth : Component
         _state.Sprite = room.IsReady(player.Id) ? "Icon/check" : "Icon/clock";
         _flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(player.Region));
         (_name.Content, _name.Color) = (player.Name, player.Id == GameData.MyPlayerInfo!.Id ? Palette.Gold.Lighter(0.2f) : Palette.Parchment);
-        _power.Content = GameData.GetShipPR(MyShip.ParseFrom(player), false).ToString("N0", LanguagesTool.Culture);
+        _power.Content = LanguagesTool.Number(GameData.GetShipPR(MyShip.ParseFrom(player), false));
     }
 }
