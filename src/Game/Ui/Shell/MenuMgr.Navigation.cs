@@ -5,7 +5,7 @@ public sealed partial class MenuMgr
 {
     public void ChangeToActive() => ChangeTo("ActivePanel");
     public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
-    public void ChangeToPve() => ChangeTo("PvePanel", CloseModeChoice);
+    public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
     public void ChangeToCaptains() => ChangeTo("CaptainsPanel", CloseAdventure);
     public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
