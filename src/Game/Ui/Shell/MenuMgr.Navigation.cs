@@ -7,7 +7,7 @@ public sealed partial class MenuMgr
     public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
     public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
-    public void ChangeToCaptains() => ChangeTo("CaptainsPanel", CloseAdventure);
+    public void ChangeToCaptains() => Open<CaptainsSceneMgr>(tavern => CloseAdventure(tavern.Node));
     public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
     public void ChangeToRank() => ChangeTo("RankPanel");
     public void ChangeToFriends() => ChangeTo("FriendsPanel");
