@@ -113,14 +113,16 @@ public sealed partial class MainClient
     /// <param name="crewIndex">The place, from 1; 0 empties the whole formation.</param>
     /// <param name="oldCrewId">0 if the place is empty.</param>
     /// <param name="newCrewId">0 to leave it empty.</param>
-    public async Routine<bool> ChangeCrewForm(int crewFormIndex, int crewIndex, int oldCrewId, int newCrewId) =>
-        (await DoRequest<ChangeCrewFormA>(new ChangeCrewFormR
-        {
-            CrewFormIndex = crewFormIndex,
-            CrewIndex = crewIndex,
-            OldCrewId = oldCrewId,
-            NewCrewId = newCrewId,
-        })).Ok;
+    public async Routine<bool> ChangeCrewForm(int crewFormIndex, int crewIndex, int oldCrewId, int newCrewId)
+    {
+        var a = await DoRequest<ChangeCrewFormA>(new ChangeCrewFormR { CrewFormIndex = crewFormIndex, CrewIndex = crewIndex, OldCrewId = oldCrewId, NewCrewId = newCrewId });
+        if (!a.Ok) return false;
+        int[] places = GameData.GetCrewForm(crewFormIndex - 1);
+        if (crewIndex == 0) Array.Clear(places);
+        else places[crewIndex - 1] = newCrewId;
+        GameData.CrewFormList[crewFormIndex - 1].FormStr = string.Join(',', places);
+        return true;
+    }
 
     public async Routine<bool> ChangeCrewForm4Ship(int shipId, int crewFormIndex)
     {

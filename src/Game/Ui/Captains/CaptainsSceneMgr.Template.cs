@@ -59,7 +59,7 @@ public sealed partial class CaptainsSceneMgr
         {
             Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]", Case = CharCase.None }, SkillDes = Label(), SkillUpDes = Label(),
             NameBg = new Image { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false },
-            Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(30, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
+            Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
             ProgressText = new Text(Lettering.Number), Progress = new Image(),
             Btn = new ButtonTouch { Img = button, NormalColor = Color.White, DisabledColor = Color.White }, BtnText = Label(), CostValue = new Text(Lettering.Number),
             Spare = new Node("Spare", new(BottomLeft, BottomRight, Bottom, default, new(0, 144))),
@@ -74,11 +74,11 @@ public sealed partial class CaptainsSceneMgr
         };
         info.Spare.Add(new Node("Sell", new(BottomLeft, new(0.5f, 1), Middle, new(-6, 0), new(-12, 0)))
         {
-            sell, Widgets.On(info.SellParts), info.SellBtn, Widgets.Words("Text", Inset(18, 18, 18, 12), "[[captain_sell]]", Lettering.Button.At(38)),
+            sell, Widgets.On(info.SellParts), info.SellBtn, Widgets.Words("Text", Inset(18, 18, 18, 12), "[[garage_sell]]", Lettering.Button.At(38)),
         });
         info.Spare.Add(Widgets.TextButton("Exchange", new(new(0.5f, 0), TopRight, Middle, new(6, 0), new(-12, 0)), "[[clan_exchange]]", Widgets.On(info.ExChangeParts), size: 38));
-        info.Unlock.Add(Widgets.Icon("Cup", Box(54, 54).On(Left), "trophy"));
-        info.Unlock.Add(new Node("Score", Inset(60, 0, 0, 0)) { info.UnlockScore });
+        info.Unlock.Add(Widgets.Icon("Cup", Box(48, 48).On(Left), "trophy"));
+        info.Unlock.Add(new Node("Score", Inset(51, 0, 0, 0)) { info.UnlockScore });
         return info;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class CaptainsSceneMgr
         new Node("Plate", new(TopLeft, TopRight, Top, default, new(0, 732)))
         {
             new Image("Skin/Plate"),
-            new Node("Name", Spot(150, 36, 348, 72)) { info.NameBg, Widgets.Label("Text", Inset(18, 9, 18, 3), info.Name, Lettering.Heading.At(44)) },
+            new Node("Name", Spot(168, 36, 330, 72)) { info.NameBg, Widgets.Label("Text", Inset(18, 9, 18, 3), info.Name, Lettering.Heading.At(44)) },
             Widgets.LevelShield("Lv", Spot(36, 27, 84, 96), info.Lv), info.Unlock,
             new Node("Skill", Spot(30, 138, 468, 318))
             {

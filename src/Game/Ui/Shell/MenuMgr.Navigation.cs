@@ -8,7 +8,7 @@ public sealed partial class MenuMgr
     public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
     public void ChangeToCaptains() => Open<CaptainsSceneMgr>(tavern => CloseAdventure(tavern.Node));
-    public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
+    public void ChangeToCrew() => Open<CrewSceneMgr>(crew => CloseAdventure(crew.Node));
     public void ChangeToRank() => ChangeTo("RankPanel");
     public void ChangeToFriends() => ChangeTo("FriendsPanel");
 
