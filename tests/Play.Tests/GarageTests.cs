@@ -115,24 +115,9 @@ public sealed class GarageTests : IDisposable
         return ShipsDetailSceneMgr.Ins!;
     }
 
-    /// <summary>Sails a battle, and comes home.</summary>
-    int HullInBattle()
+    int HullInBattle() => _sailor.InBattle(ship =>
     {
-        _sailor.Do(MainClient.Ins!.JoinMatch(1));
-        _sailor.Until(() => GameData.RoomID != 0);
-        _sailor.World.Scenes.Load("loading");
-        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists());
-        int hull = PVPMgr.Ins.MyShipControl.MaxHP;
-        _coating = PVPMgr.Ins.MyShipControl.Skin.CoatingId;
-        _sailor.Until(IsHome, 400);
-        _sailor.Run(5);
-        return hull;
-    }
-
-    bool IsHome()
-    {
-        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
-        if (_sailor.Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
-        return _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
-    }
+        _coating = ship.Skin.CoatingId;
+        return ship.MaxHP;
+    });
 }

@@ -80,6 +80,12 @@ public sealed partial class MainClient
     public async Routine<RecruitCrewA> RecruitCrew(int type)
     {
         var a = await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = type });
+        if (IsSilent(a))
+        {
+            // It doesn't tell who has come.
+            await GetCrewInfo();
+            return a;
+        }
         if (a.Rlt == RecruitCrewA.Types.Rlt.Success)
         {
             Me.CrewGoldRecruitTimes += type switch { 1 or 6 => 1, 2 => 5, _ => 0 };
@@ -98,7 +104,7 @@ public sealed partial class MainClient
         var a = await DoRequest<RecruitCrewByTokenA>(new RecruitCrewByTokenR { CrewId = crewId });
         if (a.Rlt == RecruitCrewByTokenA.Types.Rlt.Success && !GameData.CrewList.TryAdd(crewId, new Crew { Id = crewId, OwnNum = 1 }))
             GameData.CrewList[crewId].OwnNum++;
-        Me.CrewToken = a.CrewToken;
+        if (!IsSilent(a)) Me.CrewToken = a.CrewToken;
         return a.Rlt;
     }
 
@@ -161,13 +167,14 @@ public sealed partial class MainClient
         var a = await DoRequest<OpenCrewPosByGemA>(new OpenCrewPosByGemR { Index = index });
         if (a.Rlt is OpenCrewPosByGemA.Types.Rlt.Success or OpenCrewPosByGemA.Types.Rlt.ErrHasOpen)
             Me.CrewOpenState[(index - 1) / PositionsPerColour]++;
-        Me.Gem = a.Gem;
+        if (!IsSilent(a)) Me.Gem = a.Gem;
         return a.Rlt;
     }
 
     static void TakeCaptain(Msg.Captain? captain, long gold)
     {
-        if (captain != null && GameData.AllCaptains.TryGetValue(captain.CfgId, out var mine)) mine.MergeMsg(captain);
+        if (captain == null) return;
+        if (GameData.AllCaptains.TryGetValue(captain.CfgId, out var mine)) mine.MergeMsg(captain);
         Me.Gold = gold;
     }
 

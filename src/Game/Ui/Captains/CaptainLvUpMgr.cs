@@ -61,8 +61,8 @@ public sealed class CaptainLvUpMgr : Component
     {
         var banner = World.Templates.Make("Scenes/LvUpAnimPanel")!;
         banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
-        banner.Place = banner.Place with { Offset = new(0, -300) };
-        banner.Scale = 1.8f;
+        banner.Place = banner.Place with { Offset = new(0, -345) };
+        banner.Scale = 1.15f;
         Node.Add(banner);
         await Wait.Until(() => !banner.Exists());
     }

@@ -23,6 +23,13 @@ static class CaptainStages
         menu.MainCanvas.Add(panel);
     });
 
+    [Template("Stages/CaptainChooser")]
+    static Node Chooser()
+    {
+        SamplePlayer.SetOut();
+        return App.Ins!.World.Templates.Make("captains")!;
+    }
+
     static Node Tavern(int chosen = 0, Action? set = null) => Stage.Menu(() =>
     {
         GarageStages.SetOut();

@@ -22,7 +22,7 @@ sealed class SkillScene : Component
     public Node Build(RenderTexture film)
     {
         var eye = new Node("Camera") { new Camera { FieldOfView = 34, Target = film, Weather = Weather.Of("HarbourDay") } };
-        var view = View.Around(new(0, 12, 4), 8, 17, 150);
+        var view = View.Around(new(-4, 12, 4), 8, 17, 168);
         eye.LocalPosition = view.Eye;
         eye.LookAt(view.Target);
         return new Node("SkillScene") { this, eye, _own, _foe }.Moored(_away, 0);

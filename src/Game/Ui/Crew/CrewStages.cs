@@ -40,7 +40,7 @@ static class CrewStages
     static Node Dismiss() => Open(2);
 
     [Template("Stages/CrewCard")]
-    static Node Card() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(63));
+    static Node Card() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(61));
 
     [Template("Stages/CrewDismissMany")]
     static Node Many() => Open(2, () =>

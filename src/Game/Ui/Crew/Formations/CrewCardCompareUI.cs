@@ -48,7 +48,7 @@ public sealed class CrewCardCompareUI : Component
 
         public static Side Build(string name, string head, Place place, Color value)
         {
-            var side = new Side { Face = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None }, Gifts = [GiftLine.Make(20, Palette.ParchmentShade, value), GiftLine.Make(20, Palette.ParchmentShade, value)] };
+            var side = new Side { Face = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None }, Gifts = [GiftLine.Make(20, Palette.ParchmentShade, value, 0.56f), GiftLine.Make(20, Palette.ParchmentShade, value, 0.56f)] };
             _ = new Node(name, place)
             {
                 side, Widgets.Words("Head", Row(33), head, Lettering.Small.At(24)),

@@ -34,7 +34,7 @@ public sealed partial class CrewCardsPanelUI
                 Widgets.Label("Levels", Inset(78, 78, 78, 111), panel.LvText, Lettering.Title.At(26)),
                 new Node("Arrow", Box(48, 48).On(Right).At(-24, 24)) { panel.FormBtnArrow }),
             Widgets.RoundButton("RenameBtn", Area(996, 186, 80, 80, Middle), "pencil", Widgets.On(() => panel.ShowRename())),
-            new Node("CardsBg", Fill) { rooms }, forms, panel.RenamePanel,
+            new Node("CardsBg", Fill) { rooms, panel.SelectedIcon }, forms, panel.RenamePanel,
             new Node("Side", Area(1308, 144, 576, 900, TopRight)) { panel.RightAttrPanel.Node, panel.RightCardsPanel.Node, panel.RightCardDetailPanel.Node },
         };
         return panel;
@@ -45,11 +45,10 @@ public sealed partial class CrewCardsPanelUI
     {
         const float width = 89.7f, gap = 9;
         string[] names = ["[[crew_deck]]", "[[cannon]]", "[[crew_special]]"];
-        Color[] colours = [Palette.OwnSail, Palette.Confirm, Palette.Quality[2]];
         return new Node($"Room{row + 1}", Area(120, 438 + row * 188, 1002, 164, Middle))
         {
             new Image("Skin/CrewRoom") { TakesTouches = false },
-            Widgets.Words("Name", Spot(18, 4, 600, 34), names[row], Lettering.Small.In(colours[row].Lighter(0.6f)), Align.Left),
+            Widgets.Words("Name", Spot(18, 4, 600, 34), names[row], Lettering.Small.In(Sailors.ColorOf(row + 1).Lighter(0.6f)), Align.Left),
             Enumerable.Range(0, CrewPlace.PerRow).Select(i =>
                 CrewCardBtnUI.Build(row * CrewPlace.PerRow + i + 1, Spot(12 + i * (width + gap), 42, width, 110), out cards[row * CrewPlace.PerRow + i])).ToArray(),
         };

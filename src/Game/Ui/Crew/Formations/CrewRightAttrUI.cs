@@ -48,7 +48,7 @@ public sealed class CrewRightAttrUI : CrewSide
         _ = new Node("Attributes", Fill)
         {
             side,
-            CrewSides.Plate("[[attribute]]", new Node("List", Inset(24, 24, 24, 90)) { side.ListView }, side.EmptyTips),
+            CrewSides.Plate("[[attribute]]", new Node("List", Inset(24, 18, 24, 90)) { side.ListView }, CrewSides.Below(), side.EmptyTips),
             CrewSides.Small("bin", side.Btn1Onclick), CrewSides.Main("[[crew]]", side.Btn2Onclick, "crew"),
         };
         return side;

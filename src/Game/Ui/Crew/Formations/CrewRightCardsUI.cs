@@ -93,7 +93,7 @@ public sealed class CrewRightCardsUI : CrewSide
         _ = new Node("Cards", Fill)
         {
             side,
-            new Node("Plate", Row(CrewSides.PlateHeight)) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, side.EmptyTips },
+            new Node("Plate", Row(CrewSides.PlateHeight)) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, CrewSides.Below(), side.EmptyTips },
             new Node("Change", Fill) { change, CrewSides.Small("back", () => side.Back()) }, side.BackBtn,
         };
         return side;

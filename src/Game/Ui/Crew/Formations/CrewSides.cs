@@ -12,6 +12,9 @@ static class CrewSides
         new Image("Skin/Plate"), Widgets.Words("Title", new(TopLeft, TopRight, Top, new(0, -24), new(-72, 54)), title, Lettering.Title.At(40)), contents,
     };
 
+    /// <summary>The list goes on.</summary>
+    public static Node Below() => Widgets.Picture("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60)), "Skin/FadeBottom");
+
     /// <summary>What is done less often.</summary>
     public static Node Small(string icon, Action clicked, string look = "Plain") =>
         Widgets.Pressed("Small", Box(138, 144).On(BottomLeft), "Skin/Button" + look, Widgets.On(clicked), Widgets.Icon("Icon", Inset(30, 36, 30, 30), icon));

@@ -77,15 +77,13 @@ public sealed class RecruitTable : Component
                 Enumerable.Range(1, Sailors.Highest).Select(level => Shield(level, levels.Contains(level))).ToArray(),
             },
             Widgets.Label("LevelText", Spot(468, 441, 372, 36), words, Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
-            one, five, Widgets.Timer("Wait", Spot(84, 486, 324, 48), Waits(table.Wait)),
+            one, five, Widgets.Timer("Wait", Spot(84, 486, 324, 48), new Text(Lettering.Number) { Align = Align.Right }),
         };
         var timer = table.Node.Get("Wait");
         timer.Get("Text").Add(table.Wait);
         timer.Add(Widgets.Words("Label", Inset(54, 0, 150, 0), "[[crew_free_in]]", Lettering.Small.At(22).In(Palette.Parchment), Align.Left));
         return table;
     }
-
-    static Text Waits(Countdown _) => new(Lettering.Number) { Align = Align.Right };
 
     static Node Shield(int level, bool comes)
     {
