@@ -50,9 +50,7 @@ public sealed class ClanShopItemUI : Component
     {
         RemainingNum.Content = $"{_good.RemainingNum}";
         Today.Content = $"{_good.TodayHasBuy} / {Record.PersonalMaxNum}";
-        bool isThere = _good.RemainingNum > 0;
-        Btn.Get<ButtonTouch>().SetInteractable(isThere);
-        Btn.Get<Image>().Material = isThere ? null : "grey";
+        Btn.Enable(_good.RemainingNum > 0);
     }
 
     void Buy()

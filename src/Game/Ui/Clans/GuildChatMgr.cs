@@ -54,7 +54,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
     void ShowBoss()
     {
         bool isIn = Me.ClanActiveTime <= GameData.Now;
-        Enable(BossBtn, isIn);
+        BossBtn.Enable(isIn);
         BossRemainingTime.End = isIn ? Me.ClanBossRemainingTime : Me.ClanActiveTime;
         BossRemainingTime.About = isIn ? "[[boss_leaves]]" : "[[boss_rest]]";
         BossRemainingTime.Node.Active = BossRemainingTime.End > GameData.Now;
@@ -63,15 +63,9 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
     void ShowRequest()
     {
         bool mayAsk = GameData.GetAskForRemaining() < 1;
-        Enable(CardBtn, mayAsk);
+        CardBtn.Enable(mayAsk);
         (CardBtnText.Active, RemainingTime.Node.Active) = (mayAsk, !mayAsk);
         RemainingTime.End = GameData.TimeIn(GameData.GetAskForRemaining());
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
     }
 
     void Open(int page)
