@@ -35,7 +35,9 @@ sealed class StageHome : IDisposable
         _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo!), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain));
         if (!client.Connected) await client.Connect();
         if (client.Connected) await client.SignIn();
-        if (hasClan && client.Connected && GameData.MyPlayerInfo!.ClanTag == "") await client.QuickJoinClan();
+        if (!hasClan || !client.Connected) return;
+        GameData.MyPlayerInfo!.ClanTag = "";
+        await client.QuickJoinClan();
     }
 
     static Msg.Player Player(MyPlayer me)
