@@ -17,6 +17,9 @@ static class GarageStages
     [Template("Stages/Ship")]
     static Node Ship() => Detail(5);
 
+    [Template("Stages/ShipFigures")]
+    static Node Figures() => Detail(5, then: ship => ship.Figures.ChangeRightShow());
+
     [Template("Stages/ShipLocked")]
     static Node Locked() => Detail(12);
 
