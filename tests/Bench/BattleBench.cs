@@ -5,17 +5,29 @@ namespace Korvane.Benches;
 /// <summary>Battles of ten bots, with the client that runs them all.</summary>
 static class BattleBench
 {
+    const string Display = "display";
     const int Battles = 8, Ships = 10;
     const int From = 30, To = 210;      // seconds in which everybody fights
     const int Fps = 60;
-    const int Sample = 8, UntilFight = 25, Watched = 20;     // battles, seconds
+    const int Sample = 100, UntilFight = 60, Watched = 20;      // battles, seconds
+    const int Compared = 3600;      // frames
 
     public static void Run()
     {
+        if (FramePlayer.Role is { } role)
+        {
+            Fight(seed: 1, (time, bytes) => FramePlayer.Tell(time, bytes), hasDisplay: role == Display);
+            return;
+        }
         var times = new List<double>();
         var bytes = new List<long>();
         int sunk = 0;
-        for (int seed = 1; seed <= Battles; seed++) sunk += Fight(seed, times, bytes);
+        for (int seed = 1; seed <= Battles; seed++)
+            sunk += Fight(seed, (time, allocated) =>
+            {
+                times.Add(time);
+                bytes.Add(allocated);
+            });
 
         Measure.Print("battle.ms", At(times, 0.5), "ms");
         Measure.Print("battle.ms_slow", At(times, 0.99), "ms");
@@ -26,27 +38,31 @@ static class BattleBench
         Measure.Print("battle.parallel", Parallel(), "battles");
     }
 
-    /// <summary>What names, marks, controls and news cost: the same battle with them and without.</summary>
+    /// <summary>What names, marks, controls and news cost: the same battle with them and without, frame by frame.</summary>
     static void MeasureDisplay()
     {
-        var (with, without) = (new List<double>(), new List<double>());
-        var (bytesWith, bytesWithout) = (new List<long>(), new List<long>());
-        Fight(seed: 1, with, bytesWith);
-        Fight(seed: 1, without, bytesWithout, hasDisplay: false);
-        Measure.Print("battle.hud_ms", At(with, 0.5) - At(without, 0.5), "ms");
-        Measure.Print("battle.hud_bytes", At(bytesWith, 0.1) - At(bytesWithout, 0.1), "bytes");
+        using var with = new FramePlayer(AppContext.BaseDirectory, "battle", Display);
+        using var without = new FramePlayer(AppContext.BaseDirectory, "battle", "bare");
+        while (with.Frames.Count < Compared)
+        {
+            with.Turn();
+            without.Turn();
+        }
+        List<double> More(int figure) => [.. with.Frames.Zip(without.Frames, (a, b) => a[figure] - b[figure])];
+        Measure.Print("battle.hud_ms", At(More(0), 0.5), "ms");
+        Measure.Print("battle.hud_bytes", At(More(1), 0.5), "bytes");
     }
 
     /// <summary>
     /// How many battles processors and memory bear at once, each a bot client with a server of its own. Some are played for a
-    /// while in real time, and what they used is counted up.
+    /// while in real time, and what they used is counted up: so many that they get in each other's way as they would.
     /// </summary>
     static double Parallel()
     {
         string game = Path.Combine(AppContext.BaseDirectory, "../../../../../src/Korvane/bin/Release/net10.0/Korvane.dll");
         var data = Directory.CreateTempSubdirectory("korvane");
-        var players = Enumerable.Range(0, Sample).Select(_ =>
-            Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", data.FullName, "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!).ToArray();
+        var players = Enumerable.Range(0, Sample).Select(i =>
+            Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", Path.Combine(data.FullName, $"{i}"), "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!).ToArray();
         Thread.Sleep(TimeSpan.FromSeconds(UntilFight));
         var before = players.Select(Used).ToArray();
         Thread.Sleep(TimeSpan.FromSeconds(Watched));
@@ -64,7 +80,8 @@ static class BattleBench
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>
-    static int Fight(int seed, List<double> times, List<long> bytes, bool hasDisplay = true)
+    /// <param name="tell">Hears of each frame how long it took, in milliseconds, and what it allocated.</param>
+    static int Fight(int seed, Action<double, long> tell, bool hasDisplay = true)
     {
         Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = Modes.Kill, BattleMap = seed % BattleMap.All.Count + 1 };
         var world = new World();
@@ -81,8 +98,7 @@ static class BattleBench
             Stop();
             if (!hasDisplay) RemoveDisplay();
             if (frame < From * Fps || frame > To * Fps) continue;
-            times.Add(time);
-            bytes.Add(allocated);
+            tell(time, allocated);
         }
         int sunk = BattleInfo.Ins.Team1KillCout + BattleInfo.Ins.Team2KillCout;
         Startup.End(world);

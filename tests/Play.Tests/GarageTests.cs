@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 /// <summary>What a player does to his ships, on the real servers, and what it is worth in the next battle.</summary>
 public sealed class GarageTests : IDisposable
 {
-    const int Falcon = 5;
+    const int Pike = 1, Falcon = 5;
 
     readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
 
@@ -14,7 +14,7 @@ public sealed class GarageTests : IDisposable
         // She has learnt all that her grade allows, so battles alone make her no better.
         var falcon = new Ship { CfgId = Falcon, Builded = true, Lv = 20, Grade = 2, NowCaptain = 1, CrewFormIndex = 1, ArmorPices = 9 };
         _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4 },
-            [falcon], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
+            [falcon, new Ship { CfgId = Pike, Builded = true, Lv = 1, Grade = 1, NowCaptain = 1, CrewFormIndex = 1 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
         _sailor.Login();
         // He has told his name already.
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
@@ -63,6 +63,27 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(1, _coating);
     }
 
+    /// <summary>Built ships can be sailed; for the others the way leads to the dock.</summary>
+    [Fact]
+    public void The_ship_on_the_stage_becomes_the_flagship()
+    {
+        MenuMgr.Ins!.ChangeToShips();
+        _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
+        _sailor.Run(2);
+        var chooser = ShipsViewSceneMgr.Ins!.Chooser;
+        Assert.False(chooser.ConfirmBtn.IsShown, "she is it already");
+        chooser.SetObj(Pike);
+        _sailor.Run(1);
+        _sailor.Tap(chooser.ConfirmBtn.Get<Button>());
+        _sailor.Run(1);
+        Assert.Equal((Pike, Pike), (Me.NowShip, MenuMgr.Ins!.CurShipId));
+        chooser.SetObj(3);
+        _sailor.Run(1);
+        _sailor.Tap(chooser.ConfirmBtn.Get<Button>());
+        _sailor.Until(() => _sailor.Find<ShipsDetailSceneMgr>() is { CurShipId: 3 });
+        Assert.Equal(Pike, Me.NowShip);
+    }
+
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
 
     /// <summary>Whatever becomes of the answer, the player has his module for its price once he has tried again.</summary>
@@ -94,24 +115,9 @@ public sealed class GarageTests : IDisposable
         return ShipsDetailSceneMgr.Ins!;
     }
 
-    /// <summary>Sails a battle, and comes home.</summary>
-    int HullInBattle()
+    int HullInBattle() => _sailor.InBattle(ship =>
     {
-        _sailor.Do(MainClient.Ins!.JoinMatch(1));
-        _sailor.Until(() => GameData.RoomID != 0);
-        _sailor.World.Scenes.Load("loading");
-        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists());
-        int hull = PVPMgr.Ins.MyShipControl.MaxHP;
-        _coating = PVPMgr.Ins.MyShipControl.Skin.CoatingId;
-        _sailor.Until(IsHome, 400);
-        _sailor.Run(5);
-        return hull;
-    }
-
-    bool IsHome()
-    {
-        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
-        if (_sailor.Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
-        return _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
-    }
+        _coating = ship.Skin.CoatingId;
+        return ship.MaxHP;
+    });
 }

@@ -32,7 +32,7 @@ public sealed class MenuFaultTests : IDisposable
     public void A_wait_leads_into_a_battle_or_says_that_there_is_none(Fault fault)
     {
         _sailor.Servers.Faults.Add("JoinMatchA", fault);
-        Menu.ShowDialog("WaitBeginBattle");
+        Menu.Show<WaitBattleBeginMgr>();
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || _sailor.Find<PromptDialogMgr>() != null && IsFree());
     }
 
@@ -42,7 +42,7 @@ public sealed class MenuFaultTests : IDisposable
     {
         _sailor.Servers.Faults.Add("JoinMatchA", Fault.Lose);
         _sailor.Servers.Faults.Add("CancelBattleA", fault);
-        var wait = Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        var wait = Menu.Show<WaitBattleBeginMgr>();
         _sailor.Run(1);
         wait.Cancel();
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || !wait.Exists() && IsFree());

@@ -79,6 +79,26 @@ sealed class Sailor : IDisposable
         for (int i = 0; i < 200; i++) Servers.Advance(FrameTime);
     }
 
+    /// <summary>Sails a battle, looks at his ship there, and comes home.</summary>
+    public T InBattle<T>(Func<ShipControl, T> look)
+    {
+        Do(MainClient.Ins!.JoinMatch(1));
+        Until(() => GameData.RoomID != 0);
+        World.Scenes.Load("loading");
+        Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists());
+        var seen = look(PVPMgr.Ins.MyShipControl);
+        Until(IsHome, 400);
+        Run(5);
+        return seen;
+    }
+
+    bool IsHome()
+    {
+        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
+        if (Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
+        return World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
+    }
+
     /// <summary>What the login screen says that holds the player up.</summary>
     public string? Obstacle => Find<LoginMgr>() is not { } login ? null
         : new[] { login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel }.FirstOrDefault(panel => panel.IsShown)?.Name

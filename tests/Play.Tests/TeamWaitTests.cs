@@ -36,7 +36,7 @@ public sealed class TeamWaitTests : IDisposable
         _sailor.Do(_room.Begin());
         _sailor.Until(() => _room.Id != 0);
         GameData.SetBattleKind();
-        var wait = MenuMgr.Ins.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        var wait = MenuMgr.Ins.Show<WaitBattleBeginMgr>();
         wait.Init(_room.Id);
         _sailor.Run(1);
         return wait;

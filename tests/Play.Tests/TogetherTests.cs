@@ -113,6 +113,18 @@ public sealed class TogetherTests : IDisposable
         _ada.Until(() => PVPMgr.Ins is { Result: not null }, 120);
     }
 
+    /// <summary>Ada's, at the very moment in which she starts.</summary>
+    [Theory]
+    [MemberData(nameof(MenuFaultTests.Every), MemberType = typeof(MenuFaultTests))]
+    public void A_bad_line_keeps_nobody_out_of_the_battle(Fault fault)
+    {
+        JoinBobsClan();
+        Gather();
+        _ada.Servers.Faults.Add("NotifyStartClanMatch", fault);
+        _ada.Press("[[go]]");
+        _ada.Until(() => PVPMgr.Ins.Exists() && _bob.Ask(() => PVPMgr.Ins.Exists()), 120);
+    }
+
     /// <summary>He vanishes from her room, or from his own with her in it.</summary>
     [Theory]
     [InlineData(false)]

@@ -137,4 +137,47 @@ public class ProgressTests
         Assert.Equal(ReceivePveRewardA.Types.Rlt.Success, _client.Ask<ReceivePveRewardA>(new ReceivePveRewardR { Idx = 1, SubIdx = 3 }).Rlt);
         Assert.Equal(488, _me.Info.Gem);
     }
+
+    [Fact]
+    public void Every_third_stage_may_offer_more_time_in_place_of_a_perk()
+    {
+        var offered = new List<int>();
+        for (int run = 0; run < 10; run++)
+        {
+            (_me.Chapter, _me.Run) = (1, null);
+            _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
+            for (int stage = 1; stage < 10; stage++)
+            {
+                var answer = _client.Ask<FinishPveBattleA>(new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = stage, RemainingTime = 9999 });
+                Assert.Equal(answer.IsWatchAd ? 0 : 3, answer.BuffIds.Count);
+                Assert.Equal(900 + 60 * offered.Count(one => one / 10 == run), _me.Run!.Seconds);     // nobody gains time but by the videos before
+                if (answer.IsWatchAd) offered.Add(run * 10 + stage);
+            }
+        }
+        Assert.InRange(offered.Count, 5, 25);
+        Assert.All(offered, one => Assert.Equal(0, one % 10 % 3));
+    }
+
+    /// <summary>With each ship he has a place of his own, and the week's is paid once in the next.</summary>
+    [Fact]
+    public void Beyond_the_map_the_best_run_finds_its_place()
+    {
+        _me.Chapter = 11;
+        _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
+        for (int stage = 1; stage <= 60; stage++)
+            _client.Ask<FinishPveBattleA>(new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = stage, RemainingTime = 900 - stage });
+        var board = _client.Ask<GetPveFMRankA>(new GetPveFMRankR { ShipId = 1 });
+        Assert.Equal((1, 60, "01:00"), (board.SelfInfo.Rank, board.SelfInfo.Level, board.SelfInfo.RecordTime));
+        Assert.True(board.Players.Count > 5 && board.Players[0].Id == _me.Id);
+        Assert.Equal(0, _client.Ask<GetPveFMRankA>(new GetPveFMRankR { ShipId = 2 }).SelfInfo.Rank);
+
+        Assert.NotEqual(ReceivePveFMRewardA.Types.Rlt.Success, Take());
+        _harbour.Wall.Advance(TimeSpan.FromDays(7));
+        int before = _me.Info.Gem;
+        Assert.Equal(ReceivePveFMRewardA.Types.Rlt.Success, Take());
+        Assert.NotEqual(ReceivePveFMRewardA.Types.Rlt.Success, Take());
+        Assert.Equal(before + 300, _me.Info.Gem);
+
+        ReceivePveFMRewardA.Types.Rlt Take() => _client.Ask<ReceivePveFMRewardA>(new ReceivePveFMRewardR { RewardType = 1 }).Rlt;
+    }
 }

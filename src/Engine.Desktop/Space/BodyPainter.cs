@@ -6,7 +6,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     readonly GpuProgram _plain = new("model", quality), _dressed = new("model", quality, "DRESSED");
     readonly Wardrobe _wardrobe = new();
     readonly Clearing _clearing = new();
-    bool _hasDressed, _hasGhosts;
+    bool _hasDressed, _hasGhosts, _hasRehearsed;
 
     /// <summary>Times as far away as it is, everything is drawn as simply.</summary>
     public float Coarseness { get; init; } = 1;
@@ -16,6 +16,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     /// <param name="solid">0 while glow is to come.</param>
     public void Draw(Lens lens, Light light, uint layers, float solid)
     {
+        if (!_hasRehearsed && world.Seen.Bodies is [var any, ..]) Rehearse(any, lens, light, solid);
         (_hasDressed, _hasGhosts) = (false, false);
         Draw(Look.Own, Begin(_plain, lens, light, solid), lens, layers);
         if (_hasDressed) Draw(Look.Dressed, Begin(_dressed, lens, light, solid), lens, layers);
@@ -27,9 +28,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         if (!_hasGhosts) return;
         Gl.EnableColorBlend();
         Draw(Look.Ghost, Begin(_dressed, lens, light, solid: 1), lens, layers);
-        Gl.DisableColorBlend();
-        Gl.EnableDepthMask();
-        Gl.ColorMask(true, true, true, true);
+        EndGhosts();
     }
 
     public void Dispose()
@@ -45,6 +44,28 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         lens.Set(program);
         program.Set("solid", solid);
         return program;
+    }
+
+    /// <summary>
+    /// Draws a body too small to be seen in every look. A shader is made for each way in which it is used at its first use, and that
+    /// takes longer than a frame: better now than in a fight.
+    /// </summary>
+    void Rehearse(Body body, Lens lens, Light light, float solid)
+    {
+        _hasRehearsed = true;
+        var figure = figures.Of(body);
+        foreach (var look in Enum.GetValues<Look>())
+        {
+            var program = Begin(look == Look.Own ? _plain : _dressed, lens, light, look == Look.Ghost ? 1 : solid);
+            if (look != Look.Own) _wardrobe.Dress(program, body);
+            if (look == Look.Ghost) Gl.EnableColorBlend();
+            for (int round = FirstRound(look); round < 2; round++)
+            {
+                if (look == Look.Ghost) Show(isDepth: round == 0);
+                figure.Draw(program, body, default, 0, quality);
+            }
+        }
+        EndGhosts();
     }
 
     void Draw(Look look, GpuProgram program, Lens lens, uint layers)
@@ -109,6 +130,13 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         Gl.ColorMask(!isDepth, !isDepth, !isDepth, false);
         if (isDepth) Gl.EnableDepthMask();
         else Gl.DisableDepthMask();
+    }
+
+    static void EndGhosts()
+    {
+        Gl.DisableColorBlend();
+        Gl.EnableDepthMask();
+        Gl.ColorMask(true, true, true, true);
     }
 
     /// <summary>Notes what there is for the later rounds.</summary>

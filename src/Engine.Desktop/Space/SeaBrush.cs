@@ -15,6 +15,7 @@ sealed class SeaBrush(Quality quality) : ISeaBrush, IDisposable
         Geometry.Attribute(3, 4, Geometry.Byte, true, 28, 24);
     });
     int _across, _count;
+    bool _hasRehearsed;
     Pattern _pattern;
 
     public void Draw(World world, Lens lens, Light light, uint layers)
@@ -22,6 +23,7 @@ sealed class SeaBrush(Quality quality) : ISeaBrush, IDisposable
         _paint.Clear();
         foreach (var paint in world.Seen.Paint)
             if ((paint.Layer & layers) != 0) paint.Paint(this, lens.Eye);
+        if (!_hasRehearsed) Rehearse();
         if (_paint.IsEmpty) return;
 
         _program.Use();
@@ -52,6 +54,14 @@ sealed class SeaBrush(Quality quality) : ISeaBrush, IDisposable
     {
         _program.Dispose();
         _paint.Dispose();
+    }
+
+    /// <summary>Paints something too small to be seen, so that the shader is made now and not in a fight.</summary>
+    void Rehearse()
+    {
+        _hasRehearsed = true;
+        Begin(2, default);
+        for (int i = 0; i < 4; i++) Point(default, default, default);
     }
 
     static uint Pack(Color color) => Part(color.R) | Part(color.G) << 8 | Part(color.B) << 16 | Part(color.A) << 24;

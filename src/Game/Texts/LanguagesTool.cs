@@ -69,6 +69,9 @@ public static class LanguagesTool
         if (NeedChangeLineSpacing) text.LineSpacing = 1;
     }
 
+    /// <summary>With its digits in groups, as the language has them.</summary>
+    public static string Number(long value) => value.ToString("N0", Culture);
+
     /// <summary>A share such as 0.3 as the language writes it in per cent.</summary>
     public static string Percent(float share) => share.ToString("P0", Culture);
 

@@ -28,7 +28,7 @@ static class EndlessWay
         if (pilot.Find<Celebration>() is { } celebration) return celebration.Onward;
         if (pilot.Find<OpenBoxDialogMgr>() is { Btn1.Active: true } chest) return chest.Btn1;
         if (pilot.Find<ExtraBoxDialogMgr>() is { } extra) return extra.Animationing ? null : extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
-        if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Btn1");
+        if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Wall/Btn1");
         if (pilot.Find<NewNameMgr>() is { } naming) return naming.Animationing ? null : naming.Node.Find("Bg/Save");
         if (menu.DialogPanel.Children.Length > 0)
         {

@@ -30,7 +30,7 @@ static class FirstWay
         await Wait.Until(() => pilot.Find<ChooseBattleModeMgr>() != null);
         await Wait.RealSeconds(1);
         await pilot.Picture("modes");
-        await pilot.Tap<ChooseBattleModeMgr>("Bg/Btn1");
+        await pilot.Tap<ChooseBattleModeMgr>("Bg/Wall/Btn1");
         await Wait.Until(() => pilot.Find<BattleReadySceneMgr>() != null);
         await Wait.RealSeconds(1.5f);
         await pilot.Picture("ready");

@@ -31,22 +31,27 @@ sealed class StageHome : IDisposable
     async Routine SignIn()
     {
         var client = MainClient.Ins!;
+        bool hasClan = GameData.MyPlayerInfo!.ClanTag != "";
         _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo!), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain));
         if (!client.Connected) await client.Connect();
         if (client.Connected) await client.SignIn();
+        if (!hasClan || !client.Connected) return;
+        GameData.MyPlayerInfo!.ClanTag = "";
+        await client.QuickJoinClan();
     }
 
     static Msg.Player Player(MyPlayer me)
     {
         var player = Like<Msg.Player>(me);
-        (player.NewFightCnt, player.ClanTag) = (me.TranningProgress, "");       // his clan isn't there
+        (player.NewFightCnt, player.ClanTag) = (me.TranningProgress, "");       // his clan isn't there; another one takes him in
         return player;
     }
 
     static Msg.Ship Ship(MyShip mine)
     {
         var ship = Like<Msg.Ship>(mine);
-        (ship.NowCaptain, ship.HornsPices, ship.HornsActive) = (mine.CaptainId, mine.RamPices, mine.RamActived);
+        (ship.NowCaptain, ship.HornsPices) = (mine.CaptainId, mine.RamPices);
+        (ship.ArmorActive, ship.CannonActive, ship.TorpedoActive, ship.HornsActive) = (mine.ArmorActived, mine.CannonActived, mine.TorpedoActived, mine.RamActived);
         return ship;
     }
 

@@ -33,6 +33,7 @@ public sealed class CrewBonuses
         }
     }
 
-    static float Value(Sailor sailor, int attr) =>
+    /// <summary>What one card adds to one attribute.</summary>
+    public static float Value(Sailor sailor, int attr) =>
         (float)Sailor.Descriptor.FindFieldByNumber(attr - 1 + FirstColumn).Accessor.GetValue(sailor);
 }

@@ -84,7 +84,7 @@ public class BattleEntryTests : MenuFixture
     public void The_wait_counts_up_and_ends_when_nobody_comes()
     {
         int patience = CfgMgr.GetTable<Config.game_config>().Row.FightWaitTime;
-        var wait = Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        var wait = Menu.Show<WaitBattleBeginMgr>();
         Wait(9.1f);
         Assert.Equal("09", wait.RemainingTime.Content);
         Wait(patience - 8.5f);
@@ -97,7 +97,7 @@ public class BattleEntryTests : MenuFixture
 
     ChooseBattleModeMgr OpenModes()
     {
-        var modes = Menu.ShowDialog("ChooseBattleMode").Get<ChooseBattleModeMgr>();
+        var modes = Menu.Show<ChooseBattleModeMgr>();
         World.Run(FrameTime);
         return modes;
     }

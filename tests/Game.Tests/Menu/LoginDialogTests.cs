@@ -6,7 +6,7 @@ public sealed class LoginDialogTests : MenuFixture
     public void The_queue_can_be_left_only_when_its_time_is_over()
     {
         bool hasClosed = false;
-        var queue = Menu.ShowDialog("LoginWaitPrompt").Get<LoginWaitPromptMgr>();
+        var queue = Menu.Show<LoginWaitPromptMgr>();
         queue.Init(2, () => hasClosed = true);
         Wait(1.5f);
         PressBack();

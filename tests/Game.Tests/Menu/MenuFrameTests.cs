@@ -71,7 +71,7 @@ public class MenuFrameTests : MenuFixture
     [Fact]
     public void A_button_whose_screen_is_still_to_come_says_so()
     {
-        Menu.ChangeToCrew();
+        Menu.Play(Menu.IToSecene("NowherePanel"));
         Assert.Equal("[[unlock_soon]]", TextTipsMgr.Ins!.Label.Value);
     }
 

@@ -44,7 +44,7 @@ public class ProfileTests : MenuFixture
         int lv = fromTop == 1 ? levels.Count : 2, next = Math.Min(lv, levels.Count - 1);
         var me = GameData.MyPlayerInfo!;
         (me.Lv, me.Exp) = (lv, levels[lv - 1].Exp + (int)(gained * (levels[next].Exp - levels[next - 1].Exp)));
-        var profile = Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>();
+        var profile = Menu.Show<PlayerInfoSceneMgr>();
         profile.Init(null);
         Assert.Equal(full, profile.ExpProgress.Fill, 0.05f);
     }
@@ -53,7 +53,7 @@ public class ProfileTests : MenuFixture
     [Fact]
     public void An_empty_name_is_refused_only_where_it_was_meant()
     {
-        var edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        var edit = Menu.Show<ModifyInfoMgr>();
         Wait(0.3f);
         edit.Name.Focus();
         edit.Name.Content = "";
@@ -61,7 +61,7 @@ public class ProfileTests : MenuFixture
         Wait(0.5f);
         Assert.Empty(Menu.DialogPanel.Children);
 
-        edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        edit = Menu.Show<ModifyInfoMgr>();
         Wait(0.3f);
         edit.Name.Focus();
         edit.Name.Content = "";
@@ -92,10 +92,10 @@ public class ProfileTests : MenuFixture
         guide.NextStep(null, 1);
         GameData.IsGuide = true;
 
-        Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>().Init(null);
+        Menu.Show<PlayerInfoSceneMgr>().Init(null);
         World.Run(FrameTime);
         Expect(203, "EditNameBtn");
-        var edit = Menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>();
+        var edit = Menu.Show<ModifyInfoMgr>();
         Wait(0.5f);
         Expect(204, "RenameField");
         edit.Name.Focus();
@@ -119,7 +119,7 @@ public class ProfileTests : MenuFixture
     PlayerInfoSceneMgr Open(ClanJob own, string clan, ClanJob other)
     {
         (GameData.MyPlayerInfo!.ClanTag, GameData.MyPlayerInfo.ClanJob) = (own == ClanJob.None ? "" : "K7", own);
-        var profile = Menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>();
+        var profile = Menu.Show<PlayerInfoSceneMgr>();
         profile.Init(new PlayerPublish { Id = 9, Name = "Marisol", NowShip = 2, ShipLv = 1, ShipGrade = 1, NowCaptain = 1, ClanTag = clan, ClanJob = other });
         World.Run(FrameTime);
         return profile;

@@ -7,7 +7,7 @@ public class SettingsTests : MenuFixture
     public SettingsTests()
     {
         (GameData.QualityLevel, GameData.FpsLevel) = (Screen.BestQuality, 1);
-        _settings = Menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>();
+        _settings = Menu.Show<SettingSceneMgr>();
         Wait(0.5f);
     }
 

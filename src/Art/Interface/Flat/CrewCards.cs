@@ -19,6 +19,9 @@ static class CrewCards
 
     public static IEnumerable<string> Names => _crew.Keys;
 
+    /// <summary>Of the place where somebody serves, from 1.</summary>
+    public static Color ColourOf(int place) => _colours[place - 1];
+
     public static FlatThing? Find(string name) =>
         _crew.TryGetValue(name, out var sailor) ? new("one of the crew", (canvas, area) => Draw(canvas, area, sailor.Face, sailor.Icon)) { Size = new(92, 110), Margin = 20 } : null;
 

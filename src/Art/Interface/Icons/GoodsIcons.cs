@@ -17,6 +17,7 @@ static class GoodsIcons
         ["prestige"] = pen => pen.Solid(IconParts.Laurel, Tints.Leaf).Solid(Form.Star(5, 31, 15).Soft(4).Move(0, -2), Tints.Yellow).Glint(-8, -14, 8, -70),
         ["season-token"] = pen => Token(pen, Tints.Blue).Place(Trophy, 0, 0, 0.58f),
         ["anniversary-token"] = pen => Token(pen, Tints.Leaf).Place(Cake, 0, 1, 0.6f),
+        ["captain-hat"] = CaptainHat,
         ["captain-token"] = pen => Token(pen, Tints.Violet).Place(CaptainHat, 0, 2, 0.58f),
         ["parts-token"] = pen => Token(pen, Tints.Steel).Place(IconParts.Gear, 0, 0, 0.55f),
         ["experience"] = pen => pen.Solid(Form.Star(5, 46, 23).Soft(7), Tints.Sky).Flat(Form.Star(5, 23, 11).Soft(4).Move(0, 1), Tints.Cream).Glint(-11, -15, 11, -70),

@@ -80,6 +80,12 @@ public sealed partial class MainClient
     public async Routine<RecruitCrewA> RecruitCrew(int type)
     {
         var a = await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = type });
+        if (IsSilent(a))
+        {
+            // It doesn't tell who has come.
+            await GetCrewInfo();
+            return a;
+        }
         if (a.Rlt == RecruitCrewA.Types.Rlt.Success)
         {
             Me.CrewGoldRecruitTimes += type switch { 1 or 6 => 1, 2 => 5, _ => 0 };
@@ -98,7 +104,7 @@ public sealed partial class MainClient
         var a = await DoRequest<RecruitCrewByTokenA>(new RecruitCrewByTokenR { CrewId = crewId });
         if (a.Rlt == RecruitCrewByTokenA.Types.Rlt.Success && !GameData.CrewList.TryAdd(crewId, new Crew { Id = crewId, OwnNum = 1 }))
             GameData.CrewList[crewId].OwnNum++;
-        Me.CrewToken = a.CrewToken;
+        if (!IsSilent(a)) Me.CrewToken = a.CrewToken;
         return a.Rlt;
     }
 
@@ -113,14 +119,16 @@ public sealed partial class MainClient
     /// <param name="crewIndex">The place, from 1; 0 empties the whole formation.</param>
     /// <param name="oldCrewId">0 if the place is empty.</param>
     /// <param name="newCrewId">0 to leave it empty.</param>
-    public async Routine<bool> ChangeCrewForm(int crewFormIndex, int crewIndex, int oldCrewId, int newCrewId) =>
-        (await DoRequest<ChangeCrewFormA>(new ChangeCrewFormR
-        {
-            CrewFormIndex = crewFormIndex,
-            CrewIndex = crewIndex,
-            OldCrewId = oldCrewId,
-            NewCrewId = newCrewId,
-        })).Ok;
+    public async Routine<bool> ChangeCrewForm(int crewFormIndex, int crewIndex, int oldCrewId, int newCrewId)
+    {
+        var a = await DoRequest<ChangeCrewFormA>(new ChangeCrewFormR { CrewFormIndex = crewFormIndex, CrewIndex = crewIndex, OldCrewId = oldCrewId, NewCrewId = newCrewId });
+        if (!a.Ok) return false;
+        int[] places = GameData.GetCrewForm(crewFormIndex - 1);
+        if (crewIndex == 0) Array.Clear(places);
+        else places[crewIndex - 1] = newCrewId;
+        GameData.CrewFormList[crewFormIndex - 1].FormStr = string.Join(',', places);
+        return true;
+    }
 
     public async Routine<bool> ChangeCrewForm4Ship(int shipId, int crewFormIndex)
     {
@@ -159,13 +167,14 @@ public sealed partial class MainClient
         var a = await DoRequest<OpenCrewPosByGemA>(new OpenCrewPosByGemR { Index = index });
         if (a.Rlt is OpenCrewPosByGemA.Types.Rlt.Success or OpenCrewPosByGemA.Types.Rlt.ErrHasOpen)
             Me.CrewOpenState[(index - 1) / PositionsPerColour]++;
-        Me.Gem = a.Gem;
+        if (!IsSilent(a)) Me.Gem = a.Gem;
         return a.Rlt;
     }
 
     static void TakeCaptain(Msg.Captain? captain, long gold)
     {
-        if (captain != null && GameData.AllCaptains.TryGetValue(captain.CfgId, out var mine)) mine.MergeMsg(captain);
+        if (captain == null) return;
+        if (GameData.AllCaptains.TryGetValue(captain.CfgId, out var mine)) mine.MergeMsg(captain);
         Me.Gold = gold;
     }
 

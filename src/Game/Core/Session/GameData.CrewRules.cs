@@ -4,7 +4,15 @@ namespace Korvane;
 
 public static partial class GameData
 {
-    const int PlacesPerColour = 10;
+    const int PlacesPerColour = 10, CrewPlaces = 30;
+
+    /// <summary>The cards of a formation, from 0, by their places; 0 where nobody serves.</summary>
+    public static int[] GetCrewForm(int index)
+    {
+        int[] places = new int[CrewPlaces];
+        if (index >= 0 && index < CrewFormList.Count) CommaList.Ints(CrewFormList[index].FormStr).Take(CrewPlaces).ToArray().CopyTo(places, 0);
+        return places;
+    }
 
     /// <summary>Whether the crew of the ship in use has an open place for a card that the player owns.</summary>
     public static bool CheckHasActiveCrew()

@@ -3,10 +3,10 @@ namespace Korvane;
 static class EntryStages
 {
     [Template("Stages/Modes")]
-    static Node Modes() => Stage.Menu(SetOut, menu => menu.ShowDialog("ChooseBattleMode"));
+    static Node Modes() => Stage.Menu(SetOut, menu => menu.Show<ChooseBattleModeMgr>());
 
     [Template("Stages/ModesFirst")]
-    static Node First() => Stage.Menu(SamplePlayer.BeginAnew, menu => menu.ShowDialog("ChooseBattleMode"));
+    static Node First() => Stage.Menu(SamplePlayer.BeginAnew, menu => menu.Show<ChooseBattleModeMgr>());
 
     [Template("Stages/BattleReady")]
     static Node Ready() => Prepare(_ => { });
@@ -18,7 +18,7 @@ static class EntryStages
     static Node Crews() => Prepare(ready => ready.ShowForms());
 
     [Template("Stages/Waiting")]
-    static Node Waiting() => Stage.Menu(SetOut, menu => menu.ShowDialog("WaitBeginBattle"));
+    static Node Waiting() => Stage.Menu(SetOut, menu => menu.Show<WaitBattleBeginMgr>());
 
     static Node Prepare(Action<BattleReadySceneMgr> then) => Stage.Menu(SetOut, menu => menu.Play(Prepare(menu, then)));
 

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The wait for others: it counts the seconds, can be given up, and ends when the server has brought a match together.</summary>
-public sealed class WaitBattleBeginMgr : Component, IShows<long>
+public sealed partial class WaitBattleBeginMgr : Component, IShows<long>
 {
     Job? _asking;
     float _waitSecond;

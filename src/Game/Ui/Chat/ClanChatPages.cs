@@ -23,6 +23,14 @@ static class ClanChatPages
     public static Node Rooms(string name, Place place) => Page(name, place, "[[clan_rooms_none]]", ClanLog.Rooms,
         () => ClanLog.ReadRooms().Select(room => new ChatEntry(room.Chat.Id, () => GuildBattleResultItemUI.Make(room.News, room.Chat.SendAt))), 12);
 
+    /// <summary>Clans that want the player, for who has none.</summary>
+    public static Node Invitations(string name, Place place)
+    {
+        var page = ChatList.Make(name, place, "[[chat_invited_none]]", out var list, 12);
+        page.Add(new Follows(() => list.Show(GameData.InviteList.Select(clan => new ChatEntry(clan.ClanTag.GetHashCode(), () => GuildInvitedItemUI.Make(clan))))));
+        return page;
+    }
+
     static Node Page(string name, Place place, string empty, int flag, Func<IEnumerable<ChatEntry>> read, float spacing = 9, int lanes = 1)
     {
         var page = ChatList.Make(name, place, empty, out var list, spacing, lanes);

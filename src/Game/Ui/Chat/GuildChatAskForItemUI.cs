@@ -91,12 +91,11 @@ public sealed class GuildChatAskForItemUI : Component
         {
             Id = id, Name = Label(""), IconBg = new Image { TakesTouches = false }, ShipIcon = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false },
             ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), SelfProgressText = Label("[[clan_request_held]]"),
-            RemainingTime = new Countdown(), OpenFor = new Countdown(), Btn = Widgets.On(() => note.Donate()),
+            RemainingTime = new Countdown(), OpenFor = new Countdown { About = "[[clan_request_open]]" }, Btn = Widgets.On(() => note.Donate()),
             Own = new Node("Own", Box(348, 63).On(Bottom).At(0, 18)), Others = new Node("Others", Box(348, 72).On(Bottom).At(0, 15)),
         };
-        note.Own.Add(new Stack { Sideways = true, Spacing = 9, Before = 30, Grows = false });
-        note.Own.Add(new Node("About", Box(0, 63)) { new Text(Lettering.Body.At(24).In(Palette.Wood)), new SnugText { Widest = 180 }, Label("[[clan_request_open]]") });
-        note.Own.Add(new Node("Time", Box(120, 63)) { new Text(Lettering.Body.At(24).In(Palette.Wood)) { Align = Align.Left }, note.OpenFor });
+        note.Own.Add(new Text(Lettering.Body.At(24).In(Palette.Wood)));
+        note.Own.Add(note.OpenFor);
         note.Others.Add(Widgets.Label("Have", Inset(0, 0, 174, 0), note.SelfProgressText, Lettering.Body, Align.Left));
         note.Others.Add(new Node("Time", Inset(0, 0, 174, 0)) { new Text(Lettering.Body.In(Palette.Wood)) { Align = Align.Left }, note.RemainingTime });
         note.Others.Add(Widgets.TextButton("Btn", Column(165).On(Right), "[[clan_request_give]]", note.Btn, "Confirm", size: 32));

@@ -56,7 +56,7 @@ public sealed class BoxFullDialogMgr : WonChestDialog
             GameData.IsReconnectBattle = false;
             World.Scenes.Load("loading");
         }
-        else if (MenuMgr.Ins is { } menu) menu.Play(menu.IShowDialog("ChooseBattleMode"));
+        else if (MenuMgr.Ins is { } menu) menu.Open<ChooseBattleModeMgr>();
     }
 
     void Draw()

@@ -27,7 +27,7 @@ public sealed class CardMgr : Component
     public void Init(MyCard card)
     {
         bool isMoney = card.Type is MyCard.Gem or MyCard.Gold;
-        Num.Content = (isMoney ? "+" : "× ") + card.Num.ToString("N0", LanguagesTool.Culture);
+        Num.Content = (isMoney ? "+" : "× ") + LanguagesTool.Number(card.Num);
         UpIcon.Active = false;
         SkillIcon.Enabled = !isMoney;
         if (card.Type == MyCard.CaptainPice) ShowCaptain(card.Id);

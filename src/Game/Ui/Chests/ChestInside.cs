@@ -32,7 +32,7 @@ public sealed class ChestInside : Component
         for (int i = 0; i < amounts.Length; i++)
         {
             Cells[i].Active = i < 2 || amounts[i] > 0;
-            Nums[i].Content = i == 0 ? amounts[i].ToString("N0", LanguagesTool.Culture) : $"× {amounts[i]}";
+            Nums[i].Content = i == 0 ? LanguagesTool.Number(amounts[i]) : $"× {amounts[i]}";
             if (Cells[i].Active) Cells[i].AnchoredX = shown++ * Spacing;
         }
         Node.Scale = Math.Min(1, Node.Width / (shown * Spacing - Spacing + CellWidth));

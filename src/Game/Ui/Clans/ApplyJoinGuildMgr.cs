@@ -58,7 +58,7 @@ public sealed class ApplyJoinGuildMgr : BaseDialog, IDraws
         {
             var player = GameData.ApplyJoinPlayers[index];
             line.Show(player.Id, player.Name, player.Region, player.Score);
-            score.Content = player.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(player.Score);
         }));
         return row;
     }

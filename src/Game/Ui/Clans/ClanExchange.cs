@@ -35,7 +35,7 @@ public abstract class ClanExchange : BaseDialog
     void Show(int count)
     {
         var (cost, gain) = Deal(count);
-        (Cost.Content, Num.Content) = ($"−{cost:N0}", $"+{gain:N0}");
+        (Cost.Content, Num.Content) = ($"−{LanguagesTool.Number(cost)}", $"+{LanguagesTool.Number(gain)}");
     }
 
     /// <param name="pays">The icon of what it costs.</param>

@@ -53,25 +53,19 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
         {
             var cost = levels[level - 1];
             NextLvIcon.Sprite = ShipResources.GetGuildLvSpr(level + 1);
-            (FundBar.Fill, FundText.Content) = (Math.Min(1, clan.Fund / (float)cost.CostFund), $"{clan.Fund:N0} / {cost.CostFund:N0}");
-            (TokenBar.Fill, TokenText.Content) = (Math.Min(1, clan.Token / (float)cost.CostToken), $"{clan.Token:N0} / {cost.CostToken:N0}");
+            (FundBar.Fill, FundText.Content) = (Math.Min(1, clan.Fund / (float)cost.CostFund), $"{LanguagesTool.Number(clan.Fund)} / {LanguagesTool.Number(cost.CostFund)}");
+            (TokenBar.Fill, TokenText.Content) = (Math.Min(1, clan.Token / (float)cost.CostToken), $"{LanguagesTool.Number(clan.Token)} / {LanguagesTool.Number(cost.CostToken)}");
             (LvUpBtn.Node.Active, LvUpCondition.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
-            Enable(LvUpBtn, clan.Fund >= cost.CostFund && clan.Token >= cost.CostToken);
+            LvUpBtn.Enable(clan.Fund >= cost.CostFund && clan.Token >= cost.CostToken);
         }
         Tips.UpdateParams($"{Me.ContributionTimes}");
         bool isOpen = Me.ContributionTimes > 0 && Me.ClanActiveTime <= GameData.Now;
         foreach (var item in Items)
         {
-            Enable(item.Btn, isOpen);
+            item.Btn.Enable(isOpen);
             (item.Price.Active, item.RemainingTime.Node.Active) = (isOpen, !isOpen);
             item.RemainingTime.End = NextTime;
         }
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
     }
 
     void Contribute(int type)

@@ -89,7 +89,7 @@ public sealed class ClanPackListMgr : BaseDialog, IDraws
             pack = GameData.ClanPackList[index];
             line.Show(pack.SenderId, pack.Name, pack.Region, pack.Score);
             line.SayJob(pack.ClanJob);
-            (score.Content, gems.Content) = (pack.Score.ToString("N0", LanguagesTool.Culture), $"{pack.Amount}");
+            (score.Content, gems.Content) = (LanguagesTool.Number(pack.Score), $"{pack.Amount}");
         }));
         return row;
     }

@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>The plate below one of the clan store's goods.</summary>
 public sealed class ClanShopItemUI : Component
 {
-    const int Gems = 1, Gold = 2, CrewTokens = 3, ForShips = 1, Great = 4;
+    const int Gems = 1, Gold = 2, CrewTokens = 3, Great = 4;
 
     readonly ClanShopItem _good;
 
@@ -26,9 +26,8 @@ public sealed class ClanShopItemUI : Component
         Record = CfgMgr.GetTable<Config.clan_shop>().GetRecordById(good.CfgId)!;
     }
 
-    Config.chest.Types.Record Chest => CfgMgr.GetTable<Config.chest>().GetRecordById(Record.ChestId)!;
-    int Quality => Chest.Quality[Math.Min(GameData.MyArenaLv(), Chest.Quality.Count - 1)];
-    bool IsForShips => Chest.Type == ForShips;
+    bool IsChest => Record.Type > CrewTokens;
+    ChestContents Chest => ChestContents.Of(Record.ChestId, GameData.MyArenaLv());
 
     /// <summary>As it stands on the counter.</summary>
     public (string Model, float Size, float Heading) Model => Record.Type switch
@@ -36,24 +35,22 @@ public sealed class ClanShopItemUI : Component
         Gems => ("Scenery/WaresGems", 1, 0),
         Gold => ("Scenery/WaresGold", 1, 0),
         CrewTokens => ("Scenery/WaresTokens", 1, 0),
-        _ => ($"RewardItem/{(IsForShips ? "TreasureBox" : "CaptainBox")}{Quality}", 1, 200),
+        _ => ($"RewardItem/{(Chest.IsCaptains ? "CaptainBox" : "TreasureBox")}{Chest.Grade}", 1, 200),
     };
 
-    LanguageLabel Name => Record.Type switch
+    string Name => Record.Type switch
     {
-        Gems => Label("[[diamond]]"),
-        Gold => Label("[[gold]]"),
-        CrewTokens => Label("[[clan_shop_crew_tokens]]"),
-        _ => Label((IsForShips, Quality >= Great) switch { (true, false) => "[[parts_chest]]", (true, true) => "[[promotion_chest2]]", (false, false) => "[[captain_chest]]", _ => "[[great_captain_chest]]" }),
+        Gems => "[[diamond]]",
+        Gold => "[[gold]]",
+        CrewTokens => "[[clan_shop_crew_tokens]]",
+        _ => Chest switch { { IsCaptains: false, Grade: < Great } => "[[parts_chest]]", { IsCaptains: false } => "[[promotion_chest2]]", { Grade: < Great } => "[[captain_chest]]", _ => "[[great_captain_chest]]" },
     };
 
     public void Draw()
     {
         RemainingNum.Content = $"{_good.RemainingNum}";
         Today.Content = $"{_good.TodayHasBuy} / {Record.PersonalMaxNum}";
-        bool isThere = _good.RemainingNum > 0;
-        Btn.Get<ButtonTouch>().SetInteractable(isThere);
-        Btn.Get<Image>().Material = isThere ? null : "grey";
+        Btn.Enable(_good.RemainingNum > 0);
     }
 
     void Buy()
@@ -96,13 +93,15 @@ public sealed class ClanShopItemUI : Component
             case Gems: Menu.AnimationGetDiamond(Node, 0, toC: false); break;
             case Gold: Menu.AnimationGetGold(Node, toC: false); break;
             case CrewTokens: Menu.ShowTips("[[receive_success]]"); break;
-            default:
-                GameData.OpenBoxType = TOpenBoxType.SeasonShop;
-                CardResourceMgr.Ins!.LoadBoxObjs(Chest.Type - 1, Quality);
-                CardResourceMgr.Ins.LoadCardObjs();
-                Menu.ShowOpenBoxPanel();
-                break;
+            default: ChestOpening.Show(Record.ChestId, TOpenBoxType.SeasonShop); break;
         }
+    }
+
+    /// <summary>A look into the chest.</summary>
+    void ShowBoxDialog()
+    {
+        SoundMgr.Play("ButtonOn");
+        Menu.Show<PromotionBoxDialog>().Init(Record.ChestId, GameData.MyArenaLv(), Name);
     }
 
     public static ClanShopItemUI Make(Place place, ClanShopItem good)
@@ -113,8 +112,8 @@ public sealed class ClanShopItemUI : Component
             RemainingNum = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Today = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => item.Buy()),
         };
         item.Cost.Content = $"{item.Record.Cost}";
-        var name = Widgets.Label("Name", Inset(0, 0, 0, 0), item.Name, Lettering.Title.At(34));
-        _ = new Node("Good", place)
+        var name = Widgets.Words("Name", Fill, item.Name, Lettering.Title.At(34));
+        var plate = new Node("Good", place)
         {
             item, new Image("Skin/Plate"),
             item.Record.Num > 0 ? new Node("Name", Spot(18, 21, 261, 60)) { new Node("Num", Column(90).On(Left)) { new Text(Lettering.Number.At(38)) { Content = $"{item.Record.Num}" } }, new Node("What", Inset(96, 0, 0, 0)) { name } } : new Node("Name", Spot(18, 21, 261, 60)) { name },
@@ -122,8 +121,7 @@ public sealed class ClanShopItemUI : Component
             Widgets.Words("Today", Spot(30, 135, 237, 39), "[[clan_shop_today]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left), new Node("TodayNum", Spot(150, 135, 117, 39)) { item.Today },
             Widgets.PriceButton("Btn", Spot(24, 204, 249, 90), item.Cost, item.Btn, "Plain", "clan-token"),
         };
+        if (item.IsChest) plate.Add(Widgets.Pressed("Look", Box(240, 210).On(Top).Around(Bottom).At(0, 12), null, Widgets.On(item.ShowBoxDialog)));
         return item;
     }
-
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
 }

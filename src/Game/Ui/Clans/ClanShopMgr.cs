@@ -37,7 +37,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
     {
         RemainingTime.End = GameData.TimeIn(a.RefreshTime);
         ResetBtn.Active = ClanRules.IsOfficer && !a.IsRefreshed;
-        ResetCost.Content = $"{Price:N0}";
+        ResetCost.Content = LanguagesTool.Number(Price);
         foreach (var item in _items) item.Node.Destroy();
         _items.Clear();
         var goods = a.ShopItems.Where(good => CfgMgr.GetTable<Config.clan_shop>().GetRecordById(good.CfgId) != null).ToList();

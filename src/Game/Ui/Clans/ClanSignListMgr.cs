@@ -76,7 +76,7 @@ public sealed class ClanSignListMgr : BaseDialog
             var member = log().Members[index];
             line.Show(member.Id, member.Name, member.Region, member.Score, index + 1);
             line.SayJob(member.ClanJob);
-            score.Content = member.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(member.Score);
             hand.Sprite = $"Skin/Signature{member.Id % Hands + 1}";
         });
         row.Add(cell);

@@ -41,24 +41,18 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
         }
         HasSignText.UpdateParams($"{clan.Members.Count(member => member.HasSign)}");
         bool maySign = !Me.HasClanSign && Me.ClanActiveTime <= GameData.Now;
-        Enable(SignBtn, maySign);
+        SignBtn.Enable(maySign);
         (SignBtnText.Active, SignRemainigTime.Node.Active) = (maySign, !maySign);
         SignRemainigTime.End = Me.HasClanSign && Me.ClanRefreshTime > Me.ClanActiveTime ? Me.ClanRefreshTime : Me.ClanActiveTime;
 
         var wages = CfgMgr.GetTable<Config.clan_lvup>().GetRecordByLv(Math.Max(1, clan.Lv))!;
-        (PrestigeBar.Fill, ProgressText.Content) = (Math.Min(1, clan.Prestige / (float)wages.WageNeedMinPrestige), $"{clan.Prestige:N0} / {wages.WageNeedMinPrestige:N0}");
+        (PrestigeBar.Fill, ProgressText.Content) = (Math.Min(1, clan.Prestige / (float)wages.WageNeedMinPrestige), $"{LanguagesTool.Number(clan.Prestige)} / {LanguagesTool.Number(wages.WageNeedMinPrestige)}");
         (SendBtn.Node.Active, ConditionBg.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
-        Enable(SendBtn, clan.Prestige >= wages.WageNeedMinPrestige && clan.WageTimes < wages.WageMaxCount);
+        SendBtn.Enable(clan.Prestige >= wages.WageNeedMinPrestige && clan.WageTimes < wages.WageMaxCount);
         RemainingTimes.UpdateParams($"{Math.Max(0, wages.WageMaxCount - clan.WageTimes)}");
 
-        WageNum.Content = $"+{Me.CanReceiveWage:N0}";
-        Enable(ReceiveWageBtn, Me.CanReceiveWage > 0);
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
+        WageNum.Content = $"+{LanguagesTool.Number(Me.CanReceiveWage)}";
+        ReceiveWageBtn.Enable(Me.CanReceiveWage > 0);
     }
 
     void Press(Func<Routine> what)

@@ -154,6 +154,14 @@ static class ClanStages
         page.Hear(new MyClanBattleChat { Id = 2, RoomId = 1, SenderId = 101, Msg = "IE,548,Old Tom,I do. My gun only points there.", SendAt = GameData.Now });
     });
 
+    /// <summary>As the chat shows them to who has no clan.</summary>
+    [Template("Stages/ClanInvited")]
+    static Node Invited() => Stage.Menu(() =>
+    {
+        BeAlone();
+        GameData.InviteList.AddRange(_clans.Take(3).Select(clan => new InviteInfo { ClanTag = clan.Name, ClanName = clan.Name, ClanRegion = clan.Region, ClanIcon = clan.Emblem, ClanLv = 3, MemberNum = clan.Members }));
+    }, menu => menu.MainCanvas.Add(new Node("Chat", Place.Box(1320, 780)) { new Image("Skin/DialogPlate"), ClanChatPages.Invitations("Invitations", Place.Inset(48, 48, 48, 48)) }));
+
     [Template("Stages/ClanFound")]
     static Node Found() => Over<EditGuildInfoDialogMgr>(form => form.InitSate(isCreate: true), BeAlone);
 

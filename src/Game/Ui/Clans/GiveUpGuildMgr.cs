@@ -70,7 +70,7 @@ public sealed class GiveUpGuildMgr : BaseDialog, IDraws
             var member = heirs.Members[index];
             line.Show(member.Id, member.Name, member.Region, member.Score);
             line.SayJob(member.ClanJob);
-            score.Content = member.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(member.Score);
         }));
         return row;
     }

@@ -3,9 +3,6 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>What a member can do about a battle room.</summary>
-public enum RoomDeed { Join, Full, Elsewhere, Go, Change, Changed }
-
 /// <summary>A battle room: ships lie side by side at a pier, and free berths wait for more.</summary>
 public sealed class GuildBattleItemUI : Component
 {
@@ -44,8 +41,8 @@ public sealed class GuildBattleItemUI : Component
         RemainingValue.End = room.End;
         var (text, look, isOn) = _looks[Deed];
         BtnText.Value = text;
-        Btn.Get<ButtonTouch>().SetInteractable(isOn);
-        (Btn.Get<Image>().Sprite, Btn.Get<Image>().Material) = ("Skin/Button" + look, isOn ? null : "grey");
+        Btn.Get<Image>().Sprite = "Skin/Button" + look;
+        Btn.Enable(isOn);
         CloseBtn.Active = room.Id == GameData.ClanMatchRoomId;
     }
 
@@ -95,35 +92,5 @@ public sealed class GuildBattleItemUI : Component
             item, new Image("Skin/Plate"), Widgets.Picture("Water", Spot(24, 24, 1512, 192), "Skin/Anchorage"), item.Items.Select(berth => berth.Node).ToArray(), timer,
             Widgets.TextButton("Btn", Box(246, 96).On(BottomRight).At(-33, 33), text, item.Btn, size: 44), item.CloseBtn,
         };
-    }
-}
-
-/// <summary>A place at the pier, with somebody's ship or without.</summary>
-public sealed class Berth : Component
-{
-    readonly Image _ship = new() { TakesTouches = false }, _state = new() { TakesTouches = false }, _flag = new() { TakesTouches = false };
-    readonly Text _name = new(Lettering.Title.At(29)) { Align = Align.Left, HasMarkup = false }, _power = new(Lettering.Number.At(27).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Right };
-    readonly Node _player = new("Player", Fill), _free = new("Free", Fill);
-
-    public Berth(Place place)
-    {
-        _player.Add((Node[])
-        [
-            new("Ship", Box(160, 139).On(Top).At(0, -2)) { _ship }, new("State", Box(48, 48).On(TopRight).At(-18, -9)) { _state }, new("Flag", Box(42, 28).On(BottomLeft).At(18, 16)) { _flag },
-            new("Name", Inset(72, 6, 105, 138)) { _name }, new("Power", Box(90, 48).On(BottomRight).At(-12, 6)) { _power },
-        ]);
-        _free.Add((Node[])[Widgets.Picture("Mooring", Box(180, 60).On(Bottom).At(0, 48), "Skin/Mooring"), Widgets.Words("Text", new(BottomLeft, BottomRight, Bottom, new(0, 6), new(0, 48)), "[[room_free]]", Lettering.Body)]);
-        _ = new Node("Berth", place) { this, _player, _free };
-    }
-
-    public void Show(MyClanMatchRoom room, Player4ClanMatch? player)
-    {
-        (_player.Active, _free.Active) = (player != null, player == null);
-        if (player == null) return;
-        _ship.Sprite = ShipResources.GetShopShipSprById(player.NowShip);
-        _state.Sprite = room.IsReady(player.Id) ? "Icon/check" : "Icon/clock";
-        _flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(player.Region));
-        (_name.Content, _name.Color) = (player.Name, player.Id == GameData.MyPlayerInfo!.Id ? Palette.Gold.Lighter(0.2f) : Palette.Parchment);
-        _power.Content = GameData.GetShipPR(MyShip.ParseFrom(player), false).ToString("N0", LanguagesTool.Culture);
     }
 }

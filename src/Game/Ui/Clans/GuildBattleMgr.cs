@@ -26,7 +26,7 @@ public sealed class GuildBattleMgr : Component, IDraws
     static MainClient Client => MainClient.Ins!;
 
     /// <summary>Where the player waits for a battle.</summary>
-    public static MyClanMatchRoom? FindOwnRoom() => GameData.ClanMatchRooms.Values.FirstOrDefault(room => MyClanMatchRoom.IsOpen(room.Id) && room.GetPlayerById(GameData.MyPlayerInfo!.Id) != null);
+    public static MyClanMatchRoom? FindOwnRoom() => GameData.MyPlayerInfo!.ClanTag == "" ? null : GameData.ClanMatchRooms.Values.FirstOrDefault(room => MyClanMatchRoom.IsOpen(room.Id) && room.GetPlayerById(GameData.MyPlayerInfo!.Id) != null);
 
     public void Draw()
     {
@@ -76,7 +76,13 @@ public sealed class GuildBattleMgr : Component, IDraws
     public static void Leave()
     {
         SoundMgr.Play("ButtonOff");
-        Menu.Play(Menu.Busy(Client.LeaveClanMatchRoom(GameData.ClanMatchRoomId)));
+        Menu.Play(ILeave());
+    }
+
+    /// <summary>If the server knows nothing of it, the room was over already.</summary>
+    static async Routine ILeave()
+    {
+        if (!await Menu.Busy(Client.LeaveClanMatchRoom(GameData.ClanMatchRoomId))) await Client.SearchClanMatchRoom();
     }
 
     static void InitiateBattle()
@@ -86,9 +92,31 @@ public sealed class GuildBattleMgr : Component, IDraws
         Menu.ChangeToBattleReady(fromGuild: true, isSelfCreate: true, fromTeam: false);
     }
 
-    protected override void OnCreated() => MainClient.Ins?.OnClanBattleChat += Hear;
+    protected override void OnCreated()
+    {
+        MainClient.Ins?.OnClanBattleChat += Hear;
+        MainClient.Ins?.ReconnectEndCallback += CheckBattle;
+    }
 
-    protected override void OnDestroyed() => MainClient.Ins?.OnClanBattleChat -= Hear;
+    protected override void OnDestroyed()
+    {
+        MainClient.Ins?.OnClanBattleChat -= Hear;
+        MainClient.Ins?.ReconnectEndCallback -= CheckBattle;
+    }
+
+    /// <summary>The room may have gone into battle while his line was cut.</summary>
+    void CheckBattle(bool isBack, string refusal)
+    {
+        if (isBack) Play(ICheckBattle());
+        else World.Scenes.Load("login");
+    }
+
+    async Routine ICheckBattle()
+    {
+        if (!await Menu.Busy(Client.InBattle())) return;
+        GameData.SetBattleKind(guild: true);
+        World.Scenes.Load("loading");
+    }
 
     /// <summary>The back key leaves the room: the menu's own way back is closed meanwhile.</summary>
     protected override void OnFrame()

@@ -30,7 +30,6 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
 
     public required Button BossBtn { get; init; }
     public required Countdown BossRemainingTime { get; init; }
-    public required LanguageLabel BossText { get; init; }
 
     public required Button CardBtn { get; init; }
     public required Node CardBtnText { get; init; }
@@ -55,24 +54,18 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
     void ShowBoss()
     {
         bool isIn = Me.ClanActiveTime <= GameData.Now;
-        Enable(BossBtn, isIn);
+        BossBtn.Enable(isIn);
         BossRemainingTime.End = isIn ? Me.ClanBossRemainingTime : Me.ClanActiveTime;
-        BossText.Value = isIn ? "[[boss_leaves]]" : "[[boss_rest]]";
-        BossRemainingTime.Node.Parent!.Active = BossRemainingTime.End > GameData.Now;
+        BossRemainingTime.About = isIn ? "[[boss_leaves]]" : "[[boss_rest]]";
+        BossRemainingTime.Node.Active = BossRemainingTime.End > GameData.Now;
     }
 
     void ShowRequest()
     {
         bool mayAsk = GameData.GetAskForRemaining() < 1;
-        Enable(CardBtn, mayAsk);
+        CardBtn.Enable(mayAsk);
         (CardBtnText.Active, RemainingTime.Node.Active) = (mayAsk, !mayAsk);
         RemainingTime.End = GameData.TimeIn(GameData.GetAskForRemaining());
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
     }
 
     void Open(int page)
@@ -154,7 +147,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
                 },
                 ClanChatPages.Requests("Requests", Inset(36, 36, 516, 144)), ClanChatPages.Rooms("Rooms", list),
             ],
-            BossBtn = Widgets.On(() => chat.ToBossBattle()), BossRemainingTime = new Countdown(), BossText = new LanguageLabel { Case = CharCase.None },
+            BossBtn = Widgets.On(() => chat.ToBossBattle()), BossRemainingTime = new Countdown(),
             CardBtn = Widgets.On(() => chat.AstFor()), RemainingTime = new Countdown(),
             CardBtnText = Widgets.Caption("Text", Inset(18, 12, 18, 6), new LanguageLabel { Value = "[[clan_ask]]", Case = CharCase.None }, Lettering.Button.At(44), "pencil"),
         };
@@ -173,12 +166,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
         Widgets.Pressed("Boss", Spot(30, 576, 384, 132), "Skin/ButtonPlain", chat.BossBtn,
             Widgets.Icon("Image", Spot(24, 18, 90, 90), "sunk"),
             Widgets.Words("Name", Spot(132, 18, 240, 54), "[[battle_mode_boss_name]]", Lettering.Title.At(38), Align.Left),
-            new Node("Time", Spot(133, 72, 240, 36))
-            {
-                new Stack { Sideways = true, Spacing = 8, Grows = false },
-                new Node("About", Box(0, 36)) { new Text(Lettering.Small.At(24).In(Palette.Parchment)), new SnugText { Widest = 130 }, chat.BossText },
-                new Node("Left", Box(110, 36)) { new Text(Lettering.Small.At(24).In(Palette.Parchment)) { Align = Align.Left }, chat.BossRemainingTime },
-            }),
+            new Node("Time", Spot(133, 72, 240, 36)) { new Text(Lettering.Small.At(24).In(Palette.Parchment)) { Align = Align.Left }, chat.BossRemainingTime }),
         Widgets.Pressed("Ask", Spot(30, 726, 384, 144), "Skin/ButtonPlain", chat.CardBtn, chat.CardBtnText, new Node("Left", Inset(18, 12, 18, 6)) { new Text(Lettering.Button.At(44)), chat.RemainingTime }),
     };
 }

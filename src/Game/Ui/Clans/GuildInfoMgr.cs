@@ -142,7 +142,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
             line.Show(member.Id, member.Name, member.Region, member.Score, index + 1);
             job.Value = $"[[guild_job{(int)member.ClanJob}]]";
             job.Get<Text>().Color = line.IsOwn ? Palette.Wood : PlayerLine.ColourOf(member.ClanJob);
-            (score.Content, given.Content) = (member.Score.ToString("N0", LanguagesTool.Culture), member.Contribution.ToString("N0", LanguagesTool.Culture));
+            (score.Content, given.Content) = (LanguagesTool.Number(member.Score), LanguagesTool.Number(member.Contribution));
             line.ShowState(Ins.IsSelf ? member.State : null);
         }));
         return row;

@@ -12,7 +12,7 @@ public sealed partial class GuildMainMgr
             Banner = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false },
             Flag = new Image { TakesTouches = false }, Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
             FundValue = new Amount(), TokenValue = new Amount(), PrestigeValue = new Amount(), ContributionValue = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(),
-            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"), PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown(),
+            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"), PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown { About = "[[refresh_time]]" },
             SignDot = Widgets.Dot(), ContributionDot = Widgets.Dot(), GiftDot = Widgets.Dot(),
             InviteBtn = Widgets.On(Open<InviteMgr>), QuiteText = Label(""),
             EditBtn = Widgets.RoundButton("EditBtn", Spot(432, 330, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),
@@ -76,7 +76,7 @@ public sealed partial class GuildMainMgr
     {
         Door(0, "friends", "[[clan_members]]", hall.ShowGuildInfo, null, new Node("About", About) { hall.MemberNum }),
         Door(1, "upgrade", "[[clan_level]]", Open<ClanLvUpMgr>, hall.ContributionDot, Widgets.Label("About", About, hall.GivesLeft, Small, Align.Left)),
-        Door(2, "shop", "[[clan_shop]]", Open<ClanShopMgr>, null, Widgets.TimeLeft("About", About, "[[refresh_time]]", hall.ShopTime, Small)),
+        Door(2, "shop", "[[clan_shop]]", Open<ClanShopMgr>, null, new Node("About", About) { new Text(Small) { Align = Align.Left }, hall.ShopTime }),
         Door(3, "gift", "[[clan_gifts]]", Open<ClanGiftMgr>, hall.GiftDot, Widgets.Label("About", About, hall.PacksWaiting, Small, Align.Left)),
         new Node("Last", new(BottomLeft, BottomRight, Bottom, default, new(0, 90)))
         {

@@ -67,9 +67,7 @@ public sealed partial class GuildMainMgr : Component, ISingle<GuildMainMgr>, IDr
 
         EditBtn.Active = Me.ClanJob == ClanJob.Leader;
         InviteBtn.Node.Active = ClanRules.MayInvite();
-        bool isFull = clan.Members.Count >= Rules.MaxMember;
-        InviteBtn.Get<ButtonTouch>().SetInteractable(!isFull);
-        InviteBtn.Get<Image>().Material = isFull ? "grey" : null;
+        InviteBtn.Enable(clan.Members.Count < Rules.MaxMember);
         QuiteText.Value = Me.ClanJob == ClanJob.Leader && clan.Members.Count > 1 ? "[[hand_over_guild]]" : "[[quite]]";
     }
 

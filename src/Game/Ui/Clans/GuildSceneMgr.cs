@@ -111,9 +111,7 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
             tab.Get<Button>().Interactable = !isInRoom;
             tab.Get("Text").Get<Text>().Alpha = isInRoom ? 0.35f : 1;
         }
-        var back = Node.Get("Head/Back");
-        back.Get<ButtonTouch>().SetInteractable(!isInRoom);
-        back.Get<Image>().Material = isInRoom ? "grey" : null;
+        Node.Get("Head/Back").Get<Button>().Enable(!isInRoom);
     }
 
     async Routine Load()

@@ -74,7 +74,7 @@ public sealed class InviteMgr : BaseDialog, IDraws
         {
             var player = GameData.InvitePlayers[index];
             line.Show(player.Id, player.Name, player.Region, player.Score);
-            score.Content = player.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(player.Score);
             invited.Active = list._invited.Contains(player.Id);
             invite.Active = !invited.Active;
         }));

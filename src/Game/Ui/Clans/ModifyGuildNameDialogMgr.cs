@@ -38,12 +38,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
     }
 
     /// <summary>There is nothing to pay for until it is another name.</summary>
-    void CheckBtnEnable()
-    {
-        bool isNew = NameStr != "" && NameStr != Me.ClanName;
-        Btn.Get<ButtonTouch>().SetInteractable(isNew);
-        Btn.Get<Image>().Material = isNew ? null : "grey";
-    }
+    void CheckBtnEnable() => Btn.Enable(NameStr != "" && NameStr != Me.ClanName);
 
     void Save()
     {

@@ -71,7 +71,7 @@ public sealed class SearchMgr : Component, IDraws
 
     void ShowCriteria()
     {
-        (MemberNumMin.Content, MemberNumMax.Content, LeastCup.Content) = ($"≥ {_min}", $"≤ {_max}", _score.ToString("N0", LanguagesTool.Culture));
+        (MemberNumMin.Content, MemberNumMax.Content, LeastCup.Content) = ($"≥ {_min}", $"≤ {_max}", LanguagesTool.Number(_score));
         Range.UpdateParams($"{_min}", $"{_max}");
         bool[] isOpen = [_min > 1, _min < ClanEntry.MostMembers, _max > 1, _max < ClanEntry.MostMembers, _score > 0, _score < HighestScore];
         for (int i = 0; i < isOpen.Length; i++) Stepper.Enable(Steps[i], isOpen[i]);

@@ -6,8 +6,19 @@ static class GarageStages
     [Template("Stages/Garage")]
     static Node Fleet() => Stage.Menu(SetOut, menu => menu.Open<ShipsViewSceneMgr>());
 
+    /// <summary>Another ship than the one that he sails stands on the stage.</summary>
+    [Template("Stages/GarageChoice")]
+    static Node Choice() => Stage.Menu(SetOut, menu => menu.Open<ShipsViewSceneMgr>(garage =>
+    {
+        garage.Draw();
+        garage.Chooser.SetObj(6);
+    }));
+
     [Template("Stages/Ship")]
     static Node Ship() => Detail(5);
+
+    [Template("Stages/ShipFigures")]
+    static Node Figures() => Detail(5, then: ship => ship.Figures.ChangeRightShow());
 
     [Template("Stages/ShipLocked")]
     static Node Locked() => Detail(12);
@@ -61,6 +72,7 @@ static class GarageStages
             ship.Exp = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(ship.Lv)!.Exp + 40;
             GameData.DailyShopPiceList[ship.CfgId] = new Msg.DailyPice { ShipId = ship.CfgId, State = "0,1,0,0", Num = 10 };
         }
+        GameData.ShopPiceList.Add(new Msg.ShopPice { Id = 1, ShipCfgId = 5, PiceType = Msg.ModuleType.MtTorpedo, Price = 280, LeftNum = 4 });
         foreach (var captain in GameData.AllCaptains.Values)
         {
             captain.Owned = captain.CfgId < 9;

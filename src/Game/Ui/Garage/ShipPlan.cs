@@ -48,6 +48,9 @@ public sealed class ShipPlan(MyShip ship)
     /// <summary>The same at the highest level and grade.</summary>
     public int Full(ModuleType module) => Worth(module)(Row, Row.HpsStartUp.Count - 1, Row.Hps.Count - 1, false, ModuleShare);
 
+    /// <summary>What the next level adds.</summary>
+    public int LevelGain(ModuleType module) => Ship.Lv >= Row.Hps.Count - 1 ? 0 : Worth(module)(Row, Ship.Grade, Ship.Lv + 1, false, ModuleShare) - Worth(module)(Row, Ship.Grade, Ship.Lv, false, ModuleShare);
+
     /// <summary>What raising the module adds.</summary>
     public int ModuleGain(ModuleType module) => IsTopGrade ? 0 : Worth(module)(Row, Ship.Grade, Ship.Lv, true, ModuleShare) - Worth(module)(Row, Ship.Grade, Ship.Lv, false, ModuleShare);
 

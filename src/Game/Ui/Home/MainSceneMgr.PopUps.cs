@@ -119,7 +119,7 @@ public sealed partial class MainSceneMgr
     /// <summary>Later appearances of the home screen only do this.</summary>
     void CheckShowOtherAccountTips()
     {
-        if (GameData.IsOtherAccount) Menu.ShowDialog("OtherAccountPanel");
+        if (GameData.IsOtherAccount) Menu.Show<OtherAccountDialogMgr>();
         else if (Menu.CheckIndex == (int)TPopWindowsType.OtherAccountTips) MoveOn();
         else if (Menu.HasInvitations && IsBuilt("InviteJoinTeamDialog")) Menu.ShowInviteJoinTeamBattleDialog();
         else CheckGuide();
@@ -137,7 +137,7 @@ public sealed partial class MainSceneMgr
         var prompt = Menu.ShowPromptDialog("[[goto_login_des]]", 2);
         prompt.SetParams("Google Play");
         prompt.SetBtn1Text("[[goto_login]]");
-        prompt.SetBtn1ClickedEvent(() => Go(() => Menu.ShowDialog("SettingPanel")));
+        prompt.SetBtn1ClickedEvent(() => Go(() => Menu.Show<SettingSceneMgr>()));
         prompt.SetBtn2ClickedEvent(() => Go(MoveOn, "ButtonOff"));
         prompt.DotCanClose();
     }

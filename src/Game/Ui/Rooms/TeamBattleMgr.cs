@@ -82,15 +82,9 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
         Quay.Show(Players);
         BtnText.Value = IsHost ? "[[go]]" : IsReady ? "[[cancel]]" : "[[ready]]";
         Btn.Get<Image>().Sprite = IsHost || !IsReady ? "Skin/ButtonAction" : "Skin/ButtonPlain";
-        Enable(Btn, !_isStarting);
-        Enable(ShipBtn, !_isStarting && (IsHost || !IsReady));
+        Btn.Enable(!_isStarting);
+        ShipBtn.Enable(!_isStarting && (IsHost || !IsReady));
         Friends.Draw();
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
     }
 
     protected override void OnCreated()
@@ -147,6 +141,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     void CheckAgain(bool isBack, string refusal)
     {
         if (isBack) Play(ICheckState());
+        else World.Scenes.Load("login");
     }
 
     async Routine ICheckState()

@@ -45,12 +45,14 @@ public sealed partial class MenuMgr
         if (CanTouch || force) Play(GetBossInfo());
     }
 
-    /// <summary>To the clan's boss, from the clan's chat.</summary>
-    public void FromGuildToBossBattle(Msg.GetClanBossInfoA a) => Play(ToScreen("BossBattlePanel", screen =>
+    /// <summary>To the clan's boss, wherever the player is.</summary>
+    public void FromGuildToBossBattle(Msg.GetClanBossInfoA a) => ForceOpen<BossBattleSceneMgr>(boss =>
     {
-        screen.Get<IShows<Msg.GetClanBossInfoA>>().Init(a);
+        TopPanel.Active = false;
+        boss.Init(a);
         OpenScreen("GuildPanel")?.Destroy();
-    }, showTop: false));
+        CloseAdventure(boss.Node);
+    });
 
     public void ChangeToActiveMatchDetail(int index) => ChangeTo("ActiveMatchDetailPanel", screen =>
     {
@@ -87,14 +89,8 @@ public sealed partial class MenuMgr
 
     async Routine GetBossInfo()
     {
-        if (IsStillToCome("BossBattlePanel")) return;
         var a = await Busy(MainClient.Ins!.GetClanBossInfo());
-        if (a.Rlt != Msg.GetClanBossInfoA.Types.Rlt.Success) return;
-        await ToScreen("BossBattlePanel", screen =>
-        {
-            screen.Get<IShows<Msg.GetClanBossInfoA>>().Init(a);
-            CloseAdventure(screen);
-        }, showTop: false);
+        if (a.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success) FromGuildToBossBattle(a);
     }
 
     async Routine GetActiveMatchRewardInfo(int index)

@@ -41,7 +41,7 @@ public sealed partial class MenuMgr
     /// <param name="content">A key such as "[[exit_prompt]]", or plain text.</param>
     public PromptDialogMgr ShowPromptDialog(string content, int btnNum)
     {
-        var prompt = ShowDialog("PromptDialog").Get<PromptDialogMgr>();
+        var prompt = Show<PromptDialogMgr>();
         prompt.Init(content, btnNum);
         return prompt;
     }

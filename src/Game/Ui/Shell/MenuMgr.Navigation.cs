@@ -5,10 +5,10 @@ public sealed partial class MenuMgr
 {
     public void ChangeToActive() => ChangeTo("ActivePanel");
     public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
-    public void ChangeToPve() => ChangeTo("PvePanel", CloseModeChoice);
+    public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
-    public void ChangeToCaptains() => ChangeTo("CaptainsPanel", CloseAdventure);
-    public void ChangeToCrew() => ChangeTo("CrewPanel", CloseAdventure);
+    public void ChangeToCaptains() => Open<CaptainsSceneMgr>(tavern => CloseAdventure(tavern.Node));
+    public void ChangeToCrew() => Open<CrewSceneMgr>(crew => CloseAdventure(crew.Node));
     public void ChangeToRank() => ChangeTo("RankPanel");
     public void ChangeToFriends() => ChangeTo("FriendsPanel");
 
@@ -55,5 +55,5 @@ public sealed partial class MenuMgr
 
     void CloseAdventure(Node opened) => OpenScreen("AdventurePanel")?.Destroy();
 
-    void CloseModeChoice(Node opened) => OpenDialog("ChooseBattleMode")?.Destroy();
+    void CloseModeChoice(Node opened) => Opened<ChooseBattleModeMgr>()?.Node.Destroy();
 }

@@ -17,7 +17,7 @@ public sealed partial class MenuMgr
         if (Notices.Count == 0 || NoticeMgr.Ins != null) return;
         var notice = Notices[0];
         Notices.RemoveAt(0);
-        if (TextOf(notice) is var (key, values)) ShowDialog("Notice").Get<NoticeMgr>().Init(key, values);
+        if (TextOf(notice) is var (key, values)) Show<NoticeMgr>().Init(key, values);
         else ShowNewNotice();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class MenuMgr
     public T? Opened<T>() where T : Component => OpenScreen(NameOf<T>())?.Find<T>() ?? OpenDialog(NameOf<T>())?.Find<T>();
 
     /// <summary>Opens a small dialog at once, for who goes on with it.</summary>
-    public T Show<T>() where T : BaseDialog => ShowDialog(NameOf<T>()).Get<T>();
+    public T Show<T>() where T : Component => ShowDialog(NameOf<T>()).Get<T>();
 
     /// <summary>Closes a full screen. What was there before comes back.</summary>
     public void Close(Component screen)

@@ -168,11 +168,17 @@ public sealed partial class MenuMgr
         }
     }
 
+    /// <summary>Something that this captain might say.</summary>
+    public static string LineOf(int captain) => $"[[captain_speak{(captain - 1) % Speakers + 1}_{GameRandom.Range(1, Lines + 1)}]]";
+
     /// <summary>It appears over his head, where he is in the picture.</summary>
-    public void LetCaptainSay(string words)
+    public void LetCaptainSay(string words) => Say(words, CaptainPos.Position + _overHead);
+
+    /// <param name="head">Where the speaker's is, in the world.</param>
+    public void Say(string words, Vector3 head)
     {
         if (World.Seen.Camera is not { } camera) return;
-        var at = camera.ToScreen(CaptainPos.Position + _overHead);
+        var at = camera.ToScreen(head);
         var place = new Vector2(at.X, at.Y);
         if (at.Z <= 0 || Vector2.Clamp(place, Vector2.Zero, World.Screen.Size) != place) return;
         Bubble.Node.Position = at with { Z = 0 };
@@ -189,8 +195,7 @@ public sealed partial class MenuMgr
             await Wait.Seconds(GameRandom.Range(10, 20));
             if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (OpenScreen("BattleReadyPanel") != null ? 1 : 0)) continue;
             if (GameData.MyPlayerInfo is not { NowCaptain: > 0 and var captain }) continue;
-            int speaker = (captain - 1) % Speakers + 1;
-            LetCaptainSay($"[[captain_speak{speaker}_{GameRandom.Range(1, Lines + 1)}]]");
+            LetCaptainSay(LineOf(captain));
         }
     }
 }

@@ -25,10 +25,10 @@ static class MenuStages
     static Node Settings() => Scene(menu => menu.ShowSetting());
 
     [Template("Stages/SettingsBattle")]
-    static Node SettingsBattle() => Scene(menu => menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>().ShowBattlePage());
+    static Node SettingsBattle() => Scene(menu => menu.Show<SettingSceneMgr>().ShowBattlePage());
 
     [Template("Stages/SettingsLanguage")]
-    static Node SettingsLanguage() => Scene(menu => menu.ShowDialog("SettingPanel").Get<SettingSceneMgr>().ChangeLanguage());
+    static Node SettingsLanguage() => Scene(menu => menu.Show<SettingSceneMgr>().ChangeLanguage());
 
     [Template("Stages/Profile")]
     static Node Profile() => Scene(menu => menu.ShowRename());
@@ -37,7 +37,7 @@ static class MenuStages
     static Node ProfileOfMember() => Scene(menu =>
     {
         (GameData.MyPlayerInfo!.ClanTag, GameData.MyPlayerInfo.ClanJob) = ("K7", Msg.ClanJob.Leader);
-        menu.ShowDialog("PlayerInfoPanel").Get<PlayerInfoSceneMgr>().Init(new()
+        menu.Show<PlayerInfoSceneMgr>().Init(new()
         {
             Id = 998_877, Name = "Marisol", Region = "MX", Lv = 7, Score = 1203, BestScore = 1310, WinTimes = 88, MvpTimes = 12, NowShip = 12, ShipLv = 5, ShipGrade = 2,
             NowCaptain = 4, CaptainLv = 3, ClanTag = "K7", ClanName = "Lantern Watch", ClanJob = Msg.ClanJob.Member, ClanIcon = 12, ClanLv = 3,
@@ -45,13 +45,13 @@ static class MenuStages
     });
 
     [Template("Stages/EditName")]
-    static Node EditName() => Scene(menu => menu.ShowDialog("ModifyInfoPanel"));
+    static Node EditName() => Scene(menu => menu.Show<ModifyInfoMgr>());
 
     [Template("Stages/EditCountry")]
-    static Node EditCountry() => Scene(menu => menu.ShowDialog("ModifyInfoPanel").Get<ModifyInfoMgr>().ChangeCountry());
+    static Node EditCountry() => Scene(menu => menu.Show<ModifyInfoMgr>().ChangeCountry());
 
     [Template("Stages/NewName")]
-    static Node NewName() => Scene(menu => menu.ShowDialog("RenameDialog"));
+    static Node NewName() => Scene(menu => menu.Show<NewNameMgr>());
 
     [Template("Stages/Inspect")]
     static Node Inspect() => Scene(menu => menu.ShowShare());
@@ -60,7 +60,7 @@ static class MenuStages
     static Node Staff() => Scene(menu => menu.MainCanvas.Add(Resources.Load("Scenes/StaffPanel")!));
 
     [Template("Stages/Rules")]
-    static Node Rules() => Scene(menu => menu.ShowDialog("RulesPanel").Get<RulesMgr>().Init("[[bp_rules]]"));
+    static Node Rules() => Scene(menu => menu.Show<RulesMgr>().Init("[[bp_rules]]"));
 
     [Template("Stages/Notices")]
     static Node Notices() => Scene(menu =>

@@ -17,7 +17,7 @@ sealed class DiamondPanelUI : Component, IDraws
         foreach (var pack in Packs)
         {
             var card = Shelf[i++];
-            card.Show(pack.Id switch { < 3 => 1, < 5 => 2, _ => 3 }, $"Icon/gems-pile-{pack.Id}", pack.DiamondNum.ToString("N0", LanguagesTool.Culture), new(Product: pack.ProductId));
+            card.Show(pack.Id switch { < 3 => 1, < 5 => 2, _ => 3 }, $"Icon/gems-pile-{pack.Id}", LanguagesTool.Number(pack.DiamondNum), new(Product: pack.ProductId));
             card.Mark(note: $"[[shop_diamond{pack.Id}]]", extra: GameData.HasDoubleToken.Contains(pack.Id) ? $"{LanguagesTool.GetString("first_give")} × 2" : null);
             card.Clicked = () => Play(Buy(pack.ProductId, card));
         }

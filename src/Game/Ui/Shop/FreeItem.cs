@@ -11,7 +11,7 @@ static class FreeItem
     public static void Draw(ShelfCard card, PrizeKind kind, Component shelf)
     {
         bool isTaken = GameData.ShopFree!.IsReceived;
-        card.Show(4, kind == PrizeKind.Gem ? "Icon/gems" : "Icon/gold", Of(kind).ToString("N0", LanguagesTool.Culture), new(), !isTaken);
+        card.Show(4, kind == PrizeKind.Gem ? "Icon/gems" : "Icon/gold", LanguagesTool.Number(Of(kind)), new(), !isTaken);
         card.Mark(hasDot: !isTaken, isTaken: isTaken);
         card.Clicked = () =>
         {

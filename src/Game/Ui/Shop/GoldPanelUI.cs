@@ -17,7 +17,7 @@ sealed class GoldPanelUI : Component, IDraws
         {
             var pack = packs[i];
             var card = Shelf[i + free];
-            card.Show(Math.Min(i + 1, 3), $"Icon/gold-pile-{pack.Id}", pack.Gold.ToString("N0", LanguagesTool.Culture), new(Gems: pack.Gem));
+            card.Show(Math.Min(i + 1, 3), $"Icon/gold-pile-{pack.Id}", LanguagesTool.Number(pack.Gold), new(Gems: pack.Gem));
             card.Mark(note: $"[[shop_gold{pack.Id}]]");
             card.Clicked = () =>
             {

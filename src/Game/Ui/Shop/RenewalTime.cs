@@ -12,8 +12,7 @@ sealed class RenewalTime : Component
         int left = GameData.GetNowTimeSpanSec(GameData.ShopRefreshTime);
         if (left == _written) return;
         _written = left;
-        string label = LanguagesTool.GetString("refresh_time"), time = GameData.GetRemainingTime(left);
-        Line.Content = GameData.IsRTLLanguage ? $"{time}  {label}" : $"{label}  {time}";
+        Line.Content = $"{LanguagesTool.GetString("refresh_time")}  {GameData.GetRemainingTime(left)}";
         LanguagesTool.Dress(Line);
     }
 }

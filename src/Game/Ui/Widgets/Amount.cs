@@ -29,5 +29,5 @@ public sealed class Amount : Component
         if (Follows?.Invoke() is { } now && now != _value) Value = now;
     }
 
-    void Write() => Get<Text>().Content = _value.ToString("N0", LanguagesTool.Culture);
+    void Write() => Get<Text>().Content = LanguagesTool.Number(_value);
 }

@@ -9,7 +9,7 @@ public readonly record struct Cost(int Gems = 0, long Gold = 0, string? Product 
 
     /// <summary>Empty while the store hasn't told it.</summary>
     public string Text => IsMoney ? IapMediater.Ins?.GetPriceByID(Product!) ?? ""
-        : Gems + Gold > 0 ? (Gems + Gold).ToString("N0", LanguagesTool.Culture)
+        : Gems + Gold > 0 ? LanguagesTool.Number(Gems + Gold)
         : LanguagesTool.GetString("free");
 
     /// <summary>Whether he has it; if not, he is shown the way to more. The store asks for money itself.</summary>

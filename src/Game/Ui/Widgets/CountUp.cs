@@ -31,6 +31,6 @@ public sealed class CountUp : Component
     void Write(float value)
     {
         _shown = value;
-        Get<Text>().Content = ((int)MathF.Ceiling(value)).ToString("N0", LanguagesTool.Culture);
+        Get<Text>().Content = LanguagesTool.Number((int)MathF.Ceiling(value));
     }
 }

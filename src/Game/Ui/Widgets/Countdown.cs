@@ -5,6 +5,7 @@ public sealed class Countdown : Component
 {
     int _written = -1;
     DateTimeOffset _end;
+    string _about = "";
 
     public DateTimeOffset End
     {
@@ -16,10 +17,26 @@ public sealed class Countdown : Component
         }
     }
 
+    /// <summary>What it runs out for, as a key. Both make one sentence, so that every language has its own order.</summary>
+    public string About
+    {
+        get => _about;
+        set
+        {
+            if (_about == value) return;
+            (_about, _written) = (value, -1);
+            Write();
+        }
+    }
+
     /// <summary>A started second counts as one; 0 when it is over.</summary>
     public int Seconds => GameData.GetNowTimeSpanSec(End);
 
-    protected override void OnShown() => Write();
+    protected override void OnShown()
+    {
+        _written = -1;
+        Write();
+    }
 
     protected override void OnFrame() => Write();
 
@@ -28,6 +45,12 @@ public sealed class Countdown : Component
         int seconds = Seconds;
         if (seconds == _written || Node == null) return;
         _written = seconds;
-        Get<Text>().Content = GameData.GetRemainingTime(seconds);
+        string time = GameData.GetRemainingTime(seconds);
+        if (About != "")
+        {
+            time = $"{LanguagesTool.Resolve(About)}  {time}";
+            LanguagesTool.Dress(Get<Text>());
+        }
+        Get<Text>().Content = time;
     }
 }

@@ -91,5 +91,5 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     };
 
     /// <summary>Money is counted, everything else multiplied.</summary>
-    public string Amount => (IsMoney ? "" : "× ") + Num.ToString("N0", LanguagesTool.Culture);
+    public string Amount => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num);
 }

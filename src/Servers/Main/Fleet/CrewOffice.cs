@@ -5,7 +5,10 @@ namespace Korvane;
 /// <summary>The crew: cards are recruited, dismissed, and placed in formations of three rows with ten places each.</summary>
 sealed class CrewOffice : Office
 {
-    const int Formations = 3, Places = 30, RowLength = 10, LongestName = 20;
+    const int Formations = 3, Places = 30, RowLength = 10, LongestName = 20, Round = 5;
+
+    /// <summary>The guide of the first crew knows no better cards.</summary>
+    const int GuidedLevel = 4;
 
     public CrewOffice(MainServer server) : base(server)
     {
@@ -50,13 +53,8 @@ sealed class CrewOffice : Office
         if (answer.Rlt == RecruitCrewA.Types.Rlt.Success)
         {
             bool isGold = ask.RecruitType is 1 or 2 or 6;
-            int count = ask.RecruitType is 2 or 4 ? 5 : 1;
-            var chances = (isGold, count) switch
-            {
-                (true, 1) => Rules.GoldProbability, (true, _) => Rules.GoldQuinticProbability,
-                (false, 1) => Rules.GemProbability, _ => Rules.GemQuinticProbability,
-            };
-            for (int i = 0; i < count; i++) answer.Crews.Add(new Crew { Id = Draw(chances), OwnNum = 1 });
+            int count = ask.RecruitType is 2 or 4 ? Round : 1;
+            for (int i = 0; i < count; i++) answer.Crews.Add(new Crew { Id = Draw(me, isGold, count), OwnNum = 1 });
             foreach (var card in answer.Crews) Own(me, card.Id, 1);
             if (isGold) me.Info.CrewGoldRecruitTimes += count;
             else me.Info.CrewGemRecruitTimes += count;
@@ -86,7 +84,25 @@ sealed class CrewOffice : Office
     }
 
     /// <summary>Throws for a card's level, then takes any card of it.</summary>
-    int Draw(IReadOnlyList<float> chances)
+    int Draw(Account me, bool isGold, int count)
+    {
+        int before = isGold ? me.Info.CrewGoldRecruitTimes : me.Info.CrewGemRecruitTimes;
+        // Who comes back for single sailors is not worse off: every fifth comes with the chances of five at once.
+        bool isLucky = count > 1 || (before + 1) % Round == 0;
+        var chances = (isGold, isLucky) switch
+        {
+            (true, false) => Rules.GoldProbability, (true, _) => Rules.GoldQuinticProbability,
+            (false, false) => Rules.GemProbability, _ => Rules.GemQuinticProbability,
+        };
+        // The guide puts the first two on duty, one at the guns and one at the special weapon.
+        int colour = before > 0 || count > 1 ? 0 : isGold ? 2 : 3;
+        int level = Throw(chances);
+        if (colour != 0) level = Math.Min(level, GuidedLevel);
+        var cards = CfgMgr.GetTable<Config.sailor>().Records.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
+        return cards[Dice.Next(cards.Length)].Id;
+    }
+
+    int Throw(IReadOnlyList<float> chances)
     {
         double dice = Dice.NextDouble() * chances.Sum();
         int level = 1;
@@ -96,11 +112,10 @@ sealed class CrewOffice : Office
                 level = i;
                 if ((dice -= chances[i]) < 0) break;
             }
-        var cards = CfgMgr.GetTable<Config.sailor>().Records.Where(card => card.Level == level).ToArray();
-        return cards[Dice.Next(cards.Length)].Id;
+        return level;
     }
 
-    static RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)
+    RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)
     {
         var rlt = RecruitCrewByTokenA.Types.Rlt.Other;
         if (Card(ask.CrewId) is { } card)
@@ -111,6 +126,7 @@ sealed class CrewOffice : Office
             {
                 me.Info.CrewToken -= price;
                 Own(me, card.Id, 1);
+                Server.Done(me, DailyTasks.Recruit);
             }
         }
         return new RecruitCrewByTokenA { Rlt = rlt, CrewToken = me.Info.CrewToken };
@@ -148,8 +164,10 @@ sealed class CrewOffice : Office
 
     static ChangeCrewFormNameA Name(Account me, ChangeCrewFormNameR ask)
     {
-        if (Form(me, ask.CrewFormIndex) is not { } form || ask.Name.Length > LongestName) return new ChangeCrewFormNameA();
-        form.Name = ask.Name;
+        string name = ask.Name.Trim();
+        if (Form(me, ask.CrewFormIndex) is not { } form || name.Length is 0 or > LongestName) return new ChangeCrewFormNameA();
+        if (name.Any(char.IsControl)) return new ChangeCrewFormNameA { Rlt = ChangeCrewFormNameA.Types.Rlt.ErrSensitive };
+        form.Name = name;
         return new ChangeCrewFormNameA { Rlt = ChangeCrewFormNameA.Types.Rlt.Success };
     }
 
@@ -163,21 +181,23 @@ sealed class CrewOffice : Office
         return answer;
     }
 
+    /// <summary>Who is on duty stays: the answer could not tell which formations have changed.</summary>
     static DismissAllCrewA DismissAll(Account me, DismissAllCrewR ask)
     {
-        bool isMore = ask.Crews.GroupBy(card => card.Id).Any(card => card.Sum(part => (long)part.OwnNum) > Owned(me, card.Key));
-        if (isMore || ask.Crews.Any(card => card.OwnNum < 1))
-            return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.ErrNotEnough };
+        bool isMore = ask.Crews.GroupBy(card => card.Id).Any(card => card.Sum(part => (long)part.OwnNum) > Spare(me, card.Key));
+        if (isMore || ask.Crews.Any(card => card.OwnNum < 1)) return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.ErrNotEnough };
         int tokens = 0;
         foreach (var card in ask.Crews)
         {
             Own(me, card.Id, -card.OwnNum);
             tokens += card.OwnNum * Rules.SailorDismiss[Card(card.Id)!.Level];
-            foreach (var form in me.Info.CrewForms) GoHome(me, form, card.Id);
         }
         me.Info.CrewToken += tokens;
         return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.Success, CrewToken = tokens };
     }
+
+    /// <summary>Copies that no formation needs.</summary>
+    static int Spare(Account me, int id) => Owned(me, id) - me.Info.CrewForms.Max(form => Cards(form).Count(card => card == id));
 
     static OpenCrewPosByGemA Open(Account me, OpenCrewPosByGemR ask)
     {

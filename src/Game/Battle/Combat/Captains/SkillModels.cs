@@ -21,7 +21,10 @@ static class SkillModels
         PVPMgr.Ins.Node.Parent!.Add(made);
     }
 
-    public static Node FireCircle(ShipControl by, float radius)
+    public static Node FireCircle(ShipControl by, float radius) => Area(by, Shape.Ball(radius), Flames(radius));
+
+    /// <summary>Burning water.</summary>
+    public static Node Flames(float radius)
     {
         var flames = new Node("Flames");
         for (int i = 0; i < Fires; i++)
@@ -32,7 +35,7 @@ static class SkillModels
             flames.Add(new Node("Fire") { new Effect("Skills/FireCircle") { Size = FireSize / FireBuiltFor } });
             flames.Children[^1].Position = new(sin * away, 0, cos * away);
         }
-        return Area(by, Shape.Ball(radius), flames);
+        return flames;
     }
 
     public static Node Nova(ShipControl by, float radius)

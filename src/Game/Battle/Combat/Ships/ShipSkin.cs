@@ -27,7 +27,7 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
     {
         var body = new Body(ShipResources.ShipPath(id));
         var skin = new ShipSkin(id, body);
-        var ship = new Node("Ship") { body, skin };
+        var ship = new Node("Ship") { body, skin, new ShipIdleAnimation(body) };
         skin.ResetToMain();
         return ship;
     }

@@ -12,9 +12,6 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
     public required Bill Pve { get; init; }
     public required Bill Events { get; init; }
 
-    public required Amount Gold { get; init; }
-    public required Amount Gem { get; init; }
-
     public void Btn1Callback() => Go(() => Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false));
     public void Btn2Callback() => Go(Menu.ChangeToTeamBattle);
     public void Btn3Callback() => Go(Menu.ChangeToPve);
@@ -36,19 +33,10 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
         Resources.UnloadUnusedAssets();
     }
 
-    /// <summary>A purse leads to the shop, which would open behind the wall.</summary>
-    public void CloseFor(Action there)
-    {
-        Close();
-        there();
-    }
-
     protected override void OnCreated()
     {
-        PlayAnimation = false;
         var me = GameData.MyPlayerInfo!;
         var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
-        (Gold.Value, Gem.Value) = (me.Gold, me.Gem);
         Team.Lock(me.FightTimes < opens.TeamBattle, $"{opens.TeamBattle}");
         Pve.Lock(GameData.GetArenaLvByScore(me.BestScore) < opens.Pve, LanguagesTool.ConvertKey($"league_lv{opens.Pve}"));
         Events.Lock(me.Lv < opens.Guild, LanguagesTool.ConvertKey("lv") + opens.Guild);
@@ -73,7 +61,7 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
     async Routine CheckGuide()
     {
         await Wait.Frame;
-        Guide4MainMgr.StepOn(1501, Node.Get("Bg/Btn1/GuideRect"));
+        Guide4MainMgr.StepOn(1501, Node.Get("Bg/Wall/Btn1/GuideRect"));
     }
 
     static void Go(Action there)

@@ -36,7 +36,7 @@ static partial class BattleReadyPanel
             Tips = new Node("Tips", Area(978, 140, 378, 150, TopRight).Around(Right)),
             CrewArea = new Node("CrewArea", Fill),
             FormsPanel = new Group(),
-            BtnsList = new ListView { Cell = CrewCell, Spacing = 6 },
+            BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? BattleReadySceneMgr.FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
             FormName = Label(),
             FormsArrow = new Image { TakesTouches = false },
             Sailors = new Node("Sailors", Box(402, 90).On(Top).Around(Bottom).At(0, -14)),
@@ -79,12 +79,6 @@ static partial class BattleReadyPanel
             ready.FormsPanel, new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { ready.BtnsList },
         }));
         return ready.CrewArea;
-    }
-
-    static Node CrewCell()
-    {
-        var cell = new CrewBtnItemUI { Bg = new Image("Skin/Row"), Label = Label(), Check = Widgets.Icon("Check", Box(44, 44).On(Right).At(-20, 0), "check") };
-        return new Node("Crew", Row(74)) { cell, cell.Bg, Widgets.On(cell.Onclick), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check };
     }
 
     /// <summary>Who comes along, and a way to change it.</summary>

@@ -50,7 +50,7 @@ public sealed partial class BattleReadySceneMgr
     {
         GameData.SetBattleKind();
         GameData.Mode = AnyMode;
-        return Menu.ShowDialog("WaitBeginBattle").Get<WaitBattleBeginMgr>();
+        return Menu.Show<WaitBattleBeginMgr>();
     }
 
     async Routine StartBoss(MyShip ship)
@@ -63,14 +63,14 @@ public sealed partial class BattleReadySceneMgr
             return;
         }
         var boss = await Menu.Busy(Client.GetClanBossInfo());
-        var screen = Menu.OpenScreen("BossBattlePanel");
+        var screen = Menu.Opened<BossBattleSceneMgr>();
         if (boss.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success)
         {
-            screen?.Get<IShows<Msg.GetClanBossInfoA>>().Init(boss);
+            screen?.Init(boss);
             BackBossBattle();
             return;
         }
-        screen?.Destroy();
+        screen?.Node.Destroy();
         Node.Destroy();
         Menu.ChangeToMain(forceBack: true);
     }

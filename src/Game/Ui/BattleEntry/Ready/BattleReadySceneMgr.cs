@@ -35,7 +35,7 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
     /// <summary>At once, whatever moves: the harbour closes. Who already waits for a battle may still get it.</summary>
     public void ForceBackMain()
     {
-        if (Menu.OpenDialog("WaitBeginBattle") == null) Leave();
+        if (Menu.Opened<WaitBattleBeginMgr>() == null) Leave();
     }
 
     /// <summary>The clan's room has been given up.</summary>

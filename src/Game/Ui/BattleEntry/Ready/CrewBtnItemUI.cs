@@ -1,3 +1,5 @@
+using static Engine.Place;
+
 namespace Korvane;
 
 /// <summary>One of the player's crews in a list.</summary>
@@ -8,6 +10,7 @@ public sealed class CrewBtnItemUI : Component, ICell
     public required Image Bg { get; init; }
     public required LanguageLabel Label { get; init; }
     public required Node Check { get; init; }
+    public required Func<int> Chosen { get; init; }
 
     /// <summary>Writes the name that the player gave a crew, or its number.</summary>
     public static void Name(LanguageLabel label, int index)
@@ -20,13 +23,18 @@ public sealed class CrewBtnItemUI : Component, ICell
     public void ScrollCellIndex(int index)
     {
         _index = index;
-        if (BattleReadySceneMgr.Ins?.CurSelectedItem is not { } chosen) return;
-        bool isOwn = index == BattleReadySceneMgr.FormOf(chosen.Ship);
+        bool isOwn = index == Chosen();
         Bg.Sprite = isOwn ? "Skin/RowChosen" : "Skin/Row";
         Label.Get<Text>().Color = isOwn ? Palette.Ink : Palette.Parchment;
         Check.Active = isOwn;
         Name(Label, index);
     }
 
-    public void Onclick() => BattleReadySceneMgr.Ins?.FormBtnOnclick(_index);
+    /// <param name="chosen">Which one counts now, from 0.</param>
+    /// <param name="pressed">Told which one the player wants.</param>
+    public static Node Build(Func<int> chosen, Action<int> pressed)
+    {
+        var cell = new CrewBtnItemUI { Bg = new Image("Skin/Row"), Label = new LanguageLabel { Case = CharCase.None }, Check = Widgets.Icon("Check", Box(44, 44).On(Right).At(-20, 0), "check"), Chosen = chosen };
+        return new Node("Crew", Row(74)) { cell, cell.Bg, Widgets.On(() => pressed(cell._index)), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check };
+    }
 }

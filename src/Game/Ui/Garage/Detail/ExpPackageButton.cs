@@ -14,7 +14,7 @@ public sealed class ExpPackageButton(int id) : Component
     public void Show(int num, bool canLearn)
     {
         bool isUsable = num > 0 && canLearn;
-        Value.Content = "+" + CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(Id)!.Exp.ToString("N0", LanguagesTool.Culture);
+        Value.Content = "+" + LanguagesTool.Number(CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(Id)!.Exp);
         Num.Content = $"×{num}";
         Btn.Interactable = isUsable;
         Btn.Node.Get<Image>().Sprite = isUsable ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";

@@ -15,7 +15,8 @@ public sealed partial class ShipFigures
             LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image { TakesTouches = false },
             GradeStars = Stars(), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
             AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)), ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
-            AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())], SpeedStars = Stars(),
+            AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())],
+            AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = Stars(3),
             CompareImage = new Image { TakesTouches = false }, SubGunIcons = [new Image { TakesTouches = false }, new Image { TakesTouches = false }], Attr3Text = Label(""),
             SkillIcon = new Image { TakesTouches = false }, SkillDes = Label(""), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number.At(22)), YokeDes = Label(""),
         };
@@ -47,8 +48,9 @@ public sealed partial class ShipFigures
             var name = i == 2 ? panel.Attr3Text : Label(i switch { 0 => "[[armor]]", 1 => "[[cannon]]", _ => "[[ram]]" });
             panel.AttrsPanel.Add(new Node($"Attr{i + 1}", Spot(0, 66 + i * 66, 408, 60))
             {
-                new Node("Icon", Box(54, 54).On(Left)) { icon }, Widgets.Label("Name", Spot(69, 0, 186, 34), name, Lettering.Small.At(24), Align.Left),
-                new Node("Value", Box(140, 36).On(TopRight)) { new Text(Lettering.Number) { Align = Align.Right }, panel.AttrValues[i] },
+                new Node("Icon", Box(54, 54).On(Left)) { icon }, Widgets.Label("Name", Spot(69, 0, 129, 34), name, Lettering.Small.At(24), Align.Left),
+                new Node("Value", Box(126, 36).On(TopRight)) { new Text(Lettering.Number) { Align = Align.Right }, panel.AttrValues[i] },
+                new Node("Gain", Spot(198, 0, 78, 36)) { panel.AttrGains[i] },
                 Widgets.Bar("Bar", Spot(69, 38, 339, 18), panel.AttrProgressbars[i], "Own", 10),
             });
         }
@@ -56,7 +58,7 @@ public sealed partial class ShipFigures
         {
             Widgets.Icon("Icon", Box(54, 54).On(Left), "speed"), new Node("Stars", Spot(69, 9, 210, 42)) { panel.SpeedStars, panel.SpeedStars.Row(42, 41) },
         });
-        panel.AttrsPanel.Add(Widgets.RoundButton("CannonHelp", Box(48, 48).On(TopRight).At(-57, -6), "help", Widgets.On(guns)));
+        panel.AttrsPanel.Add(Widgets.RoundButton("CannonHelp", Box(48, 48).On(TopRight).At(-66, -6), "help", Widgets.On(guns)));
     }
 
     static void FillComparison(ShipFigures panel)
@@ -71,7 +73,7 @@ public sealed partial class ShipFigures
         }
     }
 
-    static StarRow Stars() => new() { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] };
+    static StarRow Stars(int most = 5) => new() { Stars = [.. Enumerable.Range(0, most).Select(_ => new Image { TakesTouches = false })] };
 
     static LanguageLabel Label(string key) => new() { Value = key, Case = CharCase.None };
 }

@@ -21,6 +21,9 @@ public sealed partial class ShipFigures : Component
 
     public required CountUp[] AttrValues { get; init; }
     public required Image[] AttrProgressbars { get; init; }
+
+    /// <summary>What the next level adds.</summary>
+    public required Text[] AttrGains { get; init; }
     public required StarRow SpeedStars { get; init; }
     public required Image CompareImage { get; init; }
 
@@ -51,6 +54,7 @@ public sealed partial class ShipFigures : Component
         {
             int value = plan.Value(ShipPlan.Modules[i]);
             AttrValues[i].Show(value, isOther);
+            AttrGains[i].Content = plan.LevelGain(ShipPlan.Modules[i]) is > 0 and var gain ? $"+{gain}" : "";
             AttrProgressbars[i].Fill = (float)value / plan.Full(ShipPlan.Modules[i]);
         }
         SpeedStars.Show(row.PartsStar[0]);

@@ -20,6 +20,9 @@ public sealed class ShipModuleCard(ModuleType module) : Component
     public required Node Btn { get; init; }
     public required Node CompletedIcon { get; init; }
 
+    /// <summary>The shop has the pieces that are missing.</summary>
+    public required Node ShopIcon { get; init; }
+
     /// <summary>Behind the card whose button can be used.</summary>
     public required Node Light { get; init; }
 
@@ -45,8 +48,9 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         if (!Btn.Active) return;
         int price = plan.Cost.MoudlePrices[plan.Ship.Grade + 1];
         GoldValue.Content = $"{price}";
+        ShopIcon.Active = !isUsable && PieceOffers.Find(plan.Ship.CfgId, Module) != null;
         bool canPay = GameData.MyPlayerInfo!.Gold >= price;
-        Btn.Get<Image>().Sprite = "Skin/Button" + (!isUsable ? "Disabled" : canPay ? "Action" : "Plain");
+        Btn.Get<Image>().Sprite = "Skin/Button" + (ShopIcon.Active ? "Plain" : !isUsable ? "Disabled" : canPay ? "Action" : "Plain");
     }
 
     public static Node Build(ModuleType module, Place place, Action upgrade, out ShipModuleCard card)
@@ -58,16 +62,17 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Left }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
             CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Check", Box(48, 48), "check") },
-            Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
+            ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
         };
+        card.Btn.Add(card.ShopIcon);
         return new Node($"{module}", place)
         {
             card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
-            new Node("Value", Box(120, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
-            new Node("Gain", Spot(246, 48, 72, 42)) { card.Gain },
-            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 138, 38)) { card.Num },
+            new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
+            new Node("Gain", Spot(240, 87, 72, 40)) { card.Gain },
+            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 69, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
         };
     }

@@ -15,8 +15,9 @@ public sealed partial class ShipsDetailSceneMgr
     public void UpgradeModule(ModuleType module)
     {
         if (IsAnimation) return;
-        // A card without enough pieces says so.
-        if (!Plan.Need(module).IsEnough)
+        // A card without enough pieces leads to where there are some, or says so.
+        if (!Plan.Need(module).IsEnough && PieceOffers.Find(CurShipId, module) is { } section) ShopSceneMgr.Open(section);
+        else if (!Plan.Need(module).IsEnough)
         {
             SoundMgr.Play("ErrorSound");
             Menu.ShowTips("[[pieces_not_enough]]");
@@ -72,16 +73,9 @@ public sealed partial class ShipsDetailSceneMgr
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeShip(CurShipId));
         if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return;
         Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
+        GameData.UpdateTaskProgress(DailyUpgrades, 1);
         CountForQuest();
-        IsAnimation = true;
-        await FlyStar();
-        await Present(dialog => dialog.InitByGradeUp(CurMyShip, CurMyShip.Grade, null));
-        // The new grade may let her have levels that she has learnt for already.
-        bool hasRisen = Figures.CurLv < CurMyShip.Lv;
-        await Figures.Learn(CurMyShip);
-        if (hasRisen) await Present(dialog => dialog.InitByLvUp(CurMyShip, CurMyShip.Lv, null));
-        IsAnimation = false;
-        Draw();
+        await Animate(ShowGrade());
     }
 
     async Routine IUseExpPackage(int packageId)
@@ -92,12 +86,22 @@ public sealed partial class ShipsDetailSceneMgr
             Menu.ShowTips("[[refused]]");
             return;
         }
-        IsAnimation = true;
+        await Animate(ShowLearnt());
+    }
+
+    async Routine ShowGrade()
+    {
+        await FlyStar();
+        await Present(dialog => dialog.InitByGradeUp(CurMyShip, CurMyShip.Grade, null));
+        // The new grade may let her have levels that she has learnt for already.
+        await ShowLearnt();
+    }
+
+    async Routine ShowLearnt()
+    {
         bool hasRisen = Figures.CurLv < CurMyShip.Lv;
         await Figures.Learn(CurMyShip);
         if (hasRisen) await Present(dialog => dialog.InitByLvUp(CurMyShip, CurMyShip.Lv, null));
-        IsAnimation = false;
-        Draw();
     }
 
     /// <summary>An adventure may ask for this ship at this level.</summary>

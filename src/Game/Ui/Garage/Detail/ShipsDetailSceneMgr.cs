@@ -6,11 +6,11 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     const int Skins = 1, Coatings = 2;
     const float SlideTime = 0.15f;
 
-    /// <summary>How far the sides of a page slide out of the picture.</summary>
-    static readonly Vector2 _leftOut = new(0, -480), _rightOut = new(560, 0);
-
     /// <summary>Where the way to the ship before stands, from the left.</summary>
     const float BesideEdge = 48, BesideSlots = 168;
+
+    /// <summary>How far the sides of a page slide out of the picture.</summary>
+    static readonly Vector2 _leftOut = new(0, -480), _rightOut = new(560, 0);
 
     bool _isOther;
 
@@ -70,6 +70,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         ship.Add(new TouchShipMgr());
         Stand.Show(ship);
         if (RotateImg.Stand == null) RotateImg.Stand = Stand;
+        else LookAtAll();
         foreach (var pointer in Pointers) pointer.Stand = Stand;
         TryOnCoating();
         if (!Plan.IsLocked && !CurMyShip.IsLoked)
@@ -88,16 +89,14 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     {
         if (IsAnimation) return;
         SoundMgr.Play("ButtonOn");
-        var ships = ShipsViewSceneMgr.Ships;
-        int index = ships.TakeWhile(ship => ship.CfgId != CurShipId).Count() + (next ? 1 : -1);
-        SetShip(ships[(index + ships.Count) % ships.Count].CfgId);
+        SetShip(ShipsViewSceneMgr.Beside(CurShipId, next ? 1 : -1));
     }
 
     public void ChangeShowingState(int state)
     {
         if (IsAnimation || state == ShowingState) return;
         SoundMgr.Play("ButtonOn");
-        Play(Slide(state));
+        Play(Animate(Slide(state)));
     }
 
     /// <summary>While something is on its way it stands still; then it catches up.</summary>
@@ -116,17 +115,6 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         _isOther = false;
     }
 
-    /// <summary>Brings a module close.</summary>
-    public void ShowPart(Msg.ModuleType module)
-    {
-        SoundMgr.Play("ButtonOn");
-        var home = Views[ShowingState];
-        var at = ShipParts.Place(Stand.Ship!, module) - Stand.ShipPos.Position;
-        bool isClose = _shownPart == module;
-        _shownPart = isClose ? 0 : module;
-        RotateImg.GlideTo(isClose ? home : home with { Pitch = 14, Distance = home.Distance * 0.5f, Middle = at });
-    }
-
     public void BackMain()
     {
         Menu.SetShip(GameData.MyPlayerInfo!.NowShip);
@@ -134,52 +122,34 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         Guide4MainMgr.StepOn(UpgradeEnds, null);
     }
 
-    Msg.ModuleType _shownPart;
-
-    /// <summary>How each page looks at her.</summary>
-    Orbit[] Views =>
-    [
-        Stand.Home, Stand.Home with { Distance = Stand.Home.Distance * 0.86f, Middle = new(0, 4.5f, 0) },
-        Stand.Home with { Pitch = 11, Distance = Stand.Home.Distance * 0.77f, Middle = new(0, 2.5f, 0) },
-    ];
-
-    /// <summary>On the bench's tab a bare ship tries on what is chosen there.</summary>
-    void TryOnCoating()
+    /// <summary>Takes no orders meanwhile, and then shows how things stand.</summary>
+    async Routine Animate(Routine work)
     {
-        bool isCoated = CurMyShip.CoatingId > 0 && CurMyShip.CoatingOverTime > GameData.Now;
-        Stand.Ship!.Get<ShipSkin>().SetCoatingId(ShowingState == Coatings ? Bench.CurCoating : isCoated ? CurMyShip.CoatingId : 0);
-    }
-
-    void TryOnSkin(int skin, int type)
-    {
-        var worn = Stand.Ship!.Get<ShipSkin>();
-        switch (type)
+        IsAnimation = true;
+        try
         {
-            case 1: worn.ShipArmorSkin = skin; break;
-            case 2: worn.ShipCannonSkin = skin; break;
-            case 3: worn.ShipSailSkin = skin; break;
-            case 4: worn.ShowHorn(skin); return;
+            await work;
         }
-        worn.UpdateSkin();
+        finally
+        {
+            IsAnimation = false;
+        }
+        Draw();
     }
 
     async Routine Slide(int to)
     {
-        IsAnimation = true;
         var (old, page) = (Pages[ShowingState], Pages[to]);
         ShowingState = Tabs.Open = to;
         if (to != Skins) Stand.Ship!.Get<ShipSkin>().ResetToMain();
         TryOnCoating();
-        _shownPart = 0;
         Stand.IsOnSide = to == Coatings;
-        RotateImg.GlideTo(Views[to]);
+        LookAtAll();
         _ = Pre.SlideXTo(to == Skins ? BesideSlots : BesideEdge, 2 * SlideTime);
         await Wait.All(old.Left.SlideTo(_leftOut, SlideTime), old.Right.SlideTo(_rightOut, SlideTime));
         (old.Left.Active, old.Right.Active) = (false, false);
         (page.Left.Anchored, page.Right.Anchored) = (_leftOut, _rightOut);
         (page.Left.Active, page.Right.Active) = (true, true);
         await Wait.All(page.Left.SlideTo(Vector2.Zero, SlideTime), page.Right.SlideTo(Vector2.Zero, SlideTime));
-        IsAnimation = false;
-        Draw();
     }
 }

@@ -8,20 +8,44 @@ public sealed partial class ShipsViewSceneMgr
     static Node Build()
     {
         ShipsViewSceneMgr garage = null!;
+        var text = new LanguageLabel { Value = "[[garage_sail]]", Case = CharCase.None };
         garage = new ShipsViewSceneMgr
         {
             Scroll = new ScrollView(),
             Content = new Node("Content", Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } },
-            RotateImg = new CameraRotateByDrag(),
+            Chooser = new ShipChooser
+            {
+                DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel { Case = CharCase.None }, SecondaryIcon = new Image { TakesTouches = false },
+                Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] })],
+                BtnText = text, ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
+            },
         };
         return Widgets.Screen(garage, "[[home_garage]]", () => garage.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Turntable() },
             new Node("Sounds") { new DockSounds() },
-            new Node("RotateImg", Fill) { new Image { Alpha = 0 }, garage.RotateImg },
+            new Node("DragPanel", Fill) { new Image { Alpha = 0 }, garage.Chooser.DragPanel },
+            Chosen(garage.Chooser),
+            Widgets.RoundButton("Pre", Area(1020, 480, 84, 84, Right), "arrow-left", Widgets.On(() => garage.Chooser.Step(-1))),
+            Widgets.RoundButton("Next", Area(1800, 480, 84, 84, Right), "arrow-right", Widgets.On(() => garage.Chooser.Step(+1))),
             new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) 
             {
                 new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { garage.Scroll, garage.Content },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             });
+    }
+
+    /// <summary>Who stands on the stage.</summary>
+    static Node Chosen(ShipChooser chooser)
+    {
+        var plate = new Node("Chosen", Area(1020, 888, 864, 156, BottomRight))
+        {
+            chooser, new Image("Skin/Plate"), Widgets.Label("Name", Spot(30, 15, 480, 60), chooser.ShipName, Lettering.Title.At(46), Align.Left), chooser.ConfirmBtn,
+        };
+        Image[] icons = [Still("speed"), Still("armour"), Still("main-gun"), chooser.SecondaryIcon];
+        for (int i = 0; i < icons.Length; i++)
+            plate.Add(new Node($"Trait{i + 1}", Spot(24 + i * 135, 84, 132, 48)) { new Node("Icon", Box(42, 42).On(Left)) { icons[i] }, new Node("Stars", Inset(45, 0, 0, 0)) { chooser.Stars[i], chooser.Stars[i].Row(30, 27) } });
+        return plate;
+
+        static Image Still(string icon) => new("Icon/" + icon) { TakesTouches = false };
     }
 
     static Node Cell()

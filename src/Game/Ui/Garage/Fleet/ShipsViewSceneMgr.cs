@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>The garage: all ships of the game, built or not, and the flagship on the stage beside them.</summary>
+/// <summary>The garage: all ships of the game, built or not, and one of them on the stage beside the list.</summary>
 public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<ShipsViewSceneMgr>
 {
     /// <summary>Steps of the guides for building a ship and for making one stronger.</summary>
@@ -10,7 +10,7 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
 
     public required ScrollView Scroll { get; init; }
     public required Node Content { get; init; }
-    public required CameraRotateByDrag RotateImg { get; init; }
+    public required ShipChooser Chooser { get; init; }
 
     /// <summary>In the order in which they are shown.</summary>
     public List<ShipsViewItemUI> Items { get; } = [];
@@ -19,6 +19,14 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
     public static IReadOnlyList<MyShip> Ships =>
         [.. GameData.AllShips.Values.Select(ship => new ShipPlan(ship)).OrderBy(plan => plan.Row.UnlockArena).ThenBy(plan => plan.Row.Quality).Select(plan => plan.Ship)];
 
+    /// <summary>The ship so many places on, around the ends.</summary>
+    public static int Beside(int shipId, int by)
+    {
+        var ships = Ships;
+        int index = ships.TakeWhile(ship => ship.CfgId != shipId).Count() + by;
+        return ships[(index + ships.Count) % ships.Count].CfgId;
+    }
+
     static MenuMgr Menu => MenuMgr.Ins!;
 
     public static void OpenDetail(int shipId) => Menu.Open<ShipsDetailSceneMgr>(detail => detail.Init(shipId));
@@ -26,7 +34,8 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
     public void Draw()
     {
         foreach (var item in Items) item.ChangeState();
-        ShowFlagship();
+        Chooser.Stand ??= Get<ScreenFrame>().Stage?.Get<ShipStand>();
+        Chooser.Draw();
     }
 
     /// <summary>Brings a ship's row into the middle.</summary>
@@ -74,18 +83,5 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
         await Wait.Frame;
         Guide4MainMgr.Ins?.NextStep(Items[index].Node, 1);
         Scroll.CanDrag = false;
-    }
-
-    void ShowFlagship()
-    {
-        if (Get<ScreenFrame>().Stage?.Get<ShipStand>() is not { } stand || GameData.MyPlayerInfo is not { } me) return;
-        if (stand.Ship?.Get<ShipSkin>().ShipCfgId != me.NowShip)
-        {
-            var ship = ShipSkin.OwnShip(me.NowShip);
-            ship.Add(new TouchShipMgr());
-            stand.Show(ship);
-            RotateImg.Stand ??= stand;
-        }
-        stand.Ship!.Get<ShipSkin>().ResetToMain();
     }
 }

@@ -28,10 +28,11 @@ public sealed class UnlockItemSceneMgr : BaseDialog
     static Node Build()
     {
         UnlockItemSceneMgr screen = null!;
-        screen = new UnlockItemSceneMgr { Scroll = new ScrollView(), Content = new Node("Content", Row(0)) { new Stack { Before = 27, After = 120 } } };
+        screen = new UnlockItemSceneMgr { Scroll = new ScrollView(), Content = new Node("Content", Row(0)) { new Stack { Before = 3, After = 120 } } };
         return Widgets.Screen(screen, "[[home_league]]", () => screen.CloseAnim("ButtonOff"), null,
-            new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.2f) } },
-            new Node("View", Inset(0, 0, 0, 108)) { screen.Scroll, screen.Content },
+            new Node("Head", Fill) { new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) } },
+            new Node("View", Inset(0, 0, 0, 117)) { screen.Scroll, screen.Content },
+            new Node("Shade", new(TopLeft, TopRight, Top, new(0, -117), new(0, 48))) { new Image("Skin/DepthTop") { TakesTouches = false } },
             new Node("Deep", new(BottomLeft, BottomRight, Bottom, default, new(0, 72))) { new Image("Skin/Depth") { TakesTouches = false } });
     }
 

@@ -7,6 +7,9 @@ static class CaptainPieces
 
     public static Config.captain_cost.Types.Record Cost(this MyCaptain captain) => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(captain.Row().Quality)!;
 
+    /// <summary>To hire him, or to promote him; null at the highest level.</summary>
+    public static Price? NextPrice(this MyCaptain captain) => Prices.Captain(captain.CfgId, captain.Owned ? captain.Lv + 1 : captain.Lv);
+
     /// <summary>For the next level, and for all that come after.</summary>
     public static PieceNeed Need(this MyCaptain captain) => new(captain.Cost().LvPices, captain.Lv, captain.Pices);
 }

@@ -25,6 +25,9 @@ static class PieceStages
     [Template("Stages/PieceTokens")]
     static Node Tokens() => Stage.Menu(GarageStages.SetOut, menu => menu.Show<GetPartsTokenMgr>().Init(24, isCaptain: false));
 
+    [Template("Stages/CaptainTokens")]
+    static Node CaptainTokens() => Stage.Menu(GarageStages.SetOut, menu => menu.Show<GetPartsTokenMgr>().Init(50, isCaptain: true));
+
     [Template("Stages/CaptainPieces")]
     static Node Captains() => Stage.Menu(GarageStages.SetOut, menu => menu.Open<ExchangeCaptainPartsMgr>());
 

@@ -13,7 +13,7 @@ public sealed partial class ShipChangeSkinUI
         var (right, detail) = Detailed();
         wardrobe = new ShipChangeSkinUI
         {
-            Line = new ListView { Cell = () => Cell(wardrobe), Sideways = true, Spacing = 24 }, Btns = [.. _icons.Select(_ => new Image())], Detail = detail, Chosen = chosen,
+            Line = new ListView { Cell = () => Cell(wardrobe), Sideways = true, Spacing = 22 }, Btns = [.. _icons.Select(_ => new Image())], Detail = detail, Chosen = chosen,
         };
         skins = wardrobe;
         return (new Node("SkinLeftPanel", Fill)
@@ -42,7 +42,7 @@ public sealed partial class ShipChangeSkinUI
             new Node("Icon", Inset(24, 60, 24, 30)) { cell.Icon }, Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-28, 46)), cell.Name, Lettering.Title.At(28)),
             cell.Selected, cell.Lock, cell.Dot));
         foreach (float x in (float[])[-70, 70]) cell.Card.Add(Widgets.Picture("Peg", Box(18, 60).On(Top).At(x, 36), "Skin/Peg"));
-        return new Node("Skin", Column(252).On(Left)) { cell, cell.Card };
+        return new Node("Skin", Column(246).On(Left)) { cell, cell.Card };
     }
 
     static (Node, ShipSkinDetailUI) Detailed()

@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class ShipChangeSkinUI : Component
 {
     const int Types = 4, Ram = 4;
-    const float LineWidth = 1344, CardWidth = 276;
+    const float LineWidth = 1344, CardWidth = 268;
 
     /// <summary>What is chosen in each place; 0 is her own look.</summary>
     int[] _skinIds = [];
@@ -56,6 +56,10 @@ public sealed partial class ShipChangeSkinUI : Component
         }
         Try(skin);
     }
+
+    /// <summary>Of a skin, or of the ship's own look in that place.</summary>
+    public static string Picture(Config.ship_skin.Types.Record? skin, int shipId, int type) =>
+        skin != null ? ShipResources.GetShipSkin(skin.Icon) : type == Ram ? "Icon/ram" : ShipResources.GetShopShipSprById(shipId);
 
     /// <summary>Shows what has changed and keeps what is tried on.</summary>
     public void Draw()

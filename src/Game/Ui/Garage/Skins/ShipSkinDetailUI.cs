@@ -39,7 +39,7 @@ public sealed class ShipSkinDetailUI : Component
         bool isWorn = GameData.AllShips[shipId].Skins[type - 1] == skin, isOwn = IsOwn;
         int from = _row?.From ?? ForGems;
         Frame.Sprite = $"Skin/Quality{_row?.Quality ?? 1}";
-        Icon.Sprite = _row == null ? ShipResources.GetShopShipSprById(shipId) : ShipResources.GetShipSkin(_row.Icon);
+        Icon.Sprite = ShipChangeSkinUI.Picture(_row, shipId, type);
         (Name.Value, Name.Get<Text>().Color) = (_row?.Name ?? "[[default]]", GameConfig.ShipNameColors[(_row?.Quality ?? 1) - 1].Lighter(0.6f));
         ContentText.Content = _row == null ? "" : Bonuses(_row);
         FromText.Value = _row == null ? "" : from == FromPass ? "[[ship_skin_from1]]" : "[[ship_skin_from2]]";

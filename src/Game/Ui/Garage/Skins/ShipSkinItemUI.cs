@@ -19,7 +19,7 @@ public sealed class ShipSkinItemUI(ShipChangeSkinUI mgr) : Component, ICell
         var own = GameData.AllShipSkins.GetValueOrDefault(_skin);
         var row = CfgMgr.GetTable<Config.ship_skin>().GetRecordById(_skin);
         Bg.Sprite = $"Skin/Quality{row?.Quality ?? 1}";
-        Icon.Sprite = row == null ? ShipResources.GetShopShipSprById(mgr.ShipId) : ShipResources.GetShipSkin(row.Icon);
+        Icon.Sprite = ShipChangeSkinUI.Picture(row, mgr.ShipId, mgr.Type);
         Name.Value = row?.Name ?? "[[default]]";
         Lock.Active = row != null && own is not { Own: true };
         Dot.Active = own is { IsNew: true };

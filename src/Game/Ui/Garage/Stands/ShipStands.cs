@@ -23,7 +23,7 @@ static class ShipStands
     public static Node Turntable()
     {
         var place = new Vector3(0, 0, -9000);
-        var stand = Stand(place + new Vector3(0, TableBerth, 0), 128, 36, new Orbit(0, 6, 146, new(0, 11, 0)), -0.272f);
+        var stand = Stand(place + new Vector3(0, TableBerth, 0), 128, 36, new Orbit(0, 6, 152, new(0, 7, 0)), -0.272f);
         return new Node("Turntable")
         {
             stand, stand.Camera.Node, stand.ShipPos,

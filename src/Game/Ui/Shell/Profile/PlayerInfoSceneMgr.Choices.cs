@@ -54,15 +54,9 @@ public sealed partial class PlayerInfoSceneMgr
         GuildBtn1.Node.Active = GuildBtn2.Node.Active = leads;
         GuildBtn3.Node.Active = leads || isOfficer && Member!.ClanJob == ClanJob.Member;
         if (!leads) return;
-        Enable(GuildBtn1, Member!.ClanJob < Me.ClanJob - 1);
-        Enable(GuildBtn2, Member.ClanJob > ClanJob.Member);
-        Enable(GuildBtn3, Member.ClanJob == ClanJob.Member);
-    }
-
-    static void Enable(Button button, bool isOn)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Material = isOn ? null : "grey";
+        GuildBtn1.Enable(Member!.ClanJob < Me.ClanJob - 1);
+        GuildBtn2.Enable(Member.ClanJob > ClanJob.Member);
+        GuildBtn3.Enable(Member.ClanJob == ClanJob.Member);
     }
 
     void ModifyJob(int by) => Run(IModifyJob(by));
@@ -113,7 +107,7 @@ public sealed partial class PlayerInfoSceneMgr
     void ShowRename()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.ShowDialog("ModifyInfoPanel");
+        MenuMgr.Ins!.Show<ModifyInfoMgr>();
     }
 
     /// <summary>What leads elsewhere closes the profile first.</summary>

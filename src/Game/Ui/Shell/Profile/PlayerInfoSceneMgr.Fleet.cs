@@ -26,7 +26,7 @@ public sealed partial class PlayerInfoSceneMgr
         ShipName.Get<Text>().Color = Shade(row.Quality);
         GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(ship.Grade)}";
         GradeStars.Show(GameData.GetShipGradeStar(ship.Grade));
-        PRText.UpdateParams($"{ship.Grade}", GameData.GetShipPR(ship, ignoreLv: false).ToString("N0", LanguagesTool.Culture));
+        PRText.UpdateParams($"{ship.Grade}", LanguagesTool.Number(GameData.GetShipPR(ship, ignoreLv: false)));
         EnterStage(ship.CfgId, captain);
         // Nobody may be on board.
         foreach (var about in (Node[])[CaptainLvValue.Node.Parent!, CaptainName.Node, CaptainSkill.Node]) about.Active = captain > 0;

@@ -13,11 +13,9 @@ sealed record OfferLine(int Quality, string Sprite, string Text, string About, s
     public ModuleType Module { get; init; }
     public bool IsSold { get; init; }
 
-    public static OfferLine Gold(long num, int pile = 3) => new(2, $"Icon/gold-pile-{pile}", Number(num), "[[gold]]");
+    public static OfferLine Gold(long num, int pile = 3) => new(2, $"Icon/gold-pile-{pile}", LanguagesTool.Number(num), "[[gold]]");
 
-    public static OfferLine OfGems(long num, int pile = 2) => new(2, $"Icon/gems-pile-{pile}", Number(num), "[[diamond]]");
-
-    public static string Number(long num) => num.ToString("N0", LanguagesTool.Culture);
+    public static OfferLine OfGems(long num, int pile = 2) => new(2, $"Icon/gems-pile-{pile}", LanguagesTool.Number(num), "[[diamond]]");
 
     /// <summary>What is certain to be in a chest.</summary>
     public static IEnumerable<OfferLine> Inside(ChestContents chest)

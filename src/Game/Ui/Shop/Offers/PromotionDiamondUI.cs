@@ -11,7 +11,7 @@ sealed class PromotionDiamondUI(int pack) : PromotionItem
     public override Cost? Cost => new(Product: Pack.ProductId);
 
     public override IReadOnlyList<OfferLine> Lines =>
-        [OfferLine.OfGems(Pack.DiamondNum, pack), new(3, Picture, $"+ {OfferLine.Number(Pack.DiamondNum)}", "[[extra_give]]")];
+        [OfferLine.OfGems(Pack.DiamondNum, pack), new(3, Picture, $"+ {LanguagesTool.Number(Pack.DiamondNum)}", "[[extra_give]]")];
 
     public override void Place(Node stage) => OfferStage.Boat(stage);
 

@@ -73,7 +73,7 @@ partial class VipDialogMgr
     static Node Total(string name, float y, string icon, Prize daily) => new(name, Spot(36, y, 456, 162))
     {
         new Image("Skin/Card"), Widgets.Icon("Icon", Box(138, 138).On(Left).At(18, 0), icon),
-        new Node("Num", Inset(174, 12, 24, 12)) { new Text(Lettering.Chapter.At(72)) { Content = (daily.Num * Subscription.Days).ToString("N0", LanguagesTool.Culture) } },
+        new Node("Num", Inset(174, 12, 24, 12)) { new Text(Lettering.Chapter.At(72)) { Content = LanguagesTool.Number(daily.Num * Subscription.Days) } },
     };
 
     static Node Amount(string name, float x, string icon, Prize daily) => new(name, Area(x, 390, 396, 432, Middle))

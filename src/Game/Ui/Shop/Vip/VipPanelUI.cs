@@ -46,6 +46,6 @@ sealed class VipPanelUI : Component, IDraws
     {
         new Image("Skin/Card"),
         Widgets.Icon("Icon", Box(56, 56).On(Left).At(10, 0), icon),
-        new Node("Num", Inset(70, 8, 10, 8)) { new Text(Lettering.Chapter.At(32)) { Content = (daily.Num * Subscription.Days).ToString("N0", LanguagesTool.Culture) } },
+        new Node("Num", Inset(70, 8, 10, 8)) { new Text(Lettering.Chapter.At(32)) { Content = LanguagesTool.Number(daily.Num * Subscription.Days) } },
     };
 }

@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>One giant against a whole clan: what is left of her, who has hurt her most, and what she is worth.</summary>
-public sealed partial class BossBattleSceneMgr : Component, IShows<GetClanBossInfoA>, ISingle<BossBattleSceneMgr>
+public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSceneMgr>
 {
     const int Up = 0, Sunk = 1, Escaped = 2, SunkAndPaid = 3;
     const int FromFund = 1, ForGems = 2;

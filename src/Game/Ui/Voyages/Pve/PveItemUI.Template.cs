@@ -8,7 +8,7 @@ public sealed partial class PveItemUI
     public const int Before = 2;
 
     const float Width = 408, High = 210, Low = 288, Between = (High + Low) / 2;
-    const float Radius = 123, CurrentRadius = 180;
+    const float Radius = 123, CurrentRadius = 165;
 
     public static Node Build()
     {
@@ -30,7 +30,7 @@ public sealed partial class PveItemUI
         [
             new Node("Rim", Inset(-17, -17, -17, -17)) { cell.Rim, Widgets.On(cell.OnClick) }, new Node("Icon", Fill) { cell.Icon }, cell.LockIcon, cell.CompletedIcon,
             new Node("LevelBg", Box(72, 84).On(TopLeft).At(-12, 6)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Level", Inset(4, 4, 4, 12)) { cell.LevelText } },
-            new Node("Ship", Box(204, 150).On(BottomRight).At(64, 6)) { cell.OwnShip },
+            new Node("Ship", Box(204, 150).On(BottomRight).At(36, 6)) { cell.OwnShip },
         ]);
         cell.Words.Add(
         [

@@ -18,6 +18,9 @@ static class PveStages
     [Template("Stages/ExpeditionEndless")]
     static Node Endless() => Stage.Menu(() => SetOut(PveStage.EndlessChapter), menu => menu.Open<PveMgr>());
 
+    [Template("Stages/ExpeditionRules")]
+    static Node Rules() => Stage.Menu(() => SetOut(PveStage.EndlessChapter), menu => menu.Show<PveRulesMgr>());
+
     [Template("Stages/ExpeditionBattle")]
     static Node Battle() => Sail(battle => battle.PTU.ShowBuff());
 

@@ -24,18 +24,24 @@ public sealed class CrewCardUI : Component
         Lv.FontSize = Node.Height * 0.24f;
     }
 
-    public static Node Build()
+    /// <summary>The same by a row of the table, off duty.</summary>
+    public void Show(Config.sailor.Types.Record sailor, bool need = false) => Init(sailor.IconName, sailor.Level, sailor.Color, need);
+
+    public static Node Build() => Make().Node;
+
+    public static CrewCardUI Make()
     {
         var card = new CrewCardUI
         {
             Bg = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false },
             LvBg = new Image { TakesTouches = false }, Lv = new Text(Lettering.Number),
         };
-        return new Node("CrewCard", Fill)
+        _ = new Node("CrewCard", Fill)
         {
             card, card.Bg,
             new Node("Icon", Fill) { card.Icon },
             new Node("Lv", new Place(new(0.07f, 0.06f), new(0.41f, 0.34f), Middle, default, default)) { card.LvBg, card.Lv },
         };
+        return card;
     }
 }

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The ship is on her way, the enemy is not found yet: a look through the glass, the seconds, and a way back.</summary>
-static class WaitBeginBattle
+public sealed partial class WaitBattleBeginMgr
 {
     /// <summary>Where others are, from the middle of the glass.</summary>
     static readonly Vector2[] _others = [new(-96, 110), new(128, 62), new(84, -116), new(-140, -58)];

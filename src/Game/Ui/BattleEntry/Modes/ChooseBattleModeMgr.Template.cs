@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The battle large, all else around it. Whoever presses a bill is on his way.</summary>
-static class ModeWall
+public sealed partial class ChooseBattleModeMgr
 {
     [Template("Scenes/ChooseBattleMode")]
     static Node Build()
@@ -17,7 +17,6 @@ static class ModeWall
         modes = new ChooseBattleModeMgr
         {
             Battle = battle, Team = team, Pve = pve, Events = events,
-            Gold = new Amount(), Gem = new Amount(),
             MatchView = new Node("Match", Fill),
             ActiveMatchName = Label(), ShipName = Label(), RemainingLabel = Label(),
             Icon = new Image { TakesTouches = false },
@@ -25,18 +24,10 @@ static class ModeWall
         };
         battle.Node.Add(Face());
         DrawMatch(modes);
-        return new Node("ChooseBattleMode", Fill)
+        return Widgets.Screen(modes, "[[modes_title]]", () => modes.Close(), null, new Node("Wall", Area(36, 150, 1848, 894, Middle))
         {
-            modes, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.4f) with { A = 0.5f } },
-            Widgets.RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => modes.Close())),
-            Widgets.Words("Title", Area(144, 36, 900, 76, TopLeft), "[[modes_title]]", Lettering.Heading, Align.Left),
-            Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", modes.Gold, () => modes.CloseFor(MenuMgr.Ins!.ToGoldShop)),
-            Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", modes.Gem, () => modes.CloseFor(MenuMgr.Ins!.ToDiamondShop)),
-            new Node("Bg", Area(36, 150, 1848, 894, Middle))
-            {
-                new Image("Skin/Planks"), battle.Node, events.Node, team.Node, pve.Node, training.Node,
-            },
-        };
+            new Image("Skin/Planks"), battle.Node, events.Node, team.Node, pve.Node, training.Node,
+        });
     }
 
     /// <summary>The large button of the large bill: it is what most come for.</summary>
@@ -85,14 +76,6 @@ static class ModeWall
         });
         modes.Events.Node.Add(modes.MatchView);
         modes.Events.Node.Add(Widgets.Label("Name", Box(400, 64).On(BottomLeft).At(24, 18), modes.ActiveMatchName, Lettering.Chapter.At(48), Align.Left));
-    }
-
-    static Node Purse(string name, Place place, string icon, Amount amount, Action more)
-    {
-        var figure = new Text(Lettering.Number);
-        var purse = Widgets.Purse(name, place, icon, figure, Widgets.On(more));
-        purse.Get("Amount").Add(amount);
-        return purse;
     }
 
     static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };

@@ -1,0 +1,113 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+public sealed partial class CaptainsSceneMgr
+{
+    [Template("Scenes/CaptainsPanel")]
+    static Node Build()
+    {
+        CaptainsSceneMgr tavern = null!;
+        tavern = new CaptainsSceneMgr
+        {
+            Scroll = new ScrollView(),
+            Content = new Node("Content", Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } },
+            SelectIcon = Widgets.Picture("SelectIcon", Fill, "Skin/Chosen"),
+            InfoUI = Info(() => tavern.ToLvUp()),
+        };
+        tavern.SelectIcon.Active = false;
+        return Widgets.Screen(tavern, "[[home_captains]]", () => tavern.BackMain(), new ScreenFrame { Scenery = _ => CaptainStand.Build() },
+            new Node("Captain", Area(690, 150, 588, 700, Middle)) { Widgets.On(() => tavern.TouchCaptain()) },
+            new Node("List", Area(36, 144, 576, 900, TopLeft))
+            {
+                new Image("Skin/Plate"),
+                new Node("View", Inset(15, 15, 15, 15)) { tavern.Scroll, new Node("Cells", Inset(15, 0, 9, 0)) { tavern.Content }, tavern.SelectIcon },
+                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+            },
+            new Node("Info", Area(1356, 144, 528, 900, TopRight)) { tavern.InfoUI, InfoParts(tavern.InfoUI) },
+            tavern.InfoUI.Film.Node);
+    }
+
+    static Node Cell()
+    {
+        var cell = new CaptainItemUI
+        {
+            Bg = new Image(), CaptainIcon = new Image { TakesTouches = false }, CaptainName = Label(), LV = new Text(Lettering.Number),
+            SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false }, StateIcon = new Image { TakesTouches = false },
+            Light = new Image("Skin/Glow") { TakesTouches = false },
+            NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9)) { new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(22)) },
+            TaskIcon = Widgets.Icon("TaskIcon", Box(45, 45).On(TopRight).At(6, -57), "tasks"),
+        };
+        return new Node("Captain", Box(158, 213))
+        {
+            cell, new Group(),
+            new Node("Light", Inset(-36, -36, -36, -36)) { cell.Light },
+            Widgets.Pressed("Press", Fill, null, Widgets.On(() => Ins!.OnClickItem(cell)),
+                new Node("Bg", Fill) { cell.Bg },
+                new Node("Icon", Inset(9, 51, 9, 15)) { cell.CaptainIcon },
+                new Node("Skill", Box(48, 48).On(TopRight).At(3, 3)) { cell.SkillBg, new Node("Icon", Inset(3, 3, 3, 3)) { cell.SkillIcon } },
+                Widgets.Label("Name", Inset(48, 10, 9, 162), cell.CaptainName!, Lettering.Title.At(25)),
+                Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), cell.LV!),
+                new Node("State", Box(51, 51).On(Left).At(-3, 6)) { cell.StateIcon }, cell.TaskIcon, cell.NewTag),
+        };
+    }
+
+    static CaptainInfoUI Info(Action press)
+    {
+        Image button = new("Skin/ButtonAction"), sell = new("Skin/ButtonPlain");
+        var info = new CaptainInfoUI
+        {
+            Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]", Case = CharCase.None }, SkillDes = Label(), SkillUpDes = Label(),
+            NameBg = new Image { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false },
+            Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
+            ProgressText = new Text(Lettering.Number), Progress = new Image(),
+            Btn = new ButtonTouch { Img = button, NormalColor = Color.White, DisabledColor = Color.White }, BtnText = Label(), CostValue = new Text(Lettering.Number),
+            Spare = new Node("Spare", new(BottomLeft, BottomRight, Bottom, default, new(0, 144))),
+            SellBtn = new ButtonTouch { Img = sell, NormalColor = Color.White, DisabledColor = Color.White with { A = 0.6f } },
+            Film = SkillFilm.Build("Film", Area(642, 654, 684, 390, Bottom)),
+        };
+        _ = new Node("Btn", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)))
+        {
+            button, Widgets.On(press), info.Btn,
+            Widgets.Label("Text", Inset(24, 66, 24, 9), info.BtnText, Lettering.Button.At(52)),
+            Widgets.Price("Price", Inset(24, 18, 24, 81), info.CostValue, "gold", 42),
+        };
+        info.Spare.Add(new Node("Sell", new(BottomLeft, new(0.5f, 1), Middle, new(-6, 0), new(-12, 0)))
+        {
+            sell, Widgets.On(info.SellParts), info.SellBtn, Widgets.Words("Text", Inset(18, 18, 18, 12), "[[garage_sell]]", Lettering.Button.At(38)),
+        });
+        info.Spare.Add(Widgets.TextButton("Exchange", new(new(0.5f, 0), TopRight, Middle, new(6, 0), new(-12, 0)), "[[clan_exchange]]", Widgets.On(info.ExChangeParts), size: 38));
+        info.Unlock.Add(Widgets.Icon("Cup", Box(48, 48).On(Left), "trophy"));
+        info.Unlock.Add(new Node("Score", Inset(51, 0, 0, 0)) { info.UnlockScore });
+        return info;
+    }
+
+    static Node[] InfoParts(CaptainInfoUI info) =>
+    [
+        new Node("Plate", new(TopLeft, TopRight, Top, default, new(0, 732)))
+        {
+            new Image("Skin/Plate"),
+            new Node("Name", Spot(168, 36, 330, 72)) { info.NameBg, Widgets.Label("Text", Inset(18, 9, 18, 3), info.Name, Lettering.Heading.At(44)) },
+            Widgets.LevelShield("Lv", Spot(36, 27, 84, 96), info.Lv), info.Unlock,
+            new Node("Skill", Spot(30, 138, 468, 318))
+            {
+                new Image("Skin/Card"),
+                new Node("Icon", Spot(18, 18, 102, 102)) { info.SkillBg, new Node("Image", Inset(6, 6, 6, 6)) { info.SkillIcon } },
+                Widgets.Label("Name", Spot(138, 20, 228, 54), info.SkillName, Lettering.Chapter.At(34), Align.Left),
+                Widgets.Label("Cd", Spot(138, 72, 228, 39), info.SkillCd, Lettering.Body.At(25).In(Palette.Wood), Align.Left),
+                Widgets.RoundButton("Play", Spot(378, 24, 72, 72), "advert", Widgets.On(info.ButtonOnClick)),
+                Widgets.Label("Text", Spot(24, 135, 420, 168), info.SkillDes, Lettering.Body, Align.TopLeft),
+            },
+            new Node("Next", Spot(30, 477, 468, 150))
+            {
+                new Image("Skin/Row"), Widgets.Icon("Icon", Spot(12, 39, 72, 72), "upgrade"),
+                Widgets.Label("Text", Spot(99, 12, 354, 126), info.SkillUpDes, Lettering.Body.In(Palette.Parchment), Align.Left),
+            },
+            Widgets.Bar("Progress", Spot(84, 657, 414, 39), info.Progress, "Own", figure: info.ProgressText),
+            Widgets.Icon("Pieces", Spot(24, 642, 66, 66), "captain-pieces"),
+        },
+        info.Btn.Node, info.Spare,
+    ];
+
+    static LanguageLabel Label() => new() { Case = CharCase.None };
+}

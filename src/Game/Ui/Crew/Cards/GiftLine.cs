@@ -1,0 +1,43 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+using Sailor = Config.sailor.Types.Record;
+
+/// <summary>Something that a sailor makes better, and by how much.</summary>
+public sealed class GiftLine
+{
+    public required LanguageLabel Label { get; init; }
+    public required Text Value { get; init; }
+    public required Lettering Style { get; init; }
+
+    /// <summary>Of the line, for the name; the rest is for the value.</summary>
+    public float Share { get; init; } = 0.7f;
+
+    Node _node = null!;
+
+    public static GiftLine Make(float size, Color name, Color value, float share = 0.7f) => new()
+    {
+        Share = share,
+        Label = new LanguageLabel { Case = CharCase.None }, Value = new Text(Lettering.Body.At(size + 2).In(value)) { Align = Align.Right }, Style = Lettering.Body.At(size).In(name),
+    };
+
+    /// <summary>A sailor has one or two; the lines that he does not need are hidden.</summary>
+    public static void Show(IReadOnlyList<GiftLine> lines, Sailor sailor)
+    {
+        var gifts = sailor.Gifts();
+        for (int i = 0; i < lines.Count; i++)
+        {
+            lines[i]._node.Active = i < gifts.Count;
+            if (i >= gifts.Count) continue;
+            lines[i].Label.Value = Sailors.AttrName(gifts[i].Attr);
+            lines[i].Value.Content = Sailors.AttrValue(gifts[i].Attr, gifts[i].Value);
+        }
+    }
+
+    public Node Place(string name, Place place) => _node = new(name, place)
+    {
+        Widgets.Label("Label", new(BottomLeft, new(Share - 0.02f, 1), Left, default, default), Label, Style, Align.Left),
+        new Node("Value", new(new(Share, 0), TopRight, Right, default, default)) { Value },
+    };
+}

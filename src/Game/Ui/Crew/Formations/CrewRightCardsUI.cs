@@ -1,0 +1,108 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Who could come on duty. A tap puts him there, or, where somebody is to be replaced, beside that one to be compared.</summary>
+public sealed class CrewRightCardsUI : CrewSide
+{
+    const float Compared = 336;
+
+    int _type, _placed;
+
+    public required ListView ListView { get; init; }
+    public required Node View { get; init; }
+    public required Node EmptyTips { get; init; }
+    public required CrewCardCompareUI Compare { get; init; }
+    public required Node Title { get; init; }
+    public required Button ChangeBtn { get; init; }
+    public required Node BackBtn { get; init; }
+
+    /// <summary>Each with the number of those who are not in this formation yet.</summary>
+    public List<(int Id, int Free)> Crews { get; } = [];
+
+    /// <summary>Who was picked to replace another; 0 for nobody yet.</summary>
+    public int CurSelectedId { get; private set; }
+
+    bool IsChange => _placed != 0;
+
+    /// <param name="type">The row where he is to serve, from 1; 0 for any.</param>
+    /// <param name="placed">Who is to be replaced, 0 for nobody.</param>
+    public void Init(int type, int placed)
+    {
+        (_type, _placed, CurSelectedId) = (type, placed, 0);
+        ListView.CanDrag = true;
+        Compare.Node.Active = IsChange;
+        Title.Active = !IsChange;
+        View.Place = Inset(24, 24, 24, IsChange ? Compared : 90);
+        ChangeBtn.Node.Parent!.Active = IsChange;
+        BackBtn.Active = !IsChange;
+        ListView.Count = 0;
+    }
+
+    public override void Draw()
+    {
+        var free = GameData.CrewList.Values.ToDictionary(card => card.Id, card => card.OwnNum);
+        foreach (int id in Panel.FormCrewIds)
+            if (free.ContainsKey(id)) free[id]--;
+        Crews.Clear();
+        Crews.AddRange(free.Where(card => card.Value > 0 && (_type == 0 || Sailors.Of(card.Key).Color == _type))
+            .OrderByDescending(card => Sailors.Of(card.Key).Level).ThenBy(card => Sailors.Of(card.Key).Color).ThenBy(card => card.Key).Select(card => (card.Key, card.Value)));
+        if (!Crews.Exists(card => card.Id == CurSelectedId)) CurSelectedId = 0;
+        EmptyTips.Active = Crews.Count == 0;
+        ListView.Show(Crews.Count);
+        ChangeBtn.Get<ButtonTouch>().SetInteractable(CurSelectedId != 0);
+        if (IsChange) Compare.Show(_placed, CurSelectedId);
+        Panel.GuideToCard();
+    }
+
+    /// <summary>A tap on one of them.</summary>
+    public void ChooseItem(int id)
+    {
+        if (!IsChange) Panel.EquipCrewB(id);
+        else if (id != CurSelectedId)
+        {
+            SoundMgr.Play("ButtonOn");
+            CurSelectedId = id;
+            Draw();
+        }
+    }
+
+    public void Change()
+    {
+        SoundMgr.Play("ButtonOn");
+        if (CurSelectedId != 0) Panel.ChangeCurCrewB(CurSelectedId);
+    }
+
+    public void Back()
+    {
+        SoundMgr.Play("ButtonOff");
+        Panel.HideChangeCardsPanel();
+    }
+
+    public static CrewRightCardsUI Build()
+    {
+        CrewRightCardsUI side = null!;
+        var change = CrewSides.Main("[[crew_replace]]", () => side.Change());
+        side = new CrewRightCardsUI
+        {
+            ListView = new ListView { Cell = Cell, Spacing = 12 }, View = new Node("List", Inset(24, 24, 24, 90)), EmptyTips = Widgets.Words("EmptyTips", Inset(48, 48, 48, 480), "[[crew_none]]", Lettering.Title.At(32)),
+            Compare = CrewCardCompareUI.Build(), ChangeBtn = change.Get<Button>(), Title = Widgets.Words("Waiting", new(TopLeft, TopRight, Top, new(0, -24), new(-72, 54)), "[[crew_waiting]]", Lettering.Title.At(36)),
+            BackBtn = Widgets.TextButton("Back", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)), "[[attribute]]", Widgets.On(() => side.Back()), size: 50),
+        };
+        side.View.Add(side.ListView);
+        _ = new Node("Cards", Fill)
+        {
+            side,
+            new Node("Plate", Row(CrewSides.PlateHeight)) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, CrewSides.Below(), side.EmptyTips },
+            new Node("Change", Fill) { change, CrewSides.Small("back", () => side.Back()) }, side.BackBtn,
+        };
+        return side;
+
+        Node Cell()
+        {
+            var cell = CrewCardItemUI.Build("Sailor", Row(CrewCardItemUI.Height), out var item, id => side.ChooseItem(id));
+            cell.Add(new Cell(index => item.Init(side.Crews[index].Id, side.Crews[index].Free, side.Crews[index].Id == side.CurSelectedId)));
+            return cell;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Msg;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Takes sailors on. The server draws them; here they come up the signal lines.</summary>
+public sealed class CrewGetPanelUI : Component
+{
+    /// <summary>Steps of the guide through the first crew.</summary>
+    const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007;
+
+    const int RecruitTask = 8, RecruitQuest = 28;
+
+    Job? _drawing;
+
+    public required RecruitTable Gold { get; init; }
+    public required RecruitTable Gems { get; init; }
+    public required CrewReveal GetPanel { get; init; }
+
+    /// <summary>The tables, which make way for the new sailors.</summary>
+    public required Node BtnPanel { get; init; }
+
+    /// <summary>Told whether the new sailors are being shown.</summary>
+    public required Action<bool> Revealing { get; init; }
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    public void GetCrewByType(RecruitKind kind)
+    {
+        if (_drawing is { IsRunning: true }) return;
+        var rules = CfgMgr.GetTable<Config.sailor_config>().Row;
+        bool canPay = kind switch
+        {
+            RecruitKind.GoldOne => GameData.IsGuide || Menu.CheckGoldEnough(rules.GoldOnce),
+            RecruitKind.GoldFive => Menu.CheckGoldEnough(rules.GoldQuintic),
+            RecruitKind.GemOne => GameData.IsGuide || Menu.CheckDiamondEnough(rules.GemOnce),
+            RecruitKind.GemFive => Menu.CheckDiamondEnough(rules.GemQuintic),
+            _ => true,
+        };
+        SoundMgr.Play(canPay ? "ButtonOn" : "ErrorSound");
+        if (canPay) _drawing = Run(IRecruit(kind));
+    }
+
+    /// <summary>The player has greeted them.</summary>
+    public void OkBtnOnclick()
+    {
+        SoundMgr.Play("ButtonOn");
+        ClearGetCards();
+        Guide4MainMgr.StepOn(GetCrewGemReturn, null);
+        Guide4MainMgr.StepOn(GetCrewGoldReturn, Gems.One.Node);
+    }
+
+    /// <summary>Shows who has signed on.</summary>
+    public void Reveal(IReadOnlyList<int> ids)
+    {
+        Show(isReveal: true);
+        GetPanel.Show(ids);
+    }
+
+    protected override void OnShown()
+    {
+        ClearGetCards();
+        if (Guide4MainMgr.At(TouchGetCrewBtn) is not { } guide) return;
+        if (CrewSceneMgr.Step == 0) guide.NextStep(Gold.One.Node, 1);
+        else guide.NextStep(Gems.One.Node, 3);
+    }
+
+    void ClearGetCards() => Show(isReveal: false);
+
+    void Show(bool isReveal)
+    {
+        (GetPanel.Node.Active, BtnPanel.Active) = (isReveal, !isReveal);
+        Revealing(isReveal);
+    }
+
+    async Routine IRecruit(RecruitKind kind)
+    {
+        var a = await Menu.Busy(MainClient.Ins!.RecruitCrew((int)kind));
+        Menu.SetGem(Me.Gem, isChange: true);
+        Menu.SetGold(Me.Gold, isChange: true);
+        if (a.Rlt != RecruitCrewA.Types.Rlt.Success)
+        {
+            Menu.ShowTips("[[refused]]");
+            return;
+        }
+        CountForQuest(a.Crews.Select(card => card.Id));
+        GameData.UpdateTaskProgress(RecruitTask, a.Crews.Count);
+        Reveal([.. a.Crews.Select(card => card.Id)]);
+        if ((Guide4MainMgr.At(TouchGetCrewGoldBtn) ?? Guide4MainMgr.At(TouchGetCrewGemBtn)) is { } guide) guide.NextStep(GetPanel.Button, 1);
+    }
+
+    /// <summary>An adventure may ask for sailors of some level.</summary>
+    public static void CountForQuest(IEnumerable<int> ids)
+    {
+        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: RecruitQuest } row)
+            quest.Progress += ids.Count(id => Sailors.Of(id).Level == row.Param[2]);
+    }
+
+    public static CrewGetPanelUI Build(Action<bool> revealing)
+    {
+        CrewGetPanelUI panel = null!;
+        panel = new CrewGetPanelUI
+        {
+            Gold = RecruitTable.Build(isGold: true, Area(36, 300, 900, 744, Bottom), kind => panel.GetCrewByType(kind)),
+            Gems = RecruitTable.Build(isGold: false, Area(984, 300, 900, 744, Bottom), kind => panel.GetCrewByType(kind)),
+            GetPanel = CrewReveal.Build(() => panel.OkBtnOnclick()), BtnPanel = new Node("Tables", Fill), Revealing = revealing,
+        };
+        panel.BtnPanel.Add(panel.Gold.Node);
+        panel.BtnPanel.Add(panel.Gems.Node);
+        _ = new Node("Recruiting", Fill) { panel, panel.BtnPanel, panel.GetPanel.Node };
+        return panel;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Korvane;
+
+/// <summary>How sailors are taken on, by the numbers that the server knows.</summary>
+public enum RecruitKind { GoldOne = 1, GoldFive, GemOne, GemFive, GemFree, GoldFree }

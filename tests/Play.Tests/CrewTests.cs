@@ -1,0 +1,119 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Captains are hired and sailors take up duty on the real servers, and both are felt in the next battle.</summary>
+public sealed class CrewTests : IDisposable
+{
+    const int Falcon = 5, Gorm = 10;
+
+    readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
+
+    public CrewTests()
+    {
+        var falcon = new Ship { CfgId = Falcon, Builded = true, Lv = 20, Grade = 2, NowCaptain = 1, CrewFormIndex = 1 };
+        _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 2000, BestScore = 2000, Gold = 1000, Gem = 300, CrewToken = 3000, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4 },
+            [falcon], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5, Pices = 20 }, new Msg.Captain { CfgId = Gorm, Lv = 1, Pices = 3 }]);
+        _sailor.Login();
+        _sailor.Do(MainClient.Ins!.CompleteGuide(2));
+        _sailor.Run(1);
+        Return();
+    }
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public void Dispose() => _sailor.Dispose();
+
+    [Fact]
+    public void A_carpenter_on_duty_holds_the_hull_together()
+    {
+        const int best = 6;
+        int before = _sailor.InBattle(ship => ship.MaxHP);
+        Open<CrewSceneMgr>(Menu.ChangeToCrew);
+        Menu.Show<CrewCardDialogMgr>().Init(best);
+        _sailor.Run(1);
+        _sailor.Tap(Menu.Opened<CrewCardDialogMgr>()!.Btn1);
+        _sailor.Run(1);
+        Assert.Equal((1, 2000), (Sailors.Owned(best), Me.CrewToken));
+        Menu.Opened<CrewCardDialogMgr>()!.CloseAnim();
+        _sailor.Run(1);
+
+        var crew = CrewCardsPanelUI.Ins!;
+        _sailor.Tap(crew.Cards[0].Btn);
+        _sailor.Run(0.5);
+        _sailor.Tap(crew.RightCardsPanel.Node.All<CrewCardItemUI>().First(card => card.CrewId == best).Node.All<Button>().First());
+        _sailor.Run(1);
+        Assert.Equal(best, crew.FormCrewIds[0]);
+        Assert.Equal(2, crew.CurCrewCard!.Index);       // on to the next free place
+        Assert.Equal(before * 1.02, _sailor.InBattle(ship => ship.MaxHP), 2.0);
+    }
+
+    [Fact]
+    public void A_hired_captain_takes_the_ship_out_and_a_promoted_one_knows_more()
+    {
+        Open<CaptainsSceneMgr>(Menu.ChangeToCaptains);
+        var tavern = CaptainsSceneMgr.Ins!;
+        Choose(Gorm);
+        Act();
+        Assert.Equal((true, 1, 0, 880L), (GameData.AllCaptains[Gorm].Owned, GameData.AllCaptains[Gorm].Lv, GameData.AllCaptains[Gorm].Pices, Me.Gold));
+        Act();      // no pieces for another level
+        Assert.Equal((1, 880L), (GameData.AllCaptains[Gorm].Lv, Me.Gold));
+        Choose(1);
+        Act();
+        Assert.Equal((6, 200L), (GameData.AllCaptains[1].Lv, Me.Gold));
+        _sailor.Until(() => _sailor.Find<CaptainLvUpMgr>() == null);
+        tavern.BackMain();
+        Assert.Equal(6, _sailor.InBattle(ship => ship.Info.CaptainLv));
+
+        _sailor.Do(MainClient.Ins!.ChangeCaptain4Ship(Falcon, Gorm));
+        Assert.Equal((Gorm, 1), _sailor.InBattle(ship => (ship.Info.CaptainCfgId, ship.Info.CaptainLv)));
+
+        void Choose(int captain)
+        {
+            tavern.OnClickItem(tavern.Items.Single(item => item.Captain.CfgId == captain));
+            _sailor.Run(0.5);
+        }
+
+        void Act()
+        {
+            _sailor.Tap(tavern.InfoUI.Btn);
+            _sailor.Tap(tavern.InfoUI.Btn);
+            _sailor.Run(1);
+        }
+    }
+
+    public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
+
+    /// <summary>Whatever becomes of the answer: who has paid for sailors has them, and nobody pays for nothing.</summary>
+    [Theory, MemberData(nameof(Faults))]
+    public void Sailors_come_for_what_was_paid_whatever_happens_to_the_line(Fault fault)
+    {
+        Open<CrewSceneMgr>(Menu.ChangeToCrew);
+        CrewSceneMgr.Ins!.ShowPanel(1);
+        _sailor.Run(1);
+        _sailor.Servers.Faults.Add("RecruitCrewA", fault);
+        _sailor.Find<CrewGetPanelUI>()!.GetCrewByType(RecruitKind.GemFive);
+        _sailor.Until(() => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin);
+        // An answer without content can't tell him what is left in his purse; the way back from the next battle does.
+        if (fault == Fault.Refuse) Return();
+        int came = GameData.CrewList.Values.Sum(card => card.OwnNum);
+        Assert.Equal(300 - Me.Gem, came / 5 * 135);
+        Assert.Equal(came, _sailor.Servers.Accounts.All.Single(one => one.Info.Name == Me.Name).Crew.Sum(card => card.OwnNum));
+    }
+
+    void Return()
+    {
+        _sailor.World.Scenes.Load("to_menu");
+        _sailor.Run(1);
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        _sailor.Run(3);
+    }
+
+    void Open<T>(Action open) where T : Component
+    {
+        open();
+        _sailor.Until(() => _sailor.Find<T>() != null);
+        _sailor.Run(2);
+    }
+}
