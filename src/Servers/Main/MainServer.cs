@@ -50,9 +50,10 @@ sealed class MainServer
         _ = new AchievementOffice(this);
         _idle = new IdleOffice(this);
         var pass = new PassOffice(this);
-        _ = new PurchaseOffice(this, new VipOffice(this), pass, promotions);
+        var fairs = new FairOffice(this);
+        _ = new PurchaseOffice(this, new VipOffice(this), pass, promotions, fairs);
         _ = new SeasonOffice(this);
-        _ = new EventOffice(this);
+        _ = new EventOffice(this, fairs);
         _ = new SignOffice(this);
         _ = new CampaignOffice(this);
         _ = new MailOffice(this);
@@ -61,7 +62,7 @@ sealed class MainServer
         var videos = new AdOffice(this);
         _ = new ReportOffice(this);
 
-        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass, videos));
+        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass, videos, fairs));
         _matches = new MatchOffice(this, matches);
         _teams = new TeamRoomOffice(this, matches);
         _matches.OnCancel = _teams.Cancel;

@@ -32,6 +32,9 @@ static class Due
         GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
         && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me?.BestScore >= next.NeedScore;
 
+    /// <summary>A level of the battle pass has something to take.</summary>
+    public static bool Pass => League >= Opens.BattlePass && PassLevel.Ladder.Any(level => level.HasReward);
+
     public static bool Notices => GameData.NoticeList.Exists(notice => !GameData.SavedNotices.Contains($"{notice.Id}"));
 
     /// <summary>Anything on the page of events.</summary>
