@@ -49,7 +49,7 @@ static class Stage
             stage.Add(stage.World!.Templates.Make("menu1")!);
             stage.Add(new Node("Then") { new Opener(() =>
             {
-                MenuMgr.Ins!.ClearDialog();     // what greets a player now and then
+                MenuMgr.Ins!.SkipGreetings();
                 then?.Invoke(MenuMgr.Ins);
             }) });
         }

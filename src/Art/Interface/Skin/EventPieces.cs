@@ -11,9 +11,12 @@ static class EventPieces
 
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
+        ["BarPass"] = new("purple: the battle pass", (canvas, area) => canvas.Filling(area, Palette.Quality[2])),
+        ["PassShield"] = new("a level of the battle pass that is still ahead", (canvas, area) => canvas.Shield(area, Palette.Iron)) { Size = new(84, 96) },
+        ["PassShieldOn"] = new("one that is reached", (canvas, area) => canvas.Shield(area, Palette.Quality[2].Mix(Palette.OwnSail, 0.3f))) { Size = new(84, 96) },
         ["Ticket"] = new("admits to a season; 186 above its foot it is torn", (canvas, area) => Ticket(canvas, area, Palette.Quality[2])) { Size = new(648, 828), Margin = 60 },
         ["TicketGold"] = new("the better one", (canvas, area) => Ticket(canvas, area, Palette.Quality[3])) { Size = new(648, 828), Margin = 60 },
-        ["Tag"] = new("hangs from a string and says what a thing is", Tag) { Size = new(576, 462), Margin = 110 },
+        ["RopeTag"] = new("hangs from a string and says what a thing is", Tag) { Size = new(576, 462), Margin = 110 },
 
         ["Jar"] = new("glass, for what is collected", Jar) { Size = new(282, 700), Margin = 40 },
         ["JarGems"] = new("what lies in it; more than the highest jar holds", JarGems) { Size = new(282, 700), Margin = 0 },
@@ -29,11 +32,14 @@ static class EventPieces
 
         ["Cabinet"] = new("a cabinet for trophies", Cabinet) { Margin = 60 },
         ["Niche1"] = Niche(1), ["Niche2"] = Niche(2), ["Niche3"] = Niche(3), ["Niche4"] = Niche(4),
-        ["Drawer"] = new("below a niche", (canvas, area) => Board(canvas, area, Palette.WoodLight, Palette.Wood)),
+        ["NicheDrawer"] = new("below a niche", (canvas, area) => Board(canvas, area, Palette.WoodLight, Palette.Wood)),
 
-        ["Plank"] = new("a price or a score on a stake", (canvas, area) => Board(canvas, area, Palette.WoodLight.Lighter(0.12f), Palette.Wood)),
-        ["Stake"] = new("in the sand, which heaps up at its foot", Stake) { Size = new(108, 264) },
-        ["Extra"] = new("on top of a reward", (canvas, area) => canvas.Pill(area, Palette.Confirm)) { Size = new(126, 54) },
+        ["ScorePlank"] = new("a price or a score on a stake", (canvas, area) => Board(canvas, area, Palette.WoodLight.Lighter(0.12f), Palette.Wood)),
+        ["ScoreStake"] = new("in the sand, which heaps up at its foot", Stake) { Size = new(108, 264) },
+        ["ExtraGems"] = new("on top of a reward", (canvas, area) => canvas.Pill(area, Palette.Confirm)) { Size = new(126, 54) },
+
+        ["Beach"] = new("sand before the sea, with the way of a player along it", Beach) { Size = new(1800, 640), Margin = 30 },
+        ["Dusk"] = new("the evening of a season, left of a slanted line", Dusk) { Size = new(1920, 1080), Margin = 0 },
 
         ["Shackle"] = new("of a huge padlock", Shackle) { Size = new(564, 420), Margin = 20 },
         ["LockPlate"] = new("the lock below it", LockPlate) { Size = new(834, 606), Margin = 40 },
@@ -225,6 +231,42 @@ static class EventPieces
         canvas.Fade(stake, Palette.WoodLight, Palette.WoodDark);
         var mound = Contour.Built(path => path.AddOval(new(area.Left, area.Bottom - 15, area.Right, area.Bottom + 21)));
         canvas.Fade(mound, Palette.Horizon.Mix(Palette.Action, 0.24f), Palette.Horizon.Mix(Palette.Action, 0.4f).Darker(0.1f));
+    }
+
+    static void Beach(SKCanvas canvas, SKRect area)
+    {
+        var whole = Contour.Round(area, 24);
+        float shore = area.Top + area.Height * 0.58f;
+        canvas.Shadow(whole, 12, 20, 0.6f);
+        canvas.Fill(whole, Palette.DeepInk, grown: 10);
+        canvas.Within(whole, () =>
+        {
+            canvas.Fade(Contour.Box(new(area.Left, area.Top, area.Right, shore + 40)), Palette.SeaMiddle, Palette.SeaShallow);
+            var sand = Contour.Built(b =>
+            {
+                b.MoveTo(new(area.Left, shore + 12));
+                for (int i = 1; i <= 60; i++) b.LineTo(new(area.Left + area.Width * i / 60, shore + 12 + 9 * MathF.Sin(i * 0.55f)));
+                b.LineTo(new(area.Right, area.Bottom));
+                b.LineTo(new(area.Left, area.Bottom));
+                b.Close();
+            });
+            canvas.Fill(sand, Palette.Foam, 0.85f, grown: 24);
+            canvas.Fade(sand, Palette.Horizon.Mix(Palette.Action, 0.16f), Palette.Horizon.Mix(Palette.Action, 0.4f));
+            // A trail of shells.
+            for (float x = area.Left + 60; x < area.Right; x += 90)
+                canvas.Fade(Contour.Disc(new(x, area.Bottom - 60 + 18 * MathF.Sin(x / 170)), 9), Palette.Foam, Palette.ParchmentShade);
+        });
+    }
+
+    static void Dusk(SKCanvas canvas, SKRect area)
+    {
+        SKPoint noon = new(area.MidX + 30, area.Top), midnight = new(area.MidX - 30, area.Bottom);
+        var evening = Contour.Polygon(area.Location, noon, midnight, new(area.Left, area.Bottom));
+        canvas.Fade(evening, Palette.Ink.Mix(Palette.Quality[2], 0.45f), Palette.Action.Mix(Palette.Warn, 0.5f), 0.8f, 0.35f);
+        canvas.Fade(Contour.Box(new(area.Left, area.MidY + 120, area.Right, area.Bottom)), Palette.DeepInk, Palette.DeepInk, 0, 0.7f);
+        var line = Contour.Polygon(noon, midnight);
+        canvas.Line(line, Palette.DeepInk, 15);
+        canvas.Line(line, Palette.Brass, 6);
     }
 
     static void Shackle(SKCanvas canvas, SKRect area)

@@ -8,8 +8,8 @@ static class HousePieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["House"] = new("its front, with two floors and a door's height below; the roof stands above it", House) { Size = new(1152, 780), Margin = 250 },
-        ["Window"] = new("a window in the dark", (canvas, area) => Window(canvas, area, Palette.Ink, Palette.DeepInk)) { Size = new(159, 201), Margin = 30 },
-        ["WindowLit"] = new("the same with light in it", (canvas, area) =>
+        ["HouseWindow"] = new("a window in the dark", (canvas, area) => Window(canvas, area, Palette.Ink, Palette.DeepInk)) { Size = new(159, 201), Margin = 30 },
+        ["HouseWindowLit"] = new("the same with light in it", (canvas, area) =>
         {
             canvas.Fill(Contour.Round(area.Inset(-12), 8), Palette.Foam, grown: 18);
             Window(canvas, area, Palette.Gold.Lighter(0.55f), Palette.Action.Lighter(0.2f));

@@ -14,7 +14,11 @@ public sealed partial class MainClient
 
     public async Routine<AchievementFinishA.Types.Rlt> AchievementFinish(int id) =>
         (await DoRequest<AchievementFinishA>(new AchievementFinishR { AchId = (AchType)id },
-            a => (Me.Gem, Me.Lv, Me.Exp) = (a.Gem, a.PlayerLv, a.PlayerExp))).Rlt;
+            a =>
+            {
+                (Me.Gem, Me.Lv, Me.Exp) = (a.Gem, a.PlayerLv, a.PlayerExp);
+                if (a.Rlt == AchievementFinishA.Types.Rlt.Success && GameData.Achs.TryGetValue((AchType)id, out var achievement)) achievement.Star++;
+            })).Rlt;
 
     /// <summary>The daily tasks.</summary>
     public async Routine RefreshTask()

@@ -14,7 +14,11 @@ static class Due
     public static bool Mail =>
         GameData.Mails.Keys.Any(id => !GameData.LoadMailLooked(id, isFriend: false)) || GameData.FriendMails.Values.Any(mail => !mail.IsLooked);
 
-    public static bool Sign => Me is { SignRemainingTimes: > 0 } me && me.FightTimes >= Opens.Sign;
+    public static bool Sign => SignDaysLeft > 0 && Me!.FightTimes >= Opens.Sign;
+
+    /// <summary>Gifts of the calendar that can be taken now, also of a day that has begun since the server last spoke.</summary>
+    public static int SignDaysLeft => Me is not { } me ? 0
+        : me.SignRemainingTimes < 1 && me.NextFreeSignTime <= GameData.Now && me.SignIndex < GameData.SignItems.Count ? 1 : me.SignRemainingTimes;
 
     /// <summary>The reward for a bound account, where accounts can be bound.</summary>
     public static bool Account => FaceBookPlugin.Service != null && Me is { IsGotFacebookAward: false };

@@ -30,6 +30,9 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
 
     public static bool HasVip => GameData.BPInfo is { VipState: > 0 };
 
+    /// <summary>The next skin of a ship; the last reward when there is none ahead.</summary>
+    public static Prize Finest => (Ladder.FirstOrDefault(level => !level.IsDone && IsShipSkin(level.Paid)) ?? Ladder.LastOrDefault(level => IsShipSkin(level.Paid)))?.Paid ?? Ladder[^1].Free;
+
     /// <summary>Whether the premium pass still has as many levels before it as it reaches at once.</summary>
     public static bool HasRoomForPremium =>
         Ladder.ElementAtOrDefault(Ladder.Count - 1 - CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum) is not { } last || last.NeedScore >= Score;
@@ -56,6 +59,8 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
 
     /// <summary>How much of its step the player has.</summary>
     public int Progress => Math.Min(Step, Score - (NeedScore - Step));
+
+    static bool IsShipSkin(Prize? prize) => prize is { Kind: PrizeKind.Skin } skin && CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skin.Id) is { ShipId: > 0 };
 
     static List<PassLevel> Read(Config.battle_pass_reward table, int season)
     {

@@ -12,6 +12,9 @@ public sealed partial class MainSceneMgr
     /// <summary>Once in a run of the program are enough.</summary>
     static bool _hasShownCustomPack, _hasShownGiveSkin;
 
+    /// <summary>A new day has begun while the player was busy.</summary>
+    bool _isGreetingDue;
+
     /// <summary>The chest that the training earns is no task's, and not ready yet.</summary>
     static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
 
@@ -52,6 +55,13 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.AdPromotion: MoveOn(); break;
             case TPopWindowsType.Training: CheckShowTraining(); break;
         }
+    }
+
+    /// <summary>A new day has its own gifts. Who is busy is greeted later.</summary>
+    public void GreetAgain()
+    {
+        _isGreetingDue = !Node.IsShown || !Menu.IsChainOver || Menu.DialogPanel.Children.Length > 0 || Guide4MainMgr.Ins != null;
+        if (!_isGreetingDue) Menu.CheckIndex = (int)TPopWindowsType.NewSeason;
     }
 
     /// <summary>Fetches what the new season brings, if it has begun since.</summary>

@@ -52,6 +52,7 @@ static class SamplePlayer
         player.SeasonEndTime = player.LimitHookTime = GameData.TimeIn(1_000_000);
         player.CrewFreeTime4Gem = player.CrewFreeTime4Gold = player.SeasonEndTime;
         player.HasReceivedAdPromotion = true;
+        GameData.TaskRefreshTime = GameData.TimeIn(22_360);
         foreach (var ship in CfgMgr.GetTable<Config.ships>().Records)
         {
             var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(ship.Quality)!;

@@ -13,9 +13,9 @@ static class LeftMenu
         [
             (LeftMenuMgr.Profile, "captains", "[[menu_profile]]", menu => menu.ShowRename()),
             (LeftMenuMgr.Mail, "mail", "[[mail_title]]", menu => menu.ShowMail()),
-            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", menu => menu.ChangeToAchievement()),
+            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", ToAchievements),
             (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", ToRank),
-            (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.ShowSign()),
+            (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.Open<SignSceneMgr>()),
             (LeftMenuMgr.Vip, "crown", "[[home_vip]]", menu => menu.ToVipShop()),
             (LeftMenuMgr.Share, "share", "[[share]]", menu => menu.ShowShare()),
             (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
@@ -39,6 +39,12 @@ static class LeftMenu
         var root = new Node("LeftMenu", Fill) { menu, bg };
         root.Active = false;
         return root;
+    }
+
+    static void ToAchievements(MenuMgr menu)
+    {
+        SoundMgr.Play("ButtonOn");
+        menu.Open<AchievementSceneMgr>();
     }
 
     static void ToRank(MenuMgr menu)

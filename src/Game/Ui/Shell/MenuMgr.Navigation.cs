@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>The ways to the full screens.</summary>
 public sealed partial class MenuMgr
 {
-    public void ChangeToActive() => ChangeTo("ActivePanel");
     public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
     public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
@@ -24,12 +23,6 @@ public sealed partial class MenuMgr
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
     }
 
-    public void ChangeToBattlePass()
-    {
-        if (GameConfig.HideBattleUI) ChangeVisible();
-        else if (CanTouch) Play(OpenBattlePass());
-    }
-
     void ChangeTo(string screen, Action<Node>? end = null)
     {
         if (CanTouch) Play(ToScreen(screen, end));
@@ -40,13 +33,6 @@ public sealed partial class MenuMgr
         TopPanel.Active = showTop;
         end?.Invoke(screen);
     });
-
-    async Routine OpenBattlePass()
-    {
-        bool hasNewSeason = GameData.BPEndTime < GameData.Now && GameData.BPNextBTime <= GameData.Now;
-        if (hasNewSeason && IsBuilt("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
-        await ToScreen("BattlePassPanel");
-    }
 
     internal void CloseScreens()
     {

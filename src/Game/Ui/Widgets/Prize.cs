@@ -120,6 +120,9 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         return byLeague is not { Count: > 0 } ? 1 : Math.Clamp(byLeague[Math.Min(GameData.MyArenaLv(), byLeague.Count - 1)], 1, 4);
     }
 
+    /// <summary>A chest of captains, or cards of them.</summary>
+    public bool IsForCaptains => Kind == PrizeKind.CaptainPack || Kind == PrizeKind.Chest && CfgMgr.GetTable<Config.chest>().GetRecordById(Id)?.Type == CaptainChest;
+
     bool IsMoney => Kind is PrizeKind.Gold or PrizeKind.Gem;
 
     public string Sprite => Kind switch
@@ -138,8 +141,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.CaptainPieces => "Icon/captain-pieces",
         PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => ShipResources.GetShipSkin(skin.Icon),
         PrizeKind.Sailor => "Icon/crew-card",
-        PrizeKind.Chest => ShipResources.GetChestSpr(Quality, CfgMgr.GetTable<Config.chest>().GetRecordById(Id)?.Type == CaptainChest),
-        PrizeKind.ShipPack or PrizeKind.CaptainPack => ShipResources.GetChestSpr(Quality, Kind == PrizeKind.CaptainPack),
+        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack => ShipResources.GetChestSpr(Quality, IsForCaptains),
         PrizeKind.Pass => "Icon/ticket",
         _ => "Icon/gift",
     };
@@ -167,6 +169,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     {
         PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => LanguagesTool.Resolve(skin.Name),
         PrizeKind.Pass => LanguagesTool.GetString("bp_vip1"),
+        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack or PrizeKind.Sailor when Num <= 1 => "",
         _ => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num),
     };
 }
