@@ -42,7 +42,7 @@ static class GamePictures
         ["CommonUI/attr6_icon"] = Icon("ram", 80),
         ["raft"] = Photo("raft", 360, 150),
         ["post_gull"] = Photo("post-gull", 360, 120),
-        ["RewardItem/AnniversaryCake"] = Photo("anniversary-cake", 640, 560),
+        ["anniversary_cake"] = Photo("anniversary-cake", 640, 560),
         ["app_icon"] = Icon("helm", 192),
         ["CommonUI/boss"] = Photo("boss", 340, 230),
         ["sign_top_icon"] = Icon("calendar", 120),

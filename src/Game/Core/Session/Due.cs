@@ -5,7 +5,8 @@ namespace Korvane;
 /// <summary>What waits for the player, by the data and the clock. Badges, pop-ups and screens all ask here.</summary>
 static class Due
 {
-    const int SignDays = 7;
+    /// <summary>Of the festival; a new player's gifts are one more.</summary>
+    public const int SignDays = 7;
 
     public static bool Shop => League >= Opens.Shop && (GameData.IsGiftDue || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
 

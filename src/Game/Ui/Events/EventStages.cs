@@ -26,6 +26,13 @@ static class EventStages
         (GameData.MyPlayerInfo!.SignIndex, GameData.MyPlayerInfo.SignRemainingTimes) = (10, 1);
     }, menu => menu.Open<SignSceneMgr>());
 
+    [Template("Stages/SignInCards")]
+    static Node SignInCards() => Stage.Menu(SetOut, menu =>
+    {
+        var dialog = menu.Show<SignSceneMgr2>();
+        dialog.OnClick(dialog.Items[1]);
+    });
+
     [Template("Stages/GiftCode")]
     static Node GiftCode() => Stage.Menu(SetOut, menu => menu.Show<CdkeyDialogMgr>().Code.Content = "LANTERN-7Q4");
 

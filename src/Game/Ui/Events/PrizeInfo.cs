@@ -31,7 +31,7 @@ static class PrizeInfo
                 break;
             case PrizeKind.Chest:
                 SoundMgr.Play("ButtonOn");
-                menu.ShowDialog("BpBoxPanel", prize.Id);
+                menu.Show<BpBoxDialogMgr>().Init(prize.Id);
                 break;
         }
     }
@@ -42,6 +42,11 @@ static class PrizeInfo
     {
         var menu = MenuMgr.Ins!;
         var cards = CardResourceMgr.Ins!;
+        if (card.Prize.Kind == PrizeKind.Chest)
+        {
+            ChestOpening.Show(card.Prize.Id, from);
+            return;
+        }
         if (cards.Cards.Count > 0)
         {
             cards.LoadBoxObjs(card.Prize.IsForCaptains ? 1 : 0, card.Prize.Quality);

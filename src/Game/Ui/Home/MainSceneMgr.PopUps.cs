@@ -21,7 +21,7 @@ public sealed partial class MainSceneMgr
     static bool IsShopOpen => ArenaLv >= Unlocks.Shop;
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
 
-    static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now;
+    static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now && MainClient.Ins is { Connected: true };
 
     public void CheckPopWindows(int index)
     {
@@ -158,7 +158,8 @@ public sealed partial class MainSceneMgr
     async Routine IGetSeasonChangeInfo()
     {
         await Menu.Busy(MainClient.Ins!.GetSeasonChangeInfo());
-        Menu.ShowNewSeasonDialog();
+        if (GameData.SeasonChangeInfo != null) Menu.ShowNewSeasonDialog();
+        else if (Menu.CheckIndex == (int)TPopWindowsType.NewSeason) MoveOn();
     }
 
     static void CheckShowNotifyDialog()

@@ -113,7 +113,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     {
         var row = Awards.GetRecordById(id)!;
         int score = id == Daily ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore;
-        Menu.ShowDialog("TaskBoxPanel", (IsTask: true, RewardId: id, CanOpen: !IsTaken(id) && score >= row.NeedScore));
+        Menu.Show<TaskBoxDialog>().Init((IsTask: true, RewardId: id, CanOpen: !IsTaken(id) && score >= row.NeedScore));
     }
 
     async Routine IReceive(int id)

@@ -17,6 +17,21 @@ static class TaskStages
         for (int i = 0; i < stars.Length; i++) GameData.Achs[(AchType)(i + 1)] = new Achievement { AchId = (AchType)(i + 1), Star = stars[i] };
     }, menu => menu.Open<AchievementSceneMgr>());
 
+    [Template("Stages/TasksForGold")]
+    static Node TasksForGold() => Stage.Menu(() =>
+    {
+        SamplePlayer.SetOut();
+        GameData.MyTaskList[1] = new DailyTask { Id = 1, Condition = 3, Process = 3, RewardGold = 200 };
+        GameData.MyTaskList[2] = new DailyTask { Id = 2, Param = 5, Condition = 3, Process = 1, RewardGold = 300 };
+        GameData.MyTaskList[4] = new DailyTask { Id = 4, Param = 2, Condition = 2, Process = 2, RewardGold = 150, IsReceived = true };
+    }, menu => menu.Open<TaskSceneMgr>());
+
+    [Template("Stages/TaskChest")]
+    static Node TaskChest() => Stage.Menu(SetOut, menu => menu.Show<TaskBoxDialog>().Init((true, 6, true)));
+
+    [Template("Stages/TrainingChest")]
+    static Node TrainingChest() => Stage.Menu(SamplePlayer.BeginAnew, menu => menu.Show<TaskBoxDialog>().Init((false, 0, false)));
+
     /// <summary>Half a day's work.</summary>
     static void SetOut()
     {

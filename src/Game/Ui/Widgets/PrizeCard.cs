@@ -21,6 +21,8 @@ public sealed class PrizeCard : Component
         {
             _prize = value;
             (Frame.Sprite, Icon.Sprite, Num.Content) = ($"Skin/Quality{value.Quality}", value.Sprite, value.Amount);
+            // Names are longer than numbers.
+            Num.FontSize = Node.Height * (value.Kind is PrizeKind.Skin or PrizeKind.Pass ? 0.11f : 0.2f);
             Part.Node.Active = value.Part != null;
             Part.Sprite = value.Part;
         }

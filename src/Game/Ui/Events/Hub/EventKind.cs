@@ -20,7 +20,7 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
     /// <summary>In the order in which the page lists them.</summary>
     public static readonly IReadOnlyList<EventKind> All = [NewSign, Festival, TopUp, Score, Anniversary, SkinTokens, OwnPack];
 
-    const int LastWelcomeDay = 7, FestivalDays = 7;
+    const int LastWelcomeDay = Due.SignDays, FestivalDays = Due.SignDays;
 
     static bool IsShopOpen => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
 
