@@ -106,6 +106,7 @@ public sealed class GarageTests : IDisposable
 
     ShipsDetailSceneMgr OpenDock()
     {
+        Hand.DismissGreetings();
         MenuMgr.Ins!.ChangeToShips();
         _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
         _sailor.Run(2);
