@@ -25,7 +25,7 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
         for (int i = 0; i < Gems.Length; i++)
         {
             Gems[i].Node.Parent!.Active = i < rows.Count;
-            if (i < rows.Count) (Gems[i].Content, Tokens[i].Content) = (packs[i].DiamondNum.ToString("N0", LanguagesTool.Culture), $"{rows[i].SkinToken}");
+            if (i < rows.Count) (Gems[i].Content, Tokens[i].Content) = (LanguagesTool.Number(packs[i].DiamondNum), $"{rows[i].SkinToken}");
         }
         if (GameData.SkinTokenActiveInfo is not { } info) return;
         Rules1.UpdateParams(info.ActiveTime);

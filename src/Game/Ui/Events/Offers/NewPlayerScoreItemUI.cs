@@ -43,7 +43,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
         int best = GameData.MyPlayerInfo!.BestScore, taken = GameData.NewPlayerScoreReceiveIndex;
         bool isDue = idx == taken && best >= row.NeedScore;
         (Gift.Prize, Gift.IsTaken, Light.Active, Btn.Active) = (Prize.OfPack(row.TypeId, row.RewardId, row.Num), idx < taken, isDue, isDue);
-        (NeedScore.Content, NeedScore.Color) = (row.NeedScore.ToString("N0", LanguagesTool.Culture), best >= row.NeedScore ? Palette.Gold : Palette.Parchment);
+        (NeedScore.Content, NeedScore.Color) = (LanguagesTool.Number(row.NeedScore), best >= row.NeedScore ? Palette.Gold : Palette.Parchment);
         (Progress1.Fill, Progress2.Fill) = Way(best, idx == 0 ? null : rows[idx - 1].NeedScore, row.NeedScore, idx + 1 < rows.Count ? rows[idx + 1].NeedScore : null);
         ProgressBg2.Active = idx + 1 < rows.Count;
         Here.Node.Active = idx == 0 ? Progress2.Fill < 1 : Progress1.Fill > 0 && (Progress2.Fill < 1 || idx + 1 == rows.Count);

@@ -12,7 +12,7 @@ public sealed class LeagueStand : Component
     public void Show(int score)
     {
         int league = GameData.GetArenaLvByScore(score);
-        (Icon.Sprite, Name.Value, Score.Content) = (MenuMgr.GetRankSprsSpr(league - 1), $"[[league_lv{league}]]", score.ToString("N0", LanguagesTool.Culture));
+        (Icon.Sprite, Name.Value, Score.Content) = (MenuMgr.GetRankSprsSpr(league - 1), $"[[league_lv{league}]]", LanguagesTool.Number(score));
     }
 
     /// <summary>600 wide.</summary>
