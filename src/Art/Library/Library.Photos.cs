@@ -13,6 +13,8 @@ partial class Library
         .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
         .. Enumerable.Range(1, 4).SelectMany(quality => _chests.Select(chest => KeyValuePair.Create($"RewardItem/{chest}{quality}", ChestPhotos($"{chest}{quality}")))),
         KeyValuePair.Create("Scenery/PostGull", new Photo[] { new("post-gull", 196, -6) }),
+        KeyValuePair.Create("Scenery/PouredCup", new Photo[] { new("poured-cup", 0, 14, 1024) }),
+        KeyValuePair.Create("Scenery/GemLight", new Photo[] { new("gem-light", 0, 2, 1024) }),
         KeyValuePair.Create("Scenery/Raft", new Photo[] { new("raft", 22, 12) }),
     ]);
 

@@ -9,6 +9,13 @@ static class OpenSea
     public static ScreenFrame Frame(bool hasPurses = true, params (string Model, Vector3 At, float Heading)[] things) =>
         new() { HasPurses = hasPurses, Scenery = _ => Build(things) };
 
+    /// <summary>Water and sky, for what is hung up before them.</summary>
+    /// <param name="clouds">Another number, another sky.</param>
+    public static Node Sky(int clouds) => new("OpenSea")
+    {
+        new Surroundings { Weather = Weather.Fair with { Clouds = clouds } }, Vista.Eye(new(new(0, 18, -100), new(0, 20, 60), Angle: 42)),
+    };
+
     static Node Build((string Model, Vector3 At, float Heading)[] things)
     {
         var camera = new Node("Camera") { new Camera { FieldOfView = 38, KeepsWidth = true } };

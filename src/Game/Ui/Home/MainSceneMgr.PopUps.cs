@@ -119,7 +119,7 @@ public sealed partial class MainSceneMgr
 
     void CheckWeeklyRankRewards()
     {
-        if (GameData.WeeklyRankRewards.Count > 0 && IsBuilt("WeekRankRewardPanel")) Menu.ShowWeekRankReward();
+        if (GameData.WeeklyRankRewards.Count > 0) Menu.ShowWeekRankReward();
         else MoveOn();
     }
 

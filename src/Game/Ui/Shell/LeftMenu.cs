@@ -12,9 +12,9 @@ static class LeftMenu
         (int Item, string Icon, string Text, Action<MenuMgr> Open)[] entries =
         [
             (LeftMenuMgr.Profile, "captains", "[[menu_profile]]", menu => menu.ShowRename()),
-            (LeftMenuMgr.Mail, "mail", "[[mail_title]]", menu => menu.ShowMail()),
-            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", ToAchievements),
-            (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", ToRank),
+            (LeftMenuMgr.Mail, "mail", "[[mail_title]]", Open<MailSceneMgr>),
+            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", Open<AchievementSceneMgr>),
+            (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", Open<RankSceneMgr>),
             (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.Open<SignSceneMgr>()),
             (LeftMenuMgr.Vip, "crown", "[[home_vip]]", menu => menu.ToVipShop()),
             (LeftMenuMgr.Share, "share", "[[share]]", menu => menu.ShowShare()),
@@ -41,14 +41,9 @@ static class LeftMenu
         return root;
     }
 
-    static void ToAchievements(MenuMgr menu)
+    static void Open<T>(MenuMgr menu) where T : Component
     {
         SoundMgr.Play("ButtonOn");
-        menu.Open<AchievementSceneMgr>();
-    }
-
-    static void ToRank(MenuMgr menu)
-    {
-        if (menu.OpenScreen("RankPanel") == null) menu.ChangeToRank();
+        menu.Open<T>();
     }
 }

@@ -3,21 +3,13 @@ namespace Korvane;
 /// <summary>The ways to the full screens.</summary>
 public sealed partial class MenuMgr
 {
-    public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
+    public void ChangeToActiveMatch() => Open<ActiveMatchListMgr>(list => CloseModeChoice(list.Node));
     public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
     public void ChangeToCaptains() => Open<CaptainsSceneMgr>(tavern => CloseAdventure(tavern.Node));
     public void ChangeToCrew() => Open<CrewSceneMgr>(crew => CloseAdventure(crew.Node));
-    public void ChangeToRank() => ChangeTo("RankPanel");
-    public void ChangeToFriends() => ChangeTo("FriendsPanel");
 
     /// <summary>After a reward from there it may open while others still fly.</summary>
-    public void ChangeToLeague()
-    {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.League) Play(ToScreen("LeaguePanel"));
-    }
-
-    /// <inheritdoc cref="ChangeToLeague"/>
     public void ChangeToAdventure()
     {
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));

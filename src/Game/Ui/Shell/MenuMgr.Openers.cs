@@ -4,8 +4,6 @@ namespace Korvane;
 public sealed partial class MenuMgr
 {
     public void ShowSetting() => OpenFromButton("SettingPanel");
-    public void ShowChat() => OpenFromButton("ChatDialog");
-    public void ShowMail() => OpenFromButton("MailPanel");
     public void ShowUnlockItem() => Open<UnlockItemSceneMgr>();
 
     /// <summary>The player's own profile.</summary>
@@ -35,11 +33,7 @@ public sealed partial class MenuMgr
     /// <summary>The next reward for the week's ranks. It stands beside the home panel, not among the dialogs.</summary>
     public void ShowWeekRankReward()
     {
-        if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || !IsBuilt("WeekRankRewardPanel")) return;
-        if (MainCanvas.Find("WeekRankRewardPanel") != null) return;
-        var reward = Resources.Load("Scenes/WeekRankRewardPanel")!;
-        reward.Name = "WeekRankRewardPanel";
-        MainCanvas.Add(reward);
+        if (!GameData.IsGuide && GameData.WeeklyRankRewards.Count > 0 && !WeekRankRewardMgr.Ins.Exists()) MainCanvas.Add(Resources.Load("Scenes/WeekRankRewardPanel")!);
     }
 
     public void ToRateTips()
