@@ -41,7 +41,11 @@ sealed record ServerRules(
         int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[] Guides);
 
     public sealed record BotRules(string[] Names, string[] Regions);
-    public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes);
+    public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes, FairRules Fairs);
+
+    public sealed record FairRules(
+        int[] OwnPack, int[] TopUp, int[] SkinTokens, int[] Anniversary, int AnniversaryEvery, int TokensWin, int TokensDefeat, int TokensADay);
+
     public sealed record ClanRules(int BeatSeconds, int BossTokens, string[] Names, string[] Abouts, string[] Greetings, string[] Talk);
 
     public static ServerRules Of { get; } = Load();

@@ -17,7 +17,7 @@ public sealed class CrewTests : IDisposable
         _sailor.Login();
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
         _sailor.Run(1);
-        Return();
+        _sailor.ComeHome();
     }
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
@@ -96,18 +96,10 @@ public sealed class CrewTests : IDisposable
         _sailor.Find<CrewGetPanelUI>()!.GetCrewByType(RecruitKind.GemFive);
         _sailor.Until(() => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin);
         // An answer without content can't tell him what is left in his purse; the way back from the next battle does.
-        if (fault == Fault.Refuse) Return();
+        if (fault == Fault.Refuse) _sailor.ComeHome();
         int came = GameData.CrewList.Values.Sum(card => card.OwnNum);
         Assert.Equal(300 - Me.Gem, came / 5 * 135);
         Assert.Equal(came, _sailor.Servers.Accounts.All.Single(one => one.Info.Name == Me.Name).Crew.Sum(card => card.OwnNum));
-    }
-
-    void Return()
-    {
-        _sailor.World.Scenes.Load("to_menu");
-        _sailor.Run(1);
-        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
-        _sailor.Run(3);
     }
 
     void Open<T>(Action open) where T : Component

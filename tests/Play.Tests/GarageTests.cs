@@ -19,10 +19,7 @@ public sealed class GarageTests : IDisposable
         // He has told his name already.
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
         _sailor.Run(1);
-        _sailor.World.Scenes.Load("to_menu");
-        _sailor.Run(1);
-        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
-        _sailor.Run(3);
+        _sailor.ComeHome();
     }
 
     static MyShip Ship => GameData.AllShips[Falcon];
@@ -67,9 +64,7 @@ public sealed class GarageTests : IDisposable
     [Fact]
     public void The_ship_on_the_stage_becomes_the_flagship()
     {
-        MenuMgr.Ins!.ChangeToShips();
-        _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
-        _sailor.Run(2);
+        OpenShips();
         var chooser = ShipsViewSceneMgr.Ins!.Chooser;
         Assert.False(chooser.ConfirmBtn.IsShown, "she is it already");
         chooser.SetObj(Pike);
@@ -104,11 +99,16 @@ public sealed class GarageTests : IDisposable
 
     int _coating;
 
-    ShipsDetailSceneMgr OpenDock()
+    void OpenShips()
     {
         MenuMgr.Ins!.ChangeToShips();
         _sailor.Until(() => _sailor.Find<ShipsViewSceneMgr>() != null);
         _sailor.Run(2);
+    }
+
+    ShipsDetailSceneMgr OpenDock()
+    {
+        OpenShips();
         _sailor.Tap(ShipsViewSceneMgr.Ins!.Items.Single(item => item.Ship.CfgId == Falcon).Node.All<Button>().First());
         _sailor.Until(() => _sailor.Find<ShipsDetailSceneMgr>() != null);
         _sailor.Run(1);

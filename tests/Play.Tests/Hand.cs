@@ -35,8 +35,7 @@ static class Hand
     public static void DismissGreetings()
     {
         GameData.GuidSteps.Clear();
-        MenuMgr.Ins!.CheckIndex = (int)TPopWindowsType.Training + 1;
-        MenuMgr.Ins.ClearDialog();
+        MenuMgr.Ins!.SkipGreetings();
     }
 
     /// <summary>Starts something that a screen would.</summary>

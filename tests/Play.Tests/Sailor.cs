@@ -89,7 +89,18 @@ sealed class Sailor : IDisposable
         var seen = look(PVPMgr.Ins.MyShipControl);
         Until(IsHome, 400);
         Run(5);
+        Hand.DismissGreetings();
         return seen;
+    }
+
+    /// <summary>Opens the menu anew, and closes all that greets him there.</summary>
+    public void ComeHome()
+    {
+        World.Scenes.Load("to_menu");
+        Run(1);
+        Until(() => World.Scenes.Name == "menu1");
+        Run(3);
+        Hand.DismissGreetings();
     }
 
     bool IsHome()

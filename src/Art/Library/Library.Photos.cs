@@ -13,6 +13,8 @@ partial class Library
         .. Enumerable.Range(1, _captains.Length).Select(id => KeyValuePair.Create($"Captains/captain_{id}", CaptainPhotos(id))),
         .. Enumerable.Range(1, 4).SelectMany(quality => _chests.Select(chest => KeyValuePair.Create($"RewardItem/{chest}{quality}", ChestPhotos($"{chest}{quality}")))),
         KeyValuePair.Create("Scenery/PostGull", new Photo[] { new("post-gull", 196, -6) }),
+        KeyValuePair.Create("Scenery/PouredCup", new Photo[] { new("poured-cup", 0, 14, 1024) }),
+        KeyValuePair.Create("Scenery/GemLight", new Photo[] { new("gem-light", 0, 2, 1024) }),
         KeyValuePair.Create("Scenery/Raft", new Photo[] { new("raft", 22, 12) }),
     ]);
 
@@ -22,6 +24,7 @@ partial class Library
         .. Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288))),
         .. Enumerable.Range(1, 3).Select(coating => ((Func<Model>)new CoatingPot { Coating = coating }.Make, new Photo($"coating_{coating}", 205, 16, Side: 288))),
         (() => new BossShip { Team = Team.Enemy }.Make(), new Photo("boss", 206, 4)),
+        (new AnniversaryCake().Make, new Photo("anniversary-cake", 20, 12, Side: 640)),
         .. _ships.Select((ship, i) => ((Func<Model>)(() => Enemy(ship.Make)), new Photo($"foe-side-{i + 1}", 245, 5, 320))),
     ];
 

@@ -47,29 +47,37 @@ static class Rewards
 
     public static void Credit(IEnumerable<MailReward> rewards)
     {
-        foreach (var reward in rewards) Credit(reward);
+        foreach (var reward in rewards) Credit(Prize.Of(reward));
     }
 
-    static void Credit(MailReward reward)
+    /// <summary>What the answer does not bring along, since a table says what it is. Cards of chests and packs come with the answer.</summary>
+    public static void Credit(Prize prize)
     {
         var player = GameData.MyPlayerInfo!;
-        int num = reward.Num;
-        switch (reward.RewardType)
+        int num = (int)prize.Num;
+        switch (prize.Kind)
         {
-            case MailRewardType.Gold: player.Gold += num; break;
-            case MailRewardType.Gem: player.Gem += num; break;
-            case MailRewardType.CrewToken: player.CrewToken += num; break;
-            case MailRewardType.ShipSkinToken: player.SkinToken += num; break;
-            case MailRewardType.ShipModulePice: CreditShip(reward.ConfigId, reward.PiceType, num); break;
-            case MailRewardType.CaptainPice: CreditCaptain(reward.ConfigId, num); break;
-            case MailRewardType.ShipExpPackage:
-                int kind = reward.ConfigId - 1;
-                if (kind >= 0 && kind < GameData.ExpPackageNums.Count) GameData.ExpPackageNums[kind] += num;
+            case PrizeKind.Gold: player.Gold += num; break;
+            case PrizeKind.Gem: player.Gem += num; break;
+            case PrizeKind.CrewToken: player.CrewToken += num; break;
+            case PrizeKind.SkinToken: player.SkinToken += num; break;
+            case PrizeKind.ShipPieces when prize.Module == ModuleType.MtErr:
+                for (var module = ModuleType.MtArmor; module <= ModuleType.MtHorns; module++) CreditShip(prize.Id, module, num);
                 break;
-            case MailRewardType.ShipSkin:
-                if (GameData.AllShipSkins.TryGetValue(reward.ConfigId, out var skin)) skin.Own = skin.IsNew = true;
-                break;
+            case PrizeKind.ShipPieces: CreditShip(prize.Id, prize.Module, num); break;
+            case PrizeKind.CaptainPieces: CreditCaptain(prize.Id, num); break;
+            case PrizeKind.Experience when prize.Id > 0 && prize.Id <= GameData.ExpPackageNums.Count: GameData.ExpPackageNums[prize.Id - 1] += num; break;
+            case PrizeKind.Skin when GameData.AllShipSkins.TryGetValue(prize.Id, out var skin): skin.Own = skin.IsNew = true; break;
+            case PrizeKind.Sailor: CreditSailor(prize.Id, num); break;
         }
+    }
+
+    static void CreditSailor(int id, int num)
+    {
+        const int RecruitLevel = 28;
+        if (!GameData.CrewList.TryAdd(id, new Crew { Id = id, OwnNum = num })) GameData.CrewList[id].OwnNum += num;
+        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: RecruitLevel } row
+            && row.Param.ElementAtOrDefault(2) == CfgMgr.GetTable<Config.sailor>().GetRecordById(id)?.Level) quest.Progress++;
     }
 
     static void CreditShip(int ship, ModuleType module, int num)

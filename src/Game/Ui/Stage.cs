@@ -49,8 +49,7 @@ static class Stage
             stage.Add(stage.World!.Templates.Make("menu1")!);
             stage.Add(new Node("Then") { new Opener(() =>
             {
-                MenuMgr.Ins!.ClearDialog();     // what greets a player now and then
-                MainSceneMgr.Ins?.Trailer.Close();
+                MenuMgr.Ins!.SkipGreetings();
                 then?.Invoke(MenuMgr.Ins);
             }) });
         }

@@ -25,6 +25,15 @@ sealed class Calendar(TimeProvider wall)
     /// <summary>0 when there is none.</summary>
     public int FestivalEnds => Day % SeasonDays < FestivalDays ? Until(Day - Day % SeasonDays + FestivalDays) : 0;
 
+    /// <summary>Some days of this season, as players read them.</summary>
+    /// <param name="from">Counted from the season's first, 0.</param>
+    /// <param name="to">The first day after them.</param>
+    public string Period(int from, int to)
+    {
+        var first = FirstMonday.AddDays(Day - Day % SeasonDays);
+        return $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}";
+    }
+
     /// <summary>Whole seconds until a day begins.</summary>
     public int Until(int day) => (int)Math.Ceiling((FirstMonday.AddDays(day) - Here).TotalSeconds);
 

@@ -19,6 +19,7 @@ sealed class MainServer
     readonly IdleOffice _idle;
     readonly MatchOffice _matches;
     readonly FriendOffice _friends;
+    readonly NoticeOffice _notices;
     readonly TeamRoomOffice _teams;
     readonly ClanRoomOffice _clanRooms;
     readonly ClanLife _clanLife;
@@ -50,9 +51,10 @@ sealed class MainServer
         _ = new AchievementOffice(this);
         _idle = new IdleOffice(this);
         var pass = new PassOffice(this);
-        _ = new PurchaseOffice(this, new VipOffice(this), pass, promotions);
+        var fairs = new FairOffice(this);
+        _ = new PurchaseOffice(this, new VipOffice(this), pass, promotions, fairs);
         _ = new SeasonOffice(this);
-        _ = new EventOffice(this);
+        _ = new EventOffice(this, fairs);
         _ = new SignOffice(this);
         _ = new CampaignOffice(this);
         _ = new MailOffice(this);
@@ -60,8 +62,9 @@ sealed class MainServer
         _friends = new FriendOffice(this);
         var videos = new AdOffice(this);
         _ = new ReportOffice(this);
+        _notices = new NoticeOffice(this);
 
-        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass, videos));
+        var matches = new Matchmaker(this, new ResultOffice(this, chests, _tasks, pass, videos, fairs));
         _matches = new MatchOffice(this, matches);
         _teams = new TeamRoomOffice(this, matches);
         _matches.OnCancel = _teams.Cancel;
@@ -115,7 +118,7 @@ sealed class MainServer
     public void Came(Account me) => OnCame?.Invoke(me);
 
     /// <summary>Tells somebody what others have done to him.</summary>
-    public static void Notify(Account me, NoticeType type, string text) => me.Caller?.Send(new Notice { MsgType = type, Msg = text });
+    public void Notify(Account me, NoticeType type, string text) => _notices.Tell(me, type, text);
 
     /// <summary>Tells something to everybody who is there.</summary>
     public void Tell(IMessage message)

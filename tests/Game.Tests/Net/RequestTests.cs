@@ -70,7 +70,7 @@ public sealed class RequestTests : IDisposable
             () => (Me.Gold, Me.SkinToken, GameData.GetNowTimeSpanSec(GameData.VipEndTime) > 55, Cards()), (1005L, 2, true, "0:5")),
         ["few task rewards are told"] = new(c => c.RefreshTask(), new RefreshDailyTaskR(), new RefreshDailyTaskA { RewardRecievedState = "1,1", TaskList = { new DailyTask { Id = 4 } } },
             () => (GameData.TaskRewardStates.Count, GameData.TaskRewardStates.Count(taken => taken), GameData.MyTaskList.Count), (7, 2, 1)),
-        ["ranks unchanged, points stay"] = new(c => c.GetActiveMatchRank(1), new ActiveMatchRankR { MatchId = 9 },
+        ["ranks unchanged, points stay"] = new(c => c.GetActiveMatchRank(9), new ActiveMatchRankR { MatchId = 9 },
             new ActiveMatchRankA { SelfInfo = new Player4Rank { Rank = 4, WeekScore = 99 } }, () => GameData.ActiveMatchList[1].SelfPoint, 1),
         ["a season's new shop is full"] = new(c => c.TotalRankMembers(), new TotalRankMembersR(), new TotalRankMembersA(),
             () => GameData.SeasonShopState.SequenceEqual(CfgMgr.GetTable<Config.season_shop>().Records.Select(row => row.MaxNum)), true),

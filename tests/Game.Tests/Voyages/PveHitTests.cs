@@ -12,20 +12,25 @@ public sealed class PveHitTests : BattleFixture
     }
 
     [Theory]
-    //          kind             perk  times  expected
-    [InlineData(HitKind.Main, 1, 2, 1240)]          // main guns
-    [InlineData(HitKind.Main, 2, 2, 1000)]          // no special weapon
-    [InlineData(HitKind.Torpedo1, 2, 1, 1120)]
-    [InlineData(HitKind.Ram, 3, 1, 1200)]
-    [InlineData(HitKind.Main, 14, 1, 1150)]         // the target is a ship with single torpedoes
-    [InlineData(HitKind.Main, 16, 1, 1000)]
-    [InlineData(HitKind.Main, 17, 2, 1000, 2)]      // two hundredths of the target's hull besides
-    public void Perks_raise_what_the_player_does(HitKind kind, int perk, int times, int expected, int ofHull = 0)
+    //          kind          perk times counts
+    [InlineData(HitKind.Main, 1, 2, true)]          // main guns
+    [InlineData(HitKind.Main, 2, 2, false)]         // no special weapon
+    [InlineData(HitKind.Torpedo1, 2, 1, true)]
+    [InlineData(HitKind.Ram, 3, 1, true)]
+    [InlineData(HitKind.Main, 14, 1, true)]         // the target is a ship with single torpedoes
+    [InlineData(HitKind.Main, 16, 1, false)]
+    public void Perks_raise_what_the_player_does(HitKind kind, int perk, int times, bool counts)
     {
         for (int i = 0; i < times; i++) BattleInfo.Ins.AddCurBuffs(perk);
-        Assert.Equal(expected + Ship(3).MaxHP * ofHull / 100, Damage(1, 3, kind));
-        int own = Damage(3, 1, kind);
-        Assert.Equal(1000, own);        // enemies have none
+        Assert.Equal(1000 + (counts ? 10 * times * Percent(perk) : 0), Damage(1, 3, kind));
+        Assert.Equal(1000, Damage(3, 1, kind));        // enemies have none
+    }
+
+    [Fact]
+    public void Large_hulls_suffer_more_by_a_perk()
+    {
+        BattleInfo.Ins.AddCurBuffs(17);
+        Assert.Equal(1000 + Ship(3).MaxHP * Percent(17) / 100, Damage(1, 3, HitKind.Main));
     }
 
     [Fact]
@@ -36,10 +41,10 @@ public sealed class PveHitTests : BattleFixture
         own.CurHP = own.MaxHP / 2;
         int before = own.CurHP;
         Strike(1, 3, HitKind.Main);
-        Assert.Equal(before + 30 + 50, own.CurHP);
+        Assert.Equal(before + 10 * (Percent(11) + Percent(12)), own.CurHP);
         int hull = foe.CurHP;
         Strike(3, 1, HitKind.Main);
-        Assert.Equal(hull - 100, foe.CurHP);
+        Assert.Equal(hull - 10 * Percent(18), foe.CurHP);
     }
 
     [Theory]
@@ -75,6 +80,8 @@ public sealed class PveHitTests : BattleFixture
         var own = Ship(1).Node.Get<PVEShip>();
         Assert.Equal((0, 0.5f, 0), (own.BonusOf(0), own.BonusOf(1), own.BonusOf(2)));
     }
+
+    static int Percent(int perk) => CfgMgr.GetTable<Config.pve_buff>().GetRecordById(perk)!.Param;
 
     static void Bind(int id, int bond, int hull)
     {

@@ -41,7 +41,10 @@ static class GamePictures
         ["CommonUI/attr5_icon"] = Icon("flame", 80),
         ["CommonUI/attr6_icon"] = Icon("ram", 80),
         ["raft"] = Photo("raft", 360, 150),
+        ["poured_cup"] = Photo("poured-cup", 1140, 912),
+        ["gem_light"] = Photo("gem-light", 500, 900),
         ["post_gull"] = Photo("post-gull", 360, 120),
+        ["anniversary_cake"] = Photo("anniversary-cake", 640, 560),
         ["app_icon"] = Icon("helm", 192),
         ["CommonUI/boss"] = Photo("boss", 340, 230),
         ["sign_top_icon"] = Icon("calendar", 120),
@@ -60,6 +63,7 @@ static class GamePictures
         if (_single.TryGetValue(path, out var single)) return single;
         if (path.StartsWith("NationalFlag/")) return Flag(path[13..]);
         if (path.StartsWith("FlyingFlag/")) return ClothPieces.Flying(path[11..]);
+        if (path.StartsWith("FurledFlag/")) return PostPieces.Furled(path[11..]);
         if (path.StartsWith("Compared/")) return Comparison.Of(path[9..]);
         if (path.StartsWith("Traced/")) return TracedPicture.Of(path[7..]);
         if (path is ['P', 'i', 'e', 'c', 'e', >= '1' and <= '4', '/', ..]) return SawnPicture.Piece(path[5] - '0', path[7..]);

@@ -55,40 +55,61 @@ public sealed partial class MainClient
         return a.Success;
     }
 
-    public async Routine<bool> ReceiveNewSign(int index)
+    /// <param name="index">The day, from 1. The table says what it brings; what a whole ship needs is shown as cards.</param>
+    public async Routine<bool> ReceiveNewSign(int index) => (await DoRequest<ReceiveNewSignA>(new ReceiveNewSignR { Index = index }, a =>
     {
-        var a = await DoRequest<ReceiveNewSignA>(new ReceiveNewSignR { Index = index });
+        if (a.Success && CfgMgr.GetTable<Config.new_sign>().GetRecordById(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
         GameData.NewSignIndex = a.NewSignIndex;
         GameData.NewSignNextTime = GameData.TimeIn(a.NewSignNextTime);
-        return a.Success;
-    }
+    })).Success;
 
-    public async Routine<bool> ReceiveTimeLimitSign(int index)
+    /// <inheritdoc cref="ReceiveNewSign"/>
+    public async Routine<bool> ReceiveTimeLimitSign(int index) => (await DoRequest<ReceiveTimeLimitSignA>(new ReceiveTimeLimitSignR { Index = index }, a =>
     {
-        var a = await DoRequest<ReceiveTimeLimitSignA>(new ReceiveTimeLimitSignR { Index = index });
+        if (a.Success && CfgMgr.GetTable<Config.time_limit_sign>().GetRecordById(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
         GameData.TimeLimitSignIndex = a.SignIndex;
         GameData.TimeLimitSignNextTime = GameData.TimeIn(a.SignNextTime);
-        return a.Success;
-    }
+    })).Success;
 
-    public async Routine<bool> ReceiveTopUpReward(int index) =>
-        (await DoRequest<ReceiveTopUpRewardA>(new ReceiveTopUpRewardR { Index = index })).Success;
-
-    public async Routine<ExchangeAnniversaryItemA> ExchangeAnniversaryItem(int id) =>
-        await DoRequest<ExchangeAnniversaryItemA>(new ExchangeAnniversaryItemR { CfgId = id });
-
-    public async Routine<ReceiveNewPlayerScoreRewardA> ReceiveNewPlayerScoreReward(int index)
+    /// <param name="index">The row of the table, from 1.</param>
+    public async Routine<bool> ReceiveTopUpReward(int index) => (await DoRequest<ReceiveTopUpRewardA>(new ReceiveTopUpRewardR { Index = index }, a =>
     {
-        var a = await DoRequest<ReceiveNewPlayerScoreRewardA>(new ReceiveNewPlayerScoreRewardR { Index = index });
-        GameData.NewPlayerScoreReceiveIndex = a.ReceiveIndex;
-        return a;
-    }
+        if (!a.Success || CfgMgr.GetTable<Config.top_up>().GetRecordById(index) is not { } row) return;
+        if (index <= GameData.TopUpHasReceivedState.Count) GameData.TopUpHasReceivedState[index - 1] = true;
+        Rewards.Credit(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        Me.Gem += row.RewardGem;
+    })).Success;
+
+    /// <param name="id">The row of the table, from 1. Cards lie ready.</param>
+    public async Routine<ExchangeAnniversaryItemA.Types.Rlt> ExchangeAnniversaryItem(int id) =>
+        (await DoRequest<ExchangeAnniversaryItemA>(new ExchangeAnniversaryItemR { CfgId = id }, a =>
+        {
+            if (a.Rlt != ExchangeAnniversaryItemA.Types.Rlt.Success || CfgMgr.GetTable<Config.sp_active>().GetRecordById(id) is not { } row) return;
+            Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
+            Rewards.Reveal(a.Pices);
+            if (GameData.AnniversaryInfo is { } anniversary) anniversary.Token -= row.Cost;
+            if (id <= GameData.AnniversaryHasExchangeNum.Count) GameData.AnniversaryHasExchangeNum[id - 1]++;
+        })).Rlt;
+
+    /// <inheritdoc cref="ExchangeAnniversaryItem"/>
+    public async Routine<ReceiveNewPlayerScoreRewardA.Types.Rlt> ReceiveNewPlayerScoreReward(int id) =>
+        (await DoRequest<ReceiveNewPlayerScoreRewardA>(new ReceiveNewPlayerScoreRewardR { Index = id }, a =>
+        {
+            GameData.NewPlayerScoreReceiveIndex = a.ReceiveIndex;
+            if (a.Rlt != ReceiveNewPlayerScoreRewardA.Types.Rlt.Success || CfgMgr.GetTable<Config.new_player_score>().GetRecordById(id) is not { } row) return;
+            Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
+            Rewards.Reveal(a.Pices);
+        })).Rlt;
 
     public async Routine<ExchangeCdkeyA.Types.Rlt> ExchangeCdkey(string cdkey) =>
         (await DoRequest<ExchangeCdkeyA>(new ExchangeCdkeyR { Cdkey = cdkey })).Rlt;
 
-    public async Routine ReceiveGiveSkinToken() =>
-        Me.SkinToken = (await DoRequest<ReceiveGiveSkinTokenA>(new ReceiveGiveSkinTokenR())).CurToken;
+    /// <summary>They can be collected once, whatever comes of it.</summary>
+    public async Routine ReceiveGiveSkinToken() => await DoRequest<ReceiveGiveSkinTokenA>(new ReceiveGiveSkinTokenR(), a =>
+    {
+        Me.SkinToken = a.CurToken;
+        if (GameData.SkinTokenActiveInfo is { } gift) gift.HasReceived = true;
+    });
 
     /// <param name="lvIndexList">What is chosen on each of the pack's three levels.</param>
     public async Routine<bool> SelectedCustomizePack(List<int> lvIndexList) =>
@@ -98,4 +119,13 @@ public sealed partial class MainClient
             Lv2Index = lvIndexList[1],
             Lv3Index = lvIndexList[2],
         })).Ok;
+
+    /// <summary>The pieces of a whole ship come as from a chest.</summary>
+    static void TakeGift(Prize prize)
+    {
+        if (prize is not { Kind: PrizeKind.ShipPieces, Module: ModuleType.MtErr }) Rewards.Credit(prize);
+        else Rewards.Reveal(ShipModules.Select(module => new Pice { ShipCfgId = prize.Id, PiceType = module, PiceCnt = (int)prize.Num }));
+    }
+
+    static readonly ModuleType[] ShipModules = [ModuleType.MtArmor, ModuleType.MtCannon, ModuleType.MtTorpedo, ModuleType.MtHorns];
 }

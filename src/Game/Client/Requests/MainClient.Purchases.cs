@@ -34,6 +34,7 @@ public sealed partial class MainClient
             if (GameData.BPInfo is { } pass)
                 (pass.CurScore, pass.SeasonUnlockIndex, pass.VipState) = (a.CurScore, a.SeasonUnlockIndex, a.VipState);
             (Me.Gold, Me.Gem, Me.SkinToken, Me.CrewToken) = (a.Gold, a.Gem, a.SkinToken, a.CrewToken);
+            if (a.CustomizePackInfo is { } pack) GameData.CustomizePackInfo = MyCustomizePackInfo.MergeMsg(pack);
             GameData.ReplacePromotion(bought, a.NewPromoion);
         });
     }

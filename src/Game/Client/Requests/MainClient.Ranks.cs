@@ -71,25 +71,23 @@ public sealed partial class MainClient
         return a.Rlt;
     }
 
-    /// <param name="Index">The match's place in <see cref="GameData.ActiveMatchList"/>; so it is for players.</param>
-    public async Routine<ActiveMatchRankClansA> GetActiveMatchRankClans(int Index)
+    public async Routine<ActiveMatchRankClansA> GetActiveMatchRankClans(long match)
     {
-        var match = GameData.ActiveMatchList[Index];
-        var a = await DoRequest<ActiveMatchRankClansA>(new ActiveMatchRankClansR { MatchId = match.MatchId });
+        var a = await DoRequest<ActiveMatchRankClansA>(new ActiveMatchRankClansR { MatchId = match });
         if (a.SelfInfo is { } self) SetRank(match, self.Rank, self.WeekScore);
         return a;
     }
 
-    public async Routine<ActiveMatchRankA> GetActiveMatchRank(int Index)
+    public async Routine<ActiveMatchRankA> GetActiveMatchRank(long match)
     {
-        var match = GameData.ActiveMatchList[Index];
-        var a = await DoRequest<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match.MatchId });
+        var a = await DoRequest<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match });
         if (a.SelfInfo is { } self) SetRank(match, self.Rank, self.WeekScore);
         return a;
     }
 
-    static void SetRank(MyActiveMatchInfo match, int rank, int points)
+    /// <summary>The list may have been fetched anew meanwhile.</summary>
+    static void SetRank(long id, int rank, int points)
     {
-        if (match.SelfRank != rank) (match.SelfRank, match.SelfPoint) = (rank, points);
+        if (GameData.ActiveMatchList.Find(match => match.MatchId == id) is { } match && match.SelfRank != rank) (match.SelfRank, match.SelfPoint) = (rank, points);
     }
 }

@@ -14,7 +14,11 @@ public sealed partial class MainClient
 
     public async Routine<AchievementFinishA.Types.Rlt> AchievementFinish(int id) =>
         (await DoRequest<AchievementFinishA>(new AchievementFinishR { AchId = (AchType)id },
-            a => (Me.Gem, Me.Lv, Me.Exp) = (a.Gem, a.PlayerLv, a.PlayerExp))).Rlt;
+            a =>
+            {
+                (Me.Gem, Me.Lv, Me.Exp) = (a.Gem, a.PlayerLv, a.PlayerExp);
+                if (a.Rlt == AchievementFinishA.Types.Rlt.Success && GameData.Achs.TryGetValue((AchType)id, out var achievement)) achievement.Star++;
+            })).Rlt;
 
     /// <summary>The daily tasks.</summary>
     public async Routine RefreshTask()
@@ -32,7 +36,9 @@ public sealed partial class MainClient
     public async Routine<RefreshOneTaskA> RefreshOneTask(int taskId)
     {
         var a = await DoRequest<RefreshOneTaskA>(new RefreshOneTaskR { Id = taskId });
-        if (a.Rlt == RefreshOneTaskA.Types.Rlt.Success) GameData.MyTaskList.Remove(taskId);
+        if (a.Rlt != RefreshOneTaskA.Types.Rlt.Success || a.Task is not { } task) return a;
+        GameData.MyTaskList.Remove(taskId);
+        GameData.MyTaskList[task.Id] = new DailyTask { Id = task.Id, Condition = task.Condition, Param = task.Param, Process = task.Process, RewardGold = task.RewardGold, IsReceived = task.IsReceived };
         return a;
     }
 
@@ -71,10 +77,23 @@ public sealed partial class MainClient
         GameData.BPItemStates = CommaList.Ints(a.ReceiveProgress, new int[PassLevels]);
     }
 
-    public async Routine<ReceiveBattlePassRewardA> ReceiveBattlePassReward(int index, bool isVip) =>
-        await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip });
+    /// <param name="index">The level, from 1. The table says what it brings; cards of a chest lie ready.</param>
+    public async Routine<ReceiveBattlePassRewardA.Types.Rlt> ReceiveBattlePassReward(int index, bool isVip) =>
+        (await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip }, a =>
+        {
+            if (a.Rlt != ReceiveBattlePassRewardA.Types.Rlt.Success || PassLevel.Ladder.ElementAtOrDefault(index - 1) is not { } level) return;
+            var prize = isVip ? level.Paid ?? default : level.Free;
+            if (prize.Kind == PrizeKind.Chest)
+            {
+                Rewards.Reveal(a.Pices, a.ChestGold);
+                Me.Gold += a.ChestGold;
+            }
+            else Rewards.Credit(prize);
+            GameData.BPItemStates[index - 1] = isVip ? 2 : 1;
+        })).Rlt;
 
-    /// <summary>Unlocks a level for gems.</summary>
+    /// <summary>Reaches a level for gems.</summary>
+    /// <param name="index">Its place on the ladder, from 0.</param>
     public async Routine<BattlePassQuickLvUpA.Types.Rlt> BattlePassQuickLvUp(int index)
     {
         var a = await DoRequest<BattlePassQuickLvUpA>(new BattlePassQuickLvUpR { Index = index });
@@ -96,12 +115,21 @@ public sealed partial class MainClient
         Me.SeasonEndTime = GameData.TimeIn(a.SeasonEndTime);
     }
 
-    public async Routine<BuySeasonShopItemA> BuySeasonShopItem(int idx)
+    /// <param name="idx">The row of the table, from 1. Cards of a chest lie ready.</param>
+    public async Routine<BuySeasonShopItemA.Types.Rlt> BuySeasonShopItem(int idx) => (await DoRequest<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = idx }, a =>
     {
-        var a = await DoRequest<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = idx });
         Me.SeasonToken = a.SeasonToken;
-        return a;
-    }
+        if (a.Rlt != BuySeasonShopItemA.Types.Rlt.Success || CfgMgr.GetTable<Config.season_shop>().GetRecordById(idx) is not { } row) return;
+        if (idx <= GameData.SeasonShopState.Count) GameData.SeasonShopState[idx - 1]--;
+        var goods = Prize.OfSeasonShop(row.Type, row.Num, row.ChestId);
+        if (goods.Kind != PrizeKind.Chest)
+        {
+            Rewards.Credit(goods);
+            return;
+        }
+        Rewards.Reveal(a.Pices, a.Gold);
+        Me.Gold += a.Gold;
+    })).Rlt;
 
     static void MarkTask(int taskId)
     {

@@ -102,7 +102,11 @@ public static class ShipResources
             old?.Destroy();
             return;
         }
-        if (old == null) image.Node.Add(old = new Node(badge, Place.Box(56, 56).At(33, -40)) { new Image { TakesTouches = false } });
+        if (old == null)
+        {
+            float side = Math.Min(56, image.Node.Height * 0.46f);
+            image.Node.Add(old = new Node(badge, Place.Box(side, side).At(side * 0.59f, side * -0.71f)) { new Image { TakesTouches = false } });
+        }
         old.Get<Image>().Sprite = GetGuildLvSpr(lv);
     }
 }

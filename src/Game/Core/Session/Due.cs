@@ -5,7 +5,8 @@ namespace Korvane;
 /// <summary>What waits for the player, by the data and the clock. Badges, pop-ups and screens all ask here.</summary>
 static class Due
 {
-    const int SignDays = 7;
+    /// <summary>Of the festival; a new player's gifts are one more.</summary>
+    public const int SignDays = 7;
 
     public static bool Shop => League >= Opens.Shop && (GameData.IsGiftDue || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
 
@@ -14,7 +15,11 @@ static class Due
     public static bool Mail =>
         GameData.Mails.Keys.Any(id => !GameData.LoadMailLooked(id, isFriend: false)) || GameData.FriendMails.Values.Any(mail => !mail.IsLooked);
 
-    public static bool Sign => Me is { SignRemainingTimes: > 0 } me && me.FightTimes >= Opens.Sign;
+    public static bool Sign => SignDaysLeft > 0 && Me!.FightTimes >= Opens.Sign;
+
+    /// <summary>Gifts of the calendar that can be taken now, also of a day that has begun since the server last spoke.</summary>
+    public static int SignDaysLeft => Me is not { } me ? 0
+        : me.SignRemainingTimes < 1 && me.NextFreeSignTime <= GameData.Now && me.SignIndex < GameData.SignItems.Count ? 1 : me.SignRemainingTimes;
 
     /// <summary>The reward for a bound account, where accounts can be bound.</summary>
     public static bool Account => FaceBookPlugin.Service != null && Me is { IsGotFacebookAward: false };
@@ -31,6 +36,9 @@ static class Due
     public static bool ScoreReward =>
         GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
         && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me?.BestScore >= next.NeedScore;
+
+    /// <summary>A level of the battle pass has something to take.</summary>
+    public static bool Pass => League >= Opens.BattlePass && PassLevel.Ladder.Any(level => level.HasReward);
 
     public static bool Notices => GameData.NoticeList.Exists(notice => !GameData.SavedNotices.Contains($"{notice.Id}"));
 

@@ -38,6 +38,7 @@ public static partial class GameData
     {
         TopUpHasReceivedState = [];
         AnniversaryHasExchangeNum = [];
+        (AnniversaryInfo, SkinTokenActiveInfo, CustomizePackInfo, NewPlayerScoreReceiveIndex) = (null, null, null, -1);
         ActiveMatchList = [];
         BPInfo = null;
         BPItemStates = [];

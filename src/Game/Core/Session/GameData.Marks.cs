@@ -8,6 +8,7 @@ namespace Korvane;
 /// </summary>
 public static partial class GameData
 {
+    const string Silenced = "chat_silenced";
     const int ClanTalk = 0, ClanRequest = 1, ClanBattleResult = 2;
 
     /// <summary>Type 1 is a ship, any other a captain.</summary>
@@ -93,10 +94,18 @@ public static partial class GameData
 
     public static void SaveChatIgnore() => Keep("chat_ignore", $"{ChatIgnoreType};{string.Join(',', ChatIgnoreCountries)}");
 
+    /// <summary>From now on, on this device.</summary>
+    public static void Silence(long player)
+    {
+        if (SilencedPlayers.Add(player)) KeepIds(Silenced, SilencedPlayers);
+        HasChanged();
+    }
+
     public static void LoadChatIgnore()
     {
         ChatIgnoreType = 1;
         ChatIgnoreCountries.Clear();
+        SilencedPlayers = LoadIds(Silenced);
         if (PlayerPrefs.GetString("chat_ignore").Split(';') is not [var type, var countries]) return;
         if (int.TryParse(type, CultureInfo.InvariantCulture, out int ignored)) ChatIgnoreType = ignored;
         ChatIgnoreCountries.AddRange(countries.Split(',', StringSplitOptions.RemoveEmptyEntries));

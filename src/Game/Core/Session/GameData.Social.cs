@@ -15,6 +15,9 @@ public static partial class GameData
     public static int ChatIgnoreType { get; set; }
     public static List<string> ChatIgnoreCountries { get; private set; } = [];
 
+    /// <summary>Whom the player has reported: he hears no more of them in the world's chat.</summary>
+    public static HashSet<long> SilencedPlayers { get; private set; } = [];
+
     public static OrderedDictionary<long, MyFriend> MyFriends { get; private set; } = [];
     public static List<Msg.ApplyMakeFriendPlayer> ApplyMakeFriendsList { get; private set; } = [];
 
@@ -38,6 +41,7 @@ public static partial class GameData
         FriendMails = [];
         WorldChats = [];
         ChatIgnoreCountries = [];
+        SilencedPlayers = [];
         MyFriends = [];
         ApplyMakeFriendsList = [];
         NewFriendMessage = [];

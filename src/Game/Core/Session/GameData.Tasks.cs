@@ -45,6 +45,7 @@ public static partial class GameData
         TaskRewardStates = [];
         Achs = [];
         SignItems = [];
+        (NewSignIndex, TimeLimitSignIndex) = (Due.SignDays + 1, -1);        // until the server tells
         GuidSteps = [];
         IsGuide = false;
         GuideBattleMode = 0;

@@ -16,7 +16,7 @@ public sealed class ChatInput : Component
     void Send()
     {
         string words = Field.Content.Trim();
-        if (words == "") return;
+        if (words == "" || !SendBtn.Interactable) return;
         Field.Content = "";
         Say(words);
     }

@@ -12,10 +12,10 @@ static class ClanChatPages
             : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)))));
 
     /// <summary>Whoever needs pieces pins a note to the board.</summary>
-    public static Node Requests(string name, Place place)
+    public static Node Requests(string name, Place place, int lanes = 3)
     {
         var board = new Node(name, place) { new Image("Skin/CorkBoard") };
-        board.Add(Page("Notes", Inset(33, 33, 33, 36), "[[clan_requests_none]]", ClanLog.Requests, () => ClanLog.ReadRequests().Select(chat => new ChatEntry(chat.Id, () => GuildChatAskForItemUI.Make(chat.Id))), 15, lanes: 3));
+        board.Add(Page("Notes", Inset(33, 33, 33, 36), "[[clan_requests_none]]", ClanLog.Requests, () => ClanLog.ReadRequests().Select(chat => new ChatEntry(chat.Id, () => GuildChatAskForItemUI.Make(chat.Id))), 15, lanes));
         return board;
     }
 

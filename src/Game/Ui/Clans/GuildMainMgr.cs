@@ -3,10 +3,8 @@ using Msg;
 namespace Korvane;
 
 /// <summary>The clan's hall: what it owns, what a member does here every day, and the ways to all that he can do for it.</summary>
-public sealed partial class GuildMainMgr : Component, ISingle<GuildMainMgr>, IDraws
+public sealed partial class GuildMainMgr : Component, IDraws
 {
-    public static GuildMainMgr? Ins => ISingle<GuildMainMgr>.Ins;
-
     public required Image Banner { get; init; }
     public required Image Icon { get; init; }
     public required Text NameText { get; init; }

@@ -93,7 +93,6 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         Title.Value = hasClan ? "[[home_clan]]" : "[[ranks_clans]]";
         if (!isFirst) Get<ScreenFrame>().Show(Scenery());
         Show(!hasClan ? SearchPage : GameData.ClanMatchRoomId != 0 ? BattlePage : ChatPage);
-        if (!hasClan && GuildInfoMgr.Ins is { IsSelf: true } own) own.CloseAnim();
     }
 
     internal void Show(int page)

@@ -63,8 +63,6 @@ static class GarageStages
         GameData.ShopRefreshTime = GameData.TimeIn(22_360);
         foreach (var ship in GameData.AllShips.Values)
         {
-            var yard = new ShipPlan(ship).Cost;
-            (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, yard.StartLv), Math.Max(ship.Grade, yard.StartGrade));
             if (!ship.Builded) continue;
             (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, 5 + ship.CfgId), Math.Max(ship.Grade, 2));
             (ship.ArmorPices, ship.CannonPices, ship.TorpedoPices, ship.RamPices) = (5, 4, 1, 2);

@@ -73,20 +73,7 @@ public sealed partial class MainSceneMgr
     public void CheckWorldChatDot() => ChatCRVTag.Active =
         IsClanBattleOpen || GameData.HasNewWorldMessage || !IsInClan && GameData.InviteList.Count > 0 || GameData.GetNewGuildMessageNum() > 0;
 
-    /// <summary>The first half of the rows tells the score of each level.</summary>
-    public void RefreshBattlePassCanreceiveTags()
-    {
-        BpCRVTag.Active = false;
-        if (GameData.BPInfo is not { } pass || ArenaLv < Unlocks.BattlePass) return;
-        var rows = CfgMgr.GetTable<Config.battle_pass_reward>().Records;
-        for (int i = 0, score = 0; i < Math.Min(rows.Count / 2, GameData.BPItemStates.Count); i++)
-        {
-            score += rows[i].NeedScore;
-            if (pass.CurScore < score) return;
-            int taken = GameData.BPItemStates[i];
-            BpCRVTag.Active |= taken < 1 || taken == 1 && i > 0 && pass.VipState > 0;
-        }
-    }
+    public void RefreshBattlePassCanreceiveTags() => BpCRVTag.Active = Due.Pass;
 
     public void RefreshAdventureCanreceiveTags() => AdventureCRVTag.Active = IsSupplyKnown
         && GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { } row && quest.Progress >= row.Condition;

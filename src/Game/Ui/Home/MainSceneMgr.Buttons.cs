@@ -21,17 +21,17 @@ public sealed partial class MainSceneMgr
     public void ChangeCaptain() => Go(Menu.ChangeToCaptains);
     public void ToCrew() => Go(Menu.ChangeToCrew);
     public void ToGuild() => Go(GuildSceneMgr.Open);
-    public void ChangeBattlePass() => Go(Menu.ChangeToBattlePass);
-    public void ToLeague() => Go(Menu.ChangeToLeague);
+    public void ChangeBattlePass() => Go(BattlePassSceneMgr.Open);
+    public void ToLeague() => Go(LeagueSceneMgr.Open);
     public void ToAdventure() => Go(Menu.ChangeToAdventure);
     public void ToBossBattle() => Go(() => Menu.ChangeToBossBattle(force: false));
-    public void ShowNotifyDialog() => Go(Menu.ChangeToActive);
+    public void ShowChat() => Go(() => Menu.Open<ChatMgr>());
+    public void ShowNotifyDialog() => Go(() => Menu.Open<ActiveMgr>());
     public void GetAdGem() => Go(() => Menu.Open<MainAdDialogMgr>());
-    public void Quest() => Go(Menu.ShowTask, "ButtonQuest");
+    public void Quest() => Go(DailyTaskSceneMgr.Open, "ButtonQuest");
 
     // These have their sound where they lead.
     public void ToVipShop() => Menu.ToVipShop();
-    public void ShowChat() => Menu.ShowChat();
     public void ShowOnHookReward() => Menu.ShowOnHookReward(isSimple: true);
 
     public void ShowAdPromotion()

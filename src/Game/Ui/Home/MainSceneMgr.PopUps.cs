@@ -12,13 +12,16 @@ public sealed partial class MainSceneMgr
     /// <summary>Once in a run of the program are enough.</summary>
     static bool _hasShownCustomPack, _hasShownGiveSkin;
 
+    /// <summary>A new day has begun while the player was busy.</summary>
+    bool _isGreetingDue;
+
     /// <summary>The chest that the training earns is no task's, and not ready yet.</summary>
     static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
 
     static bool IsShopOpen => ArenaLv >= Unlocks.Shop;
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
 
-    static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now;
+    static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now && MainClient.Ins is { Connected: true };
 
     public void CheckPopWindows(int index)
     {
@@ -55,6 +58,13 @@ public sealed partial class MainSceneMgr
                 break;
             case TPopWindowsType.Training: CheckShowTraining(); break;
         }
+    }
+
+    /// <summary>A new day has its own gifts. Who is busy is greeted later.</summary>
+    public void GreetAgain()
+    {
+        _isGreetingDue = !Node.IsShown || !Menu.IsChainOver || Menu.DialogPanel.Children.Length > 0 || Guide4MainMgr.Ins != null;
+        if (!_isGreetingDue) Menu.CheckIndex = (int)TPopWindowsType.NewSeason;
     }
 
     /// <summary>Fetches what the new season brings, if it has begun since.</summary>
@@ -112,7 +122,7 @@ public sealed partial class MainSceneMgr
 
     void CheckWeeklyRankRewards()
     {
-        if (GameData.WeeklyRankRewards.Count > 0 && IsBuilt("WeekRankRewardPanel")) Menu.ShowWeekRankReward();
+        if (GameData.WeeklyRankRewards.Count > 0) Menu.ShowWeekRankReward();
         else MoveOn();
     }
 
@@ -151,7 +161,8 @@ public sealed partial class MainSceneMgr
     async Routine IGetSeasonChangeInfo()
     {
         await Menu.Busy(MainClient.Ins!.GetSeasonChangeInfo());
-        Menu.ShowNewSeasonDialog();
+        if (GameData.SeasonChangeInfo != null) Menu.ShowNewSeasonDialog();
+        else if (Menu.CheckIndex == (int)TPopWindowsType.NewSeason) MoveOn();
     }
 
     static void CheckShowNotifyDialog()

@@ -12,7 +12,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     const float AskPause = 5;
 
     int _drawn;
-    Job? _refreshShop, _refreshTask, _refreshWeekRank;
+    Job? _refreshShop, _refreshWeekRank;
 
     public static MainSceneMgr? Ins => ISingle<MainSceneMgr>.Ins;
 
@@ -61,6 +61,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (isFree && NeedCheckGuide14) ForceCheckGuide14();
         else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
         else if (isFree && !Menu.IsChainOver) CheckPopWindows(Menu.CheckIndex);       // it stood still while he was elsewhere
+        else if (isFree && _isGreetingDue) GreetAgain();
         else if (isFree) CheckShowOtherAccountTips();
         if (!isFirst && Guide4MainMgr.Ins == null && HasNewSeason) ShowNewSeason();
     }
@@ -112,7 +113,6 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (MainClient.Ins is not { Connected: true } client) return;
         var now = GameData.Now;
         if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(Renew(client.RefreshShop()));
-        if (GameData.TaskRefreshTime <= now && _refreshTask is not { IsRunning: true }) _refreshTask = Run(Renew(client.RefreshTask()));
         if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
         if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Renew(Menu.Busy(client.GetWeekRankReward())));
         if (Me.LeagueState == 1) return;

@@ -52,7 +52,12 @@ static class SamplePlayer
         player.SeasonEndTime = player.LimitHookTime = GameData.TimeIn(1_000_000);
         player.CrewFreeTime4Gem = player.CrewFreeTime4Gold = player.SeasonEndTime;
         player.HasReceivedAdPromotion = true;
-        foreach (var ship in CfgMgr.GetTable<Config.ships>().Records) GameData.AllShips[ship.Id] = new MyShip { CfgId = ship.Id, CaptainId = 1, IsLoked2 = true };
+        GameData.TaskRefreshTime = GameData.TimeIn(22_360);
+        foreach (var ship in CfgMgr.GetTable<Config.ships>().Records)
+        {
+            var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(ship.Quality)!;
+            GameData.AllShips[ship.Id] = new MyShip { CfgId = ship.Id, Lv = yard.StartLv, Grade = yard.StartGrade, CaptainId = 1, IsLoked2 = true };
+        }
         foreach (var captain in CfgMgr.GetTable<Config.captains>().Records) GameData.AllCaptains[captain.Id] = new MyCaptain { CfgId = captain.Id, Owned = captain.Id < 4, IsLoked = true, IsLoked2 = true };
     }
 }

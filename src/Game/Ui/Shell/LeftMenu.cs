@@ -12,10 +12,10 @@ static class LeftMenu
         (int Item, string Icon, string Text, Action<MenuMgr> Open)[] entries =
         [
             (LeftMenuMgr.Profile, "captains", "[[menu_profile]]", menu => menu.ShowRename()),
-            (LeftMenuMgr.Mail, "mail", "[[mail_title]]", menu => menu.ShowMail()),
-            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", menu => menu.ChangeToAchievement()),
-            (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", ToRank),
-            (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.ShowSign()),
+            (LeftMenuMgr.Mail, "mail", "[[mail_title]]", Open<MailSceneMgr>),
+            (LeftMenuMgr.Achievement, "achievements", "[[achievement_title]]", Open<AchievementSceneMgr>),
+            (LeftMenuMgr.Rank, "ranking", "[[ranks_title]]", Open<RankSceneMgr>),
+            (LeftMenuMgr.Sign, "calendar", "[[sign_title]]", menu => menu.Open<SignSceneMgr>()),
             (LeftMenuMgr.Vip, "crown", "[[home_vip]]", menu => menu.ToVipShop()),
             (LeftMenuMgr.Share, "share", "[[share]]", menu => menu.ShowShare()),
             (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
@@ -41,8 +41,9 @@ static class LeftMenu
         return root;
     }
 
-    static void ToRank(MenuMgr menu)
+    static void Open<T>(MenuMgr menu) where T : Component
     {
-        if (menu.OpenScreen("RankPanel") == null) menu.ChangeToRank();
+        SoundMgr.Play("ButtonOn");
+        menu.Open<T>();
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class MenuMgr
         if (CanTouch) Play(PrepareBattle("PvePanel", ready => ready.FromPveIn()));
     }
 
-    /// <param name="index">The match's place in <see cref="GameData.ActiveMatchList"/>; so it is everywhere here.</param>
+    /// <param name="index">The match's place in <see cref="GameData.ActiveMatchList"/>.</param>
     public void ChangeToBattleReady4ActiveMatch(int index)
     {
         if (CanTouch) Play(PrepareBattle("ActiveMatchDetailPanel", ready => ready.FromActiveMatch(index)));
@@ -54,18 +54,6 @@ public sealed partial class MenuMgr
         CloseAdventure(boss.Node);
     });
 
-    public void ChangeToActiveMatchDetail(int index) => ChangeTo("ActiveMatchDetailPanel", screen =>
-    {
-        HideMatchList();
-        screen.Get<IShows<int>>().Init(index);
-    });
-
-    /// <summary>What an event match that is over has brought.</summary>
-    public void ChangeToActiveMatchReward(int index)
-    {
-        if (CanTouch) Play(GetActiveMatchRewardInfo(index));
-    }
-
     async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToScreen("BattleReadyPanel", screen =>
     {
         if (origin != null && OpenScreen(origin) is { } covered) covered.Active = false;
@@ -91,21 +79,5 @@ public sealed partial class MenuMgr
     {
         var a = await Busy(MainClient.Ins!.GetClanBossInfo());
         if (a.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success) FromGuildToBossBattle(a);
-    }
-
-    async Routine GetActiveMatchRewardInfo(int index)
-    {
-        if (IsStillToCome("ActiveMatchRewardPanel")) return;
-        var info = await Busy(MainClient.Ins!.ActiveMatchRewardInfo(GameData.ActiveMatchList[index].MatchId));
-        await ToScreen("ActiveMatchRewardPanel", screen =>
-        {
-            HideMatchList();
-            screen.Get<IShows<(int Index, Msg.ActiveMatchRewardInfoA Info)>>().Init((index, info));
-        });
-    }
-
-    void HideMatchList()
-    {
-        if (OpenScreen("ActiveMatchListPanel") is { } list) list.Active = false;
     }
 }

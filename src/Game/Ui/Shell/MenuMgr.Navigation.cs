@@ -3,31 +3,16 @@ namespace Korvane;
 /// <summary>The ways to the full screens.</summary>
 public sealed partial class MenuMgr
 {
-    public void ChangeToActive() => ChangeTo("ActivePanel");
-    public void ChangeToActiveMatch() => ChangeTo("ActiveMatchListPanel", CloseModeChoice);
+    public void ChangeToActiveMatch() => Open<ActiveMatchListMgr>(list => CloseModeChoice(list.Node));
     public void ChangeToPve() => Open<PveMgr>(expeditions => CloseModeChoice(expeditions.Node));
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(garage => CloseAdventure(garage.Node));
     public void ChangeToCaptains() => Open<CaptainsSceneMgr>(tavern => CloseAdventure(tavern.Node));
     public void ChangeToCrew() => Open<CrewSceneMgr>(crew => CloseAdventure(crew.Node));
-    public void ChangeToRank() => ChangeTo("RankPanel");
-    public void ChangeToFriends() => ChangeTo("FriendsPanel");
 
     /// <summary>After a reward from there it may open while others still fly.</summary>
-    public void ChangeToLeague()
-    {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.League) Play(ToScreen("LeaguePanel"));
-    }
-
-    /// <inheritdoc cref="ChangeToLeague"/>
     public void ChangeToAdventure()
     {
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
-    }
-
-    public void ChangeToBattlePass()
-    {
-        if (GameConfig.HideBattleUI) ChangeVisible();
-        else if (CanTouch) Play(OpenBattlePass());
     }
 
     void ChangeTo(string screen, Action<Node>? end = null)
@@ -40,13 +25,6 @@ public sealed partial class MenuMgr
         TopPanel.Active = showTop;
         end?.Invoke(screen);
     });
-
-    async Routine OpenBattlePass()
-    {
-        bool hasNewSeason = GameData.BPEndTime < GameData.Now && GameData.BPNextBTime <= GameData.Now;
-        if (hasNewSeason && IsBuilt("BattlePassPanel")) await Busy(MainClient.Ins!.GetBattlePassInfo());
-        await ToScreen("BattlePassPanel");
-    }
 
     internal void CloseScreens()
     {

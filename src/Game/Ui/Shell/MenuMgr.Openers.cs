@@ -4,19 +4,10 @@ namespace Korvane;
 public sealed partial class MenuMgr
 {
     public void ShowSetting() => OpenFromButton("SettingPanel");
-    public void ShowSign() => OpenFromButton("SignPanel", sound: "");
-    public void ShowChat() => OpenFromButton("ChatDialog");
-    public void ShowMail() => OpenFromButton("MailPanel");
-    public void ChangeToAchievement() => OpenFromButton("AchievementPanel");
     public void ShowUnlockItem() => Open<UnlockItemSceneMgr>();
 
     /// <summary>The player's own profile.</summary>
     public void ShowRename() => OpenFromButton("PlayerInfoPanel", dialog => dialog.Get<IShows<Msg.PlayerPublish?>>().Init(null));
-
-    public void ShowTask()
-    {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Task) Play(IShowTask());
-    }
 
     public void ShowNewSeasonDialog()
     {
@@ -42,11 +33,7 @@ public sealed partial class MenuMgr
     /// <summary>The next reward for the week's ranks. It stands beside the home panel, not among the dialogs.</summary>
     public void ShowWeekRankReward()
     {
-        if (GameData.IsGuide || GameData.WeeklyRankRewards.Count == 0 || !IsBuilt("WeekRankRewardPanel")) return;
-        if (MainCanvas.Find("WeekRankRewardPanel") != null) return;
-        var reward = Resources.Load("Scenes/WeekRankRewardPanel")!;
-        reward.Name = "WeekRankRewardPanel";
-        MainCanvas.Add(reward);
+        if (!GameData.IsGuide && GameData.WeeklyRankRewards.Count > 0 && !WeekRankRewardMgr.Ins.Exists()) MainCanvas.Add(Resources.Load("Scenes/WeekRankRewardPanel")!);
     }
 
     public void ToRateTips()
@@ -70,12 +57,6 @@ public sealed partial class MenuMgr
         if (!CanTouch || IsInRoom) return;
         if (sound != "") SoundMgr.Play(sound);
         Play(IShowDialog(dialog, end));
-    }
-
-    async Routine IShowTask()
-    {
-        if (GameData.TaskRefreshTime <= GameData.Now && IsBuilt("DailyTaskPanel")) await Busy(MainClient.Ins!.RefreshTask());
-        await IShowDialog("DailyTaskPanel");
     }
 
     /// <summary>The server decides when to ask again.</summary>

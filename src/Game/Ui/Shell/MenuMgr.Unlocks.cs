@@ -21,6 +21,17 @@ public sealed partial class MenuMgr
         }
     }
 
+    /// <summary>A pop-up leads to the shop: what comes after it waits until the player is back.</summary>
+    public void PauseChain() => _checkIndex++;
+
+    /// <summary>For who only wants to look at a screen.</summary>
+    internal void SkipGreetings()
+    {
+        _checkIndex = LastPopup + 1;
+        ClearDialog();
+        MainSceneMgr.Ins?.Trailer.Close();
+    }
+
     /// <summary>The player has come so far that losing his account would hurt.</summary>
     public bool NeedCheckShowBindTips { get; set; }
 

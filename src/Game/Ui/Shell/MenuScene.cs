@@ -33,7 +33,7 @@ static class MenuScene
         return new Node("menu1")
         {
             menu,
-            new Surroundings(),
+            new Surroundings(), new NewDay(),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
             menu.MainCamPanel, menu.BattleReadyCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),

@@ -75,6 +75,6 @@ static class TopBar
     static void ToFriends()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.ChangeToFriends();
+        MenuMgr.Ins!.Open<FriendsSceneMgr>();
     }
 }

@@ -23,18 +23,22 @@ public sealed class PlayerLine : Component
     /// <summary>It lies on paper, not on a row of its own.</summary>
     public bool IsOnPaper { get; set; }
 
+    /// <summary>It is what one has chosen of the list.</summary>
+    public bool IsChosen { get; set; }
+
     public bool IsOwn => Id == GameData.MyPlayerInfo!.Id;
 
     /// <summary>Ink on the player's own row, which is of parchment.</summary>
     public Color Ink => IsLight ? Palette.Ink : Palette.Parchment;
 
-    bool IsLight => IsOwn || IsOnPaper;
+    bool IsLit => IsOwn || IsChosen;
+    bool IsLight => IsLit || IsOnPaper;
 
     /// <param name="place">From 1; 0 in a list without places.</param>
     public void Show(long id, string name, string region, int score, int place = 0)
     {
         Id = id;
-        (Row.Sprite, Row.Alpha) = (IsOwn ? "Skin/RowChosen" : "Skin/Row", IsOwn || !IsOnPaper ? 1 : 0);
+        (Row.Sprite, Row.Alpha) = (IsLit ? "Skin/RowChosen" : "Skin/Row", IsLit || !IsOnPaper ? 1 : 0);
         League.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
         (Name.Content, Name.Color) = (name, Ink);

@@ -13,6 +13,10 @@ public enum PrizeKind
     Skin, Sailor,
     /// <summary>Its id is the row in the table of chests.</summary>
     Chest,
+    /// <summary>Cards of ships or of captains; its id is the quality.</summary>
+    ShipPack, CaptainPack,
+    /// <summary>The battle pass itself.</summary>
+    Pass,
 }
 
 /// <summary>Something that a player gets, wherever it comes from: what it is and how much of it.</summary>
@@ -42,8 +46,72 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         _ => PrizeKind.Gold,
     }, reward.Num, reward.ConfigId, reward.PiceType);
 
+    /// <summary>By the kinds of the tables of gifts: those of the first days, the festival and bought gems.</summary>
+    public static Prize OfGift(int kind, int id, int num, int module) => kind switch
+    {
+        1 => new(PrizeKind.Gem, num),
+        2 => new(PrizeKind.Gold, num),
+        3 => new(PrizeKind.Experience, num, id),
+        4 => new(PrizeKind.Skin, num, id),
+        5 => new(PrizeKind.CrewToken, num),
+        6 => new(PrizeKind.ShipPieces, num, id),
+        7 => new(PrizeKind.CaptainPieces, num, id),
+        8 => new(PrizeKind.ShipPieces, num, id, (ModuleType)module),
+        9 => new(PrizeKind.Sailor, num, id),
+        10 => new(PrizeKind.SkinToken, num),
+        _ => default,
+    };
+
+    /// <summary>By the kinds of the tables that give cards too: a new player's steps and the anniversary.</summary>
+    public static Prize OfPack(int kind, int quality, int num) => kind switch
+    {
+        1 => new(PrizeKind.Gem, num),
+        2 => new(PrizeKind.Gold, num),
+        3 => new(PrizeKind.CrewToken, num),
+        7 => new(PrizeKind.SkinToken, num),
+        4 => new(PrizeKind.ShipPack, num, quality),
+        _ => new(PrizeKind.CaptainPack, num, quality),
+    };
+
+    /// <summary>By the kinds of the battle pass.</summary>
+    public static Prize OfPass(int kind, int id, int num, int module) => kind switch
+    {
+        0 => new(PrizeKind.Pass, num),
+        1 => new(PrizeKind.Gem, num),
+        2 => new(PrizeKind.Gold, num),
+        3 => new(PrizeKind.Experience, num, id),
+        4 or 5 => new(PrizeKind.Chest, num, id),
+        6 => new(PrizeKind.Skin, num, id),
+        7 => new(PrizeKind.CrewToken, num),
+        8 => new(PrizeKind.ShipPieces, num, id, (ModuleType)module),
+        9 => new(PrizeKind.Sailor, num, id),
+        10 => new(PrizeKind.SkinToken, num),
+        _ => default,
+    };
+
+    /// <summary>By the kinds of the season's shop.</summary>
+    public static Prize OfSeasonShop(int kind, int num, int chest) => kind switch
+    {
+        1 => new(PrizeKind.Gem, num),
+        2 => new(PrizeKind.Gold, num),
+        3 => new(PrizeKind.CrewToken, num),
+        _ => new(PrizeKind.Chest, 1, chest),
+    };
+
+    /// <summary>By the kinds of a pack whose contents one chooses: above 100 it is a ship.</summary>
+    public static Prize OfChoice(int kind, int num) => kind switch
+    {
+        1 => new(PrizeKind.Gem, num),
+        2 => new(PrizeKind.Gold, num),
+        3 => new(PrizeKind.CrewToken, num),
+        4 => new(PrizeKind.SkinToken, num),
+        _ => new(PrizeKind.ShipPieces, num, kind - 100),
+    };
+
     /// <summary>By the number that the table of video rewards has for it.</summary>
     public static PrizeKind KindOfVideo(int type) => type switch { 1 => PrizeKind.Gem, 2 => PrizeKind.Gold, 3 => PrizeKind.CrewToken, _ => PrizeKind.Chest };
+
+    const int CaptainChest = 2;
 
     /// <summary>It grows with the player's league.</summary>
     static int ChestQuality(int id)
@@ -51,6 +119,9 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         var byLeague = CfgMgr.GetTable<Config.chest>().GetRecordById(id)?.Quality;
         return byLeague is not { Count: > 0 } ? 1 : Math.Clamp(byLeague[Math.Min(GameData.MyArenaLv(), byLeague.Count - 1)], 1, 4);
     }
+
+    /// <summary>A chest of captains, or cards of them.</summary>
+    public bool IsForCaptains => Kind == PrizeKind.CaptainPack || Kind == PrizeKind.Chest && CfgMgr.GetTable<Config.chest>().GetRecordById(Id)?.Type == CaptainChest;
 
     bool IsMoney => Kind is PrizeKind.Gold or PrizeKind.Gem;
 
@@ -61,7 +132,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.CrewToken => "Icon/crew-token",
         PrizeKind.SkinToken => "Icon/skin-token",
         PrizeKind.PartsToken => "Icon/parts-token",
-        PrizeKind.SeasonToken => "Icon/ticket",
+        PrizeKind.SeasonToken => "Icon/season-token",
         PrizeKind.ClanToken => "Icon/clan-token",
         PrizeKind.Experience => "Icon/experience",
         PrizeKind.ShipPieces when Id > 0 => ShipResources.GetShopShipSprById(Id),
@@ -70,7 +141,8 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.CaptainPieces => "Icon/captain-pieces",
         PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => ShipResources.GetShipSkin(skin.Icon),
         PrizeKind.Sailor => "Icon/crew-card",
-        PrizeKind.Chest => ShipResources.GetChestSpr(Quality),
+        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack => ShipResources.GetChestSpr(Quality, IsForCaptains),
+        PrizeKind.Pass => "Icon/ticket",
         _ => "Icon/gift",
     };
 
@@ -86,10 +158,18 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.ShipPieces => CfgMgr.GetTable<Config.ships>().GetRecordById(Id)?.Quality ?? 1,
         PrizeKind.CaptainPieces => CfgMgr.GetTable<Config.captains>().GetRecordById(Id)?.Quality ?? 1,
         PrizeKind.Chest => ChestQuality(Id),
-        PrizeKind.Skin => 3,
+        PrizeKind.Skin => CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id)?.Quality ?? 3,
+        PrizeKind.ShipPack or PrizeKind.CaptainPack => Math.Clamp(Id, 1, 4),
+        PrizeKind.Pass => 3,
         _ => 1,
     };
 
-    /// <summary>Money is counted, everything else multiplied.</summary>
-    public string Amount => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num);
+    /// <summary>Money is counted, everything else multiplied. Of some things there is only one.</summary>
+    public string Amount => Kind switch
+    {
+        PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => LanguagesTool.Resolve(skin.Name),
+        PrizeKind.Pass => LanguagesTool.GetString("bp_vip1"),
+        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack or PrizeKind.Sailor when Num <= 1 => "",
+        _ => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num),
+    };
 }

@@ -21,6 +21,8 @@ public sealed class PrizeCard : Component
         {
             _prize = value;
             (Frame.Sprite, Icon.Sprite, Num.Content) = ($"Skin/Quality{value.Quality}", value.Sprite, value.Amount);
+            // Names are longer than numbers.
+            Num.FontSize = Node.Height * (value.Kind is PrizeKind.Skin or PrizeKind.Pass ? 0.11f : 0.2f);
             Part.Node.Active = value.Part != null;
             Part.Sprite = value.Part;
         }
@@ -52,7 +54,7 @@ static partial class Widgets
             Icon = new Image { TakesTouches = false },
             Part = new Image { TakesTouches = false },
             Num = new Text(Lettering.Number.At(height * 0.2f)),
-            Check = Icon("Check", Box(width * 0.6f, width * 0.6f).At(0, foot * 0.3f), "check"),
+            Check = Icon("Check", Box(Math.Min(width, height) * 0.6f, Math.Min(width, height) * 0.6f).At(0, foot * 0.3f), "check"),
         };
         card.Check.Active = false;
         return new Node(name, place)

@@ -83,14 +83,17 @@ static partial class Widgets
     }
 
     /// <summary>When there will be new things to buy.</summary>
-    public static Node NewGoodsIn(string name, Place place, Countdown countdown)
+    public static Node NewGoodsIn(string name, Place place, Countdown countdown) => Timer(name, place, countdown, "[[refresh_time]]");
+
+    /// <summary>Time that runs down, and to what.</summary>
+    public static Node Timer(string name, Place place, Countdown countdown, string label)
     {
         float height = place.Size.Y;
         var time = new Text(Lettering.Number.At(height * 0.6f)) { Align = Align.Right };
         var timer = Timer(name, place, time);
         var words = timer.Get("Text");
         words.Add(countdown);
-        timer.Add(Words("Label", Inset(height * 1.05f, 0, height * 3.6f, 0), "[[refresh_time]]", Lettering.Small.At(height * 0.46f).In(Palette.Parchment), Align.Left));
+        timer.Add(Words("Label", Inset(height * 1.05f, 0, height * 3.6f, 0), label, Lettering.Small.At(height * 0.46f).In(Palette.Parchment), Align.Left));
         return timer;
     }
 

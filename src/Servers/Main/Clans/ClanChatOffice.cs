@@ -73,7 +73,7 @@ sealed class ClanChatOffice : Office
         Clans.Send(clan, line);
         if (Server.Accounts.Find(line.Chat.SenderID) is not { } asked) return;
         Pieces.Add(asked.Ship(plea.Ship)!, plea.Module, 1);
-        MainServer.Notify(asked, NoticeType.NtBeDonated, $"{plea.Ship},{(int)plea.Module},{from.PlainName}");
+        Server.Notify(asked, NoticeType.NtBeDonated, $"{plea.Ship},{(int)plea.Module},{from.PlainName}");
     }
 
     static IList<int> ByQuality(int ship, params IList<int>[] columns) => columns[CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality - 1];

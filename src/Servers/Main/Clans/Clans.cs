@@ -45,7 +45,7 @@ sealed partial class Clans
         {
             me.Info.JoinClanTimes++;
             me.ClanFrom = _server.Calendar.Now.AddSeconds(Clan.Rules.JoinClanCd);
-            if (isTold) MainServer.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name.Replace(',', ' ')},{clan.Info.Icon}");
+            if (isTold) _server.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name.Replace(',', ' ')},{clan.Info.Icon}");
         }
         Say(clan, ClanChatType.CctJoin, who.Id, who.Signature);
     }
@@ -114,7 +114,7 @@ sealed partial class Clans
     public void Notify(Clan clan, NoticeType type, string text, long except = 0)
     {
         foreach (var me in Accounts(clan))
-            if (me.Id != except) MainServer.Notify(me, type, text);
+            if (me.Id != except) _server.Notify(me, type, text);
     }
 
     /// <summary>What a member has done for the clan: tokens for himself, activity for all.</summary>

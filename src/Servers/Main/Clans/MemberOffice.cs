@@ -157,7 +157,7 @@ sealed class MemberOffice : Office
         bool hasRisen = job > member.Job;
         member.Job = job;
         Clans.Say(clan, ClanChatType.CctChangeJob, id, $"{Server.People.Find(id)!.Signature},{(int)job},{(hasRisen ? 1 : 0)}");
-        if (Server.Accounts.Find(id) is { } account) MainServer.Notify(account, NoticeType.NtChangeJob, $"{(int)job}");
+        if (Server.Accounts.Find(id) is { } account) Server.Notify(account, NoticeType.NtChangeJob, $"{(int)job}");
     }
 
     RemoveClanMemberA.Types.Rlt Expel(Account me, long id)
@@ -166,7 +166,7 @@ sealed class MemberOffice : Office
         if (clan.Member(id) is not { } member || Server.People.Find(id) is not { } who) return RemoveClanMemberA.Types.Rlt.ErrNotInClan;
         if (member.Job >= clan.Member(me.Id)!.Job) return RemoveClanMemberA.Types.Rlt.ErrHeIsManager;
         Clans.Leave(clan, who, ClanChatType.CctExpel, $"{who.Signature},{Server.People.Of(me).PlainName}");
-        if (who.Account is { } account) MainServer.Notify(account, NoticeType.NtClanExpel, clan.Info.Name);
+        if (who.Account is { } account) Server.Notify(account, NoticeType.NtClanExpel, clan.Info.Name);
         return RemoveClanMemberA.Types.Rlt.Success;
     }
 }

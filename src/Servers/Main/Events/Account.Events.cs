@@ -19,12 +19,38 @@ sealed partial class Account
     /// <summary>How many rewards for his best score he has taken.</summary>
     public int ScoreRewards { get; set; }
 
+    /// <summary>What he has done at the fairs of this season.</summary>
+    public FairRecord Fairs { get; set; } = new();
+
     public HashSet<string> GiftCodes { get; set; } = [];
 
     /// <summary>What he has done in the event match of this week, and of the last one while its reward waits.</summary>
     public EventRecord? Event { get; set; }
 
     public EventRecord? LastEvent { get; set; }
+}
+
+/// <summary>Each season begins with a new one.</summary>
+sealed class FairRecord
+{
+    public int Season { get; init; }
+
+    /// <summary>Gems that he has bought for the jars, and the rewards that he has taken for them.</summary>
+    public int Gems { get; set; }
+
+    public HashSet<int> TopUps { get; set; } = [];
+
+    /// <summary>Skin tokens that came with gems.</summary>
+    public int SkinTokens { get; set; }
+
+    public bool HasSkinTokens { get; set; }
+
+    /// <summary>The anniversary's tokens, those that came on one day, and what he has exchanged, by row.</summary>
+    public int Tokens { get; set; }
+
+    public int TokenDay { get; set; }
+    public int TokensToday { get; set; }
+    public Dictionary<int, int> Exchanges { get; set; } = [];
 }
 
 sealed class EventRecord

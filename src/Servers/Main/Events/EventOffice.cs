@@ -2,16 +2,16 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>
-/// Gifts of new players and of the festival that opens each season. Events around purchases don't run here, since nothing is sold
-/// for money.
-/// </summary>
+/// <summary>Gifts of new players and of the festival that opens each season, and word of all that is on.</summary>
 sealed class EventOffice : Office
 {
     const int NewPlayerDays = 30;
 
-    public EventOffice(MainServer server) : base(server)
+    readonly FairOffice _fairs;
+
+    public EventOffice(MainServer server, FairOffice fairs) : base(server)
     {
+        _fairs = fairs;
         On<GetActiveInfoR>(Show);
         On<ReceiveNewSignR>((me, ask) =>
         {
@@ -39,7 +39,6 @@ sealed class EventOffice : Office
         });
         On<ReceiveNewPlayerScoreRewardR>(RewardScore);
         On<ExchangeCdkeyR>((me, ask) => new ExchangeCdkeyA { Rlt = Redeem(me, ask.Cdkey.Trim().ToUpperInvariant()) });
-        On<ReceiveGiveSkinTokenR>((me, _) => new ReceiveGiveSkinTokenA { CurToken = me.Info.SkinToken });
         server.OnCame += me =>
         {
             if (me.FirstDay == default) me.FirstDay = Calendar.Now;
@@ -61,14 +60,12 @@ sealed class EventOffice : Office
     {
         var answer = new GetActiveInfoA { NewSignIndex = me.NewSigns, NewSignNextTime = Next(me.NewSignedOn) };
         if (IsFestival(me))
-        {
-            var first = Calendar.Now.AddDays(-(Calendar.Day % Calendar.SeasonDays));
             answer.TimeLimitsign = new TimeLimitSign
             {
                 TimeLimitSignIndex = me.FestivalSigns, TimeLimitSignNextTime = Next(me.FestivalSignedOn),
-                TimeLimitSignTime = $"{first:yyyy.M.d}~{first.AddDays(Calendar.FestivalDays - 1):yyyy.M.d}",
+                TimeLimitSignTime = Calendar.Period(0, Korvane.Calendar.FestivalDays),
             };
-        }
+        _fairs.Show(me, answer);
         if (NewPlayerLeft(me) > 0 && me.ScoreRewards < CfgMgr.GetTable<Config.new_player_score>().Records.Count)
             answer.NewPlayerActive = new NewPlayerScoreActive { ReceiveIndex = me.ScoreRewards, EndTime = NewPlayerLeft(me) };
         return answer;

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The battle pass: levels that open day by day, reached by what battles score.</summary>
 sealed class PassOffice : Office
 {
-    const int OpenAtFirst = 5, PremiumPass = 84;
+    const int OpenAtFirst = 5, PremiumPass = 84, Premium = 2;
     const int Gems = 1, Gold = 2, ExpPackages = 3, Chest = 4, CaptainChest = 5, Skin = 6, CrewTokens = 7, ShipPieces = 8, CrewCards = 9, SkinTokens = 10;
 
     public PassOffice(MainServer server) : base(server)
@@ -26,8 +26,7 @@ sealed class PassOffice : Office
     int Open(Account me)
     {
         int day = Calendar.Day % Korvane.Calendar.SeasonDays + 1;
-        int ahead = me.PassVip > 0 ? CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum : 0;
-        return Math.Min(me.PassRewards.Length, OpenAtFirst + day + ahead);
+        return Math.Min(me.PassRewards.Length, OpenAtFirst + day + (me.PassVip == Premium ? Ahead : 0));
     }
 
     public void Renew(Account me)
@@ -36,13 +35,19 @@ sealed class PassOffice : Office
         (me.PassSeason, me.PassScore, me.PassVip, me.PassRewards) = (Calendar.Season, 0, 0, new int[Rows(isPaid: false).Length]);
     }
 
-    /// <summary>Gives a pass that was paid for. False: he has it, or a better one.</summary>
+    static int Ahead => CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum;
+
+    /// <summary>Gives a pass that was paid for; the premium one reaches some levels at once. False: he has it, or a better one.</summary>
     public bool Raise(Account me, int goods)
     {
         Renew(me);
-        int grade = goods == PremiumPass ? 2 : 1;
+        int grade = goods == PremiumPass ? Premium : 1;
         if (me.PassVip >= grade) return false;
         me.PassVip = grade;
+        if (grade < Premium) return true;
+        var free = Rows(isPaid: false);
+        int reached = Enumerable.Range(1, free.Length).Count(level => me.PassScore >= Threshold(free, level));
+        me.PassScore = Math.Max(me.PassScore, Threshold(free, reached + Ahead));
         return true;
     }
 

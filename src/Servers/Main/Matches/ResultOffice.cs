@@ -17,10 +17,11 @@ sealed class ResultOffice : Office
     readonly RankOffice _ranks;
     readonly AdventureOffice _adventures;
     readonly AdOffice _videos;
+    readonly FairOffice _fairs;
 
-    public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass, AdOffice videos) : base(server)
+    public ResultOffice(MainServer server, ChestOffice chests, TaskOffice tasks, PassOffice pass, AdOffice videos, FairOffice fairs) : base(server)
     {
-        (_chests, _tasks, _pass, _videos, _ranks, _adventures) = (chests, tasks, pass, videos, new RankOffice(server), new AdventureOffice(server));
+        (_chests, _tasks, _pass, _videos, _fairs, _ranks, _adventures) = (chests, tasks, pass, videos, fairs, new RankOffice(server), new AdventureOffice(server));
         On<CheckGameOverR>((me, _) => me.Result ?? new CheckGameOverA());
         On<CheckGameOverN>((me, _) =>
         {
@@ -98,6 +99,7 @@ sealed class ResultOffice : Office
         _pass.Renew(me);
         me.PassScore += record.BpScore;
         if (won) me.Info.SeasonToken += rules.SeasonTokensWin;
+        _fairs.CountBattle(me, won);
         _tasks.CountBattle(me, fighter.Info, record, won);
         _adventures.CountBattle(me, room, fighter.Info, record, won, isBest);
         _ranks.Count(me, score);

@@ -7,6 +7,8 @@ sealed class RankOffice : Office
 {
     public const int ForPlayers = 1, ForClans = 2;
 
+    const int AllQualities = 5;
+
     public RankOffice(MainServer server) : base(server)
     {
         On<WeeklyRankMembersR>(Week);
@@ -22,7 +24,9 @@ sealed class RankOffice : Office
         On<LeagueMembersR>((me, _) =>
         {
             int league = Growth.League(me);
-            return new LeagueMembersA { Players = { Rank(me, player => player.WeekScore).All.Where(player => Leagues.Of(player.Score) == league) } };
+            var members = Rank(me, player => player.Score).All.Where(player => Leagues.Of(player.Score) == league).ToList();
+            for (int i = 0; i < members.Count; i++) members[i].Rank = i + 1;
+            return new LeagueMembersA { Players = { members } };
         });
         On<GetPlayerPublishR>((_, ask) => new GetPlayerPublishA { Player = server.People.Profile(ask.PlayerId) });
         server.OnSnapshot += (me, player) =>
@@ -38,6 +42,7 @@ sealed class RankOffice : Office
     public void Count(Account me, int score)
     {
         Close(me);
+        if (me.RankDay != Calendar.Day) (me.RankDay, me.ScoreBefore, me.WeekScoreBefore) = (Calendar.Day, me.Info.Score, me.WeekScore);
         me.WeekScore += Math.Max(0, score);
     }
 
@@ -56,16 +61,28 @@ sealed class RankOffice : Office
 
     (Player4Rank Own, IReadOnlyList<Player4Rank> All) Rank(Account me, Func<Player4Rank, int> points)
     {
-        var all = Rivals.All.Concat(Server.Accounts.All.Select(Row)).OrderByDescending(points).ThenBy(player => player.Id).ToList();
+        var all = Sorted(Rivals.All.Concat(Server.Accounts.All.Select(Row)), points);
+        var before = Sorted(Rivals.Yesterday.Concat(Server.Accounts.All.Select(Yesterday)), points).Select((player, i) => (player.Id, Place: i + 1)).ToDictionary(player => player.Id, player => player.Place);
         for (int i = 0; i < all.Count; i++)
         {
             all[i].Rank = i + 1;
+            all[i].LeagueRankChange = before[all[i].Id] - all[i].Rank;
             if (Server.Clans.Of(all[i].Id) is { } clan) (all[i].ClanName, all[i].ClanIcon, all[i].ClanLv) = (clan.Info.Name, clan.Info.Icon, clan.Info.Lv);
         }
         return (all.Find(player => player.Id == me.Id)!, all);
     }
 
-    /// <summary>The sailors by their strongest ship of one quality.</summary>
+    static List<Player4Rank> Sorted(IEnumerable<Player4Rank> players, Func<Player4Rank, int> points) => [.. players.OrderByDescending(points).ThenBy(player => player.Id)];
+
+    /// <summary>As he stood when the day began. On the first day of a week nobody has moved yet.</summary>
+    Player4Rank Yesterday(Account account)
+    {
+        var row = Row(account);
+        if (account.RankDay == Calendar.Day) (row.Score, row.WeekScore) = (account.ScoreBefore, account.WeekScoreBefore);
+        return row;
+    }
+
+    /// <summary>The sailors by their strongest ship of one quality, or of all.</summary>
     PrRankMembersA Strength(Account me, PrRankMembersR ask)
     {
         var rows = Rank(me, player => player.Score).All.Select(player => new Player4PrRank
@@ -80,10 +97,10 @@ sealed class RankOffice : Office
     long Strength(long id, int quality)
     {
         if (Server.Accounts.Find(id) is { } player)
-            return player.Ships.Where(ship => ship.Builded && Quality(ship.CfgId) == quality).Select(ship => Rating(ship)).DefaultIfEmpty().Max();
-        return Rivals.Profile(id) is { } rival && Quality(rival.NowShip) == quality ? Rating(new Ship { CfgId = rival.NowShip, Lv = rival.ShipLv, Grade = rival.ShipGrade }) : 0;
+            return player.Ships.Where(ship => ship.Builded && Fits(ship.CfgId)).Select(ship => Rating(ship)).DefaultIfEmpty().Max();
+        return Rivals.Profile(id) is { } rival && Fits(rival.NowShip) ? Rating(new Ship { CfgId = rival.NowShip, Lv = rival.ShipLv, Grade = rival.ShipGrade }) : 0;
 
-        static int Quality(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality;
+        bool Fits(int ship) => quality == AllQualities || CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality == quality;
     }
 
     Player4Rank Row(Account account) => new()

@@ -14,7 +14,10 @@ sealed class Rivals(Calendar calendar)
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
 
-    public IEnumerable<Player4Rank> All => Enumerable.Range(0, Count).Select(Row);
+    public IEnumerable<Player4Rank> All => Enumerable.Range(0, Count).Select(rival => Row(rival));
+
+    /// <summary>As they stood a day ago, if that was in the same week.</summary>
+    public IEnumerable<Player4Rank> Yesterday => Enumerable.Range(0, Count).Select(rival => Row(rival, Math.Max(1, calendar.Day % WeekLength)));
 
     /// <summary>What each of them had scored when a week was over.</summary>
     public IEnumerable<int> Scores(int week) => Enumerable.Range(0, Count).Select(rival => WeekScore(rival, week, WeekLength));
@@ -46,9 +49,12 @@ sealed class Rivals(Calendar calendar)
         };
     }
 
-    Player4Rank Row(int rival)
+    Player4Rank Row(int rival) => Row(rival, calendar.Day % WeekLength + 1);
+
+    /// <param name="day">Of this week, from 1.</param>
+    Player4Rank Row(int rival, int day)
     {
-        int week = calendar.Week, day = calendar.Day % WeekLength + 1;
+        int week = calendar.Week;
         // Who is good now was good before: the score of the season follows the zeal.
         int score = (int)(Zeal(rival) * Zeal(rival) * 3500) + WeekScore(rival, week, day);
         return new Player4Rank

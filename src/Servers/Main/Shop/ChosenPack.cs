@@ -18,13 +18,14 @@ static class ChosenPack
     }
 
     /// <summary>False: he has chosen nothing.</summary>
-    public static bool Give(Account me)
+    /// <param name="pices">Those of ships among it are added here.</param>
+    public static bool Give(Account me, ICollection<Pice> pices)
     {
         if (me.PackChoice.Length == 0) return false;
         foreach (var (level, choice) in me.PackChoice.Index())
         {
             var row = Levels[level];
-            Give(me, row.Type[choice + 1], row.Num[choice + 1]);
+            Give(me, row.Type[choice + 1], row.Num[choice + 1], pices);
             me.PackBought[level].Add(choice);
         }
         me.PackChoice = [];
@@ -35,7 +36,7 @@ static class ChosenPack
 
     static string State(Account me, int level) => string.Join(',', Enumerable.Range(0, Choices).Select(choice => me.PackBought[level].Contains(choice) ? 1 : 0));
 
-    static void Give(Account me, int kind, int count)
+    static void Give(Account me, int kind, int count, ICollection<Pice> pices)
     {
         switch (kind)
         {
@@ -44,7 +45,9 @@ static class ChosenPack
             case 3: me.Info.CrewToken += count; break;
             case 4: me.Info.SkinToken += count; break;
             case > FirstShip:
-                foreach (var module in Pieces.Modules) Pieces.Add(me.Ship(kind - FirstShip)!, module, count);
+                Pice[] whole = [.. Pieces.Modules.Select(module => new Pice { ShipCfgId = kind - FirstShip, PiceType = module, PiceCnt = count })];
+                Pieces.Give(me, whole);
+                foreach (var pice in whole) pices.Add(pice);
                 break;
         }
     }

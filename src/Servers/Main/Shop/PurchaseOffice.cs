@@ -14,10 +14,11 @@ sealed class PurchaseOffice : Office
     readonly VipOffice _vip;
     readonly PassOffice _pass;
     readonly PromotionOffice _promotions;
+    readonly FairOffice _fairs;
 
-    public PurchaseOffice(MainServer server, VipOffice vip, PassOffice pass, PromotionOffice promotions) : base(server)
+    public PurchaseOffice(MainServer server, VipOffice vip, PassOffice pass, PromotionOffice promotions, FairOffice fairs) : base(server)
     {
-        (_vip, _pass, _promotions) = (vip, pass, promotions);
+        (_vip, _pass, _promotions, _fairs) = (vip, pass, promotions, fairs);
         On<BoughtGoodsR>(BuyGems);
         On<BuyIapPromotionR>(Buy);
         On<BuyIapHolidayPromotionR>(BuyHoliday);
@@ -44,6 +45,7 @@ sealed class PurchaseOffice : Office
             {
                 me.Orders.Add(receipt!.Order);
                 me.Info.Gem += me.GemPacks.Add(pack.Id) ? 2 * pack.DiamondNum : pack.DiamondNum;
+                _fairs.CountGems(me, pack.Id, pack.DiamondNum, answer);
             }
         }
         answer.Gem = me.Info.Gem;
@@ -104,8 +106,8 @@ sealed class PurchaseOffice : Office
                     clan.Gifts.Add(new ClanGift { Id = me.NextNumber(), From = me.Id, Gems = pack.GiftGem, Waiting = [.. clan.Members.Select(member => member.Id).Where(id => id != me.Id)] });
                 return BuyIapPromotionA.Types.Rlt.Success;
             case OwnChoice:
-                if (!ChosenPack.Give(me)) return BuyIapPromotionA.Types.Rlt.ErrNotExist;
-                answer.CustomizePackInfo = ChosenPack.Show(me);
+                if (!ChosenPack.Give(me, answer.Pices)) return BuyIapPromotionA.Types.Rlt.ErrNotExist;
+                answer.CustomizePackInfo = _fairs.ShowPack(me) ?? ChosenPack.Show(me);
                 return BuyIapPromotionA.Types.Rlt.Success;
             default: return BuyIapPromotionA.Types.Rlt.ErrNotExist;
         }

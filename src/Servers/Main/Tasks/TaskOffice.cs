@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The day's tasks and what their points buy.</summary>
 sealed class TaskOffice : Office
 {
-    const int Always = 1, WhenPossible = 3, BattleTask = 4;
+    const int Always = 1, ForMembers = 2, WhenPossible = 3, BattleTask = 4;
     const int DailyChest = 5, FirstWeekly = 6;
     const int ForGems = 2;
 
@@ -60,7 +60,7 @@ sealed class TaskOffice : Office
             (me.TaskWeek, me.WeeklyTaskScore) = (Calendar.Week, 0);
             Array.Clear(me.TaskRewards);
         }
-        me.Tasks = [.. CfgMgr.GetTable<Config.new_quest>().Records.Where(row => row.Type is Always or WhenPossible or BattleTask).Select(row =>
+        me.Tasks = [.. CfgMgr.GetTable<Config.new_quest>().Records.Where(row => row.Type is Always or WhenPossible or BattleTask || row.Type == ForMembers && Server.Clans.Of(me.Id) != null).Select(row =>
         {
             var task = new DailyTask { Id = row.Id, Condition = row.Count };
             if (row.Type == BattleTask) BattleTasks.Choose(task, me, Dice);

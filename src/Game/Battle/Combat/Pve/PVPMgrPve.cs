@@ -83,7 +83,11 @@ public sealed partial class PVPMgrPve : PVPMgr
 
     async Routine ISail()
     {
-        if (Info.PveIndex == 1) await IChoose(Info.WaitChooseBuffs);
+        if (Info.PveIndex == 1)
+        {
+            await IChoose(Info.WaitChooseBuffs);
+            MyShipControl.CurHP = MyShipControl.MaxHP;      // her first perk may be more hull
+        }
         while (true)
         {
             await IOpenStage();

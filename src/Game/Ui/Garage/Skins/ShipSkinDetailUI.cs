@@ -61,7 +61,7 @@ public sealed class ShipSkinDetailUI : Component
     {
         SoundMgr.Play("ButtonOn");
         if (IsOwn) Run(Equip());
-        else Menu.ChangeToBattlePass();
+        else BattlePassSceneMgr.Open();
     }
 
     public void Buy()

@@ -120,6 +120,6 @@ public sealed partial class SettingSceneMgr
     void ShowCDKey()
     {
         SoundMgr.Play("ButtonOn");
-        Run(MenuMgr.Ins!.IShowDialog("CdkeyDialog"));
+        MenuMgr.Ins!.Show<CdkeyDialogMgr>();
     }
 }

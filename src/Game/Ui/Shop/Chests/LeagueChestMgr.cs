@@ -21,7 +21,7 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     public void ShowRules()
     {
         SoundMgr.Play("ButtonOn");
-        Menu.Play(Menu.IShowDialog("LeagueRulesPanel"));
+        Menu.Open<LeagueRulesMgr>();
     }
 
     public void ReceiveReward()

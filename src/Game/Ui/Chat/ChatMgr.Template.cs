@@ -1,0 +1,51 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+public sealed partial class ChatMgr
+{
+    static readonly string[] _pages = ["[[chat_world]]", "[[home_clan]]", "[[clan_requests]]", "[[clan_battles]]"];
+
+    [Template("Scenes/ChatDialog")]
+    static Node Build()
+    {
+        ChatMgr chat = null!;
+        var pop = ChatPopMgr.Build();
+        var lines = ChatList.Make("Lines", Inset(744, 168, 36, 126), "[[chat_none]]", out var list);
+        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words), out var input, button: 264);
+        chat = new ChatMgr
+        {
+            Tabs = new Choice(), ClanlessTabs = new Choice(), Dots = [.. _pages.Select(_ => Widgets.Dot())], ClanlessDots = [Widgets.Dot(), Widgets.Dot()],
+            Lines = list, MessageInput = input, PopMgr = pop.Get<ChatPopMgr>(),
+            Panels =
+            [
+                new Node("World", Fill) { lines, Widgets.RoundButton("Filter", Area(744, 942, 84, 84, BottomRight), "filter", Widgets.On(() => Filter())), say },
+                new Node("Clan", Fill)
+                {
+                    ClanChatPages.Talk("Lines", Inset(744, 168, 36, 138)),
+                    ChatInput.Make("Input", Area(744, 930, 1140, 114, BottomRight), "[[clan_say]]", words => Menu.Play(MainClient.Ins!.ClanTalk(words)), out _, button: 264),
+                },
+                ClanChatPages.Requests("Requests", Inset(912, 36, 36, 138), lanes: 2), ClanChatPages.Rooms("Rooms", Inset(744, 36, 36, 138)),
+            ],
+            Invitations = ClanChatPages.Invitations("Invitations", Inset(744, 36, 36, 138)),
+        };
+        return Widgets.Screen(chat, "[[home_chat]]", () => chat.CloseAnim("ButtonOff"), new ScreenFrame { Scenery = _ => Tavern.Build(), HasPurses = false },
+            Widgets.Picture("Dusk", Fill, "Skin/ChatDusk"),
+            new Node("Panels", Fill) { chat.Panels, chat.Invitations },
+            WithDots(Widgets.Choice("Tabs", Area(744, 42, 1140, 66, TopRight), chat.Tabs, _pages), chat.Dots),
+            WithDots(Widgets.Choice("ClanlessTabs", Area(744, 42, 1140, 66, TopRight), chat.ClanlessTabs, _pages[..2]), chat.ClanlessDots),
+            pop);
+    }
+
+    static Node WithDots(Node choice, IReadOnlyList<Node> dots)
+    {
+        for (int i = 0; i < dots.Count; i++) choice.Get($"Page{i + 1}").Add(dots[i]);
+        return choice;
+    }
+
+    static void Filter()
+    {
+        SoundMgr.Play("ButtonOn");
+        Menu.Open<ChatInfoSettingMgr>();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Korvane;
+
+/// <summary>A gift a day for some days. Who misses one takes it the next day.</summary>
+public abstract class GiftDaysPanel : EventPanel
+{
+    public required GiftDayUI[] Items { get; init; }
+    public required Node Btn { get; init; }
+
+    protected abstract IReadOnlyList<Prize> Gifts { get; }
+
+    /// <summary>How many have been taken.</summary>
+    protected abstract int Taken { get; }
+
+    protected abstract bool IsDue { get; }
+
+    /// <param name="day">From 1.</param>
+    protected abstract Routine<bool> Ask(int day);
+
+    public override void Draw()
+    {
+        var gifts = Gifts;
+        for (int i = 0; i < Items.Length; i++)
+        {
+            Items[i].Node.Active = i < gifts.Count;
+            if (i < gifts.Count) Items[i].Show(gifts[i], i + 1, isTaken: i < Taken, isNext: i == Taken && IsDue);
+        }
+        CheckSign();
+    }
+
+    public void Sign()
+    {
+        SoundMgr.Play("ButtonOn");
+        Run(ISign());
+    }
+
+    /// <summary>The next day may begin meanwhile.</summary>
+    protected override void OnFrame()
+    {
+        if (Btn.Get<Button>().Interactable != IsDue) Draw();
+    }
+
+    void CheckSign()
+    {
+        Btn.Get<Button>().Interactable = IsDue;
+        Btn.Get<Image>().Sprite = IsDue ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
+    }
+
+    async Routine ISign()
+    {
+        int day = Taken;
+        CardResourceMgr.Ins!.ClearCards();
+        if (await Menu.Busy(Ask(day + 1)) && day < Items.Length) Items[day].Gift.Present(TOpenBoxType.Menu);
+    }
+}

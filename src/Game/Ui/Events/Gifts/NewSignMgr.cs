@@ -1,0 +1,57 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>Gifts for the first eight days.</summary>
+public sealed class NewSignMgr : GiftDaysPanel
+{
+    const int Days = 8;
+
+    /// <summary>Says what the last one is.</summary>
+    public required LanguageLabel Des { get; init; }
+
+    public required Image Best { get; init; }
+
+    protected override IReadOnlyList<Prize> Gifts => [.. CfgMgr.GetTable<Config.new_sign>().Records.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
+    protected override int Taken => GameData.NewSignIndex;
+    protected override bool IsDue => Due.NewSign;
+    protected override Routine<bool> Ask(int day) => MainClient.Ins!.ReceiveNewSign(day);
+
+    public override void Draw()
+    {
+        base.Draw();
+        Des.UpdateParams(Gifts[^1].Amount);
+        Best.Sprite = Gifts[^1].Sprite;
+    }
+
+    [Template("Scenes/NewSignPanel")]
+    static Node Build()
+    {
+        NewSignMgr panel = null!;
+        var days = new GiftDayUI[Days];
+        Node[] cells = [.. days.Select((_, i) => Day(Spot(12 + i * 154, 336, 144, 306), out days[i]))];
+        panel = new NewSignMgr
+        {
+            Items = days, Best = new Image { TakesTouches = false }, Des = new LanguageLabel { Value = "[[new_sign_des]]", Case = CharCase.None },
+            Btn = Widgets.TextButton("Btn", Spot(384, 690, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
+        };
+        return Frame("NewSignPanel", 1248, 852, panel,
+        [
+            new Node("Picture", Spot(0, 0, 1248, 300))
+            {
+                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"), new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
+                new Node("Best", Box(480, 420).At(354, -18)) { panel.Best }, Widgets.Picture("Depth", Fill, "Skin/Depth"),
+            },
+            Widgets.Words("Title", Spot(36, 168, 900, 78), "[[new_sign_title]]", Lettering.Heading.At(66), Align.Left),
+            Widgets.Label("Des", Spot(38, 246, 1170, 42), panel.Des, Lettering.Body.In(Palette.Parchment), Align.Left),
+            .. cells, panel.Btn,
+        ]);
+    }
+
+    static Node Day(Place place, out GiftDayUI day)
+    {
+        var card = PrizeInfo.Card("Gift", Spot(0, 48, 144, 258), out var gift);
+        day = new GiftDayUI { Gift = gift, Day = new LanguageLabel { Value = "[[events_day]]", Case = CharCase.None }, Light = Widgets.Picture("Light", Spot(0, 48, 144, 258), "Skin/Chosen") };
+        return new Node("Day", place) { day, card, day.Light, Widgets.Label("Text", Spot(0, 3, 144, 36), day.Day, Lettering.Small.At(24)) };
+    }
+}

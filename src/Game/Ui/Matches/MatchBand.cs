@@ -1,0 +1,17 @@
+namespace Korvane;
+
+/// <summary>Places of an event match that are worth the same.</summary>
+/// <param name="Last">The last of them.</param>
+public readonly record struct MatchBand(int First, int Last, int Gems)
+{
+    const int ForPlayers = 1, ForClans = 2;
+
+    public string Places => First == Last ? $"{First}" : $"{First}~{Last}";
+
+    /// <summary>The best first.</summary>
+    public static IReadOnlyList<MatchBand> Of(bool clans)
+    {
+        var rows = CfgMgr.GetTable<Config.active_match>().Records.Where(row => row.Type == (clans ? ForClans : ForPlayers)).ToArray();
+        return [.. rows.Select((row, i) => new MatchBand(i == 0 ? 1 : rows[i - 1].RewardsRanking + 1, row.RewardsRanking, row.RewardsGem))];
+    }
+}

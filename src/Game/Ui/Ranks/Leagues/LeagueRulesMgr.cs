@@ -1,0 +1,37 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>How leagues work, below the chain of their badges.</summary>
+public sealed class LeagueRulesMgr : BaseDialog
+{
+    const int Leagues = 10;
+
+    static readonly string[] _icons = ["score-cup", "lock-open", "chest-3"];
+
+    [Template("Scenes/LeagueRulesPanel")]
+    static Node Build()
+    {
+        var rules = new LeagueRulesMgr();
+        return Widgets.Board(rules, Area(360, 108, 1200, 930, Middle), new Image("Skin/Scroll"), new LanguageLabel { Value = "[[league_rules_title]]", Case = CharCase.None }, () => rules.CloseAnim("ButtonOff"), "Ribbon",
+            new Node("Chain", Spot(102, 90, 996, 180)) { Widgets.Picture("Rod", Box(900, 12).At(0, 15), "Skin/BannerRod"), Enumerable.Range(1, Leagues).Select(Badge).ToArray() },
+            new Node("Rules", Spot(102, 282, 996, 564)) { _icons.Select((icon, i) => Rule(icon, i)).ToArray() });
+    }
+
+    static Node Badge(int league)
+    {
+        bool isOwn = league == GameData.MyArenaLv();
+        float size = isOwn ? 126 : 88;
+        var badge = new Node($"League{league}", Box(99.6f, 180).On(Left).At((league - 1) * 99.6f, 0));
+        if (isOwn) badge.Add(Widgets.Picture("Glow", Box(240, 240).At(0, 15), "Skin/Glow"));
+        badge.Add(Widgets.Icon("Badge", Box(size, size).At(0, 15), $"league-{league}"));
+        badge.Add(new Node("Score", Box(96, 36).On(Bottom)) { new Text(Lettering.Body.At(24).In(Palette.Wood)) { Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0:N0}+" } });
+        return badge;
+    }
+
+    static Node Rule(string icon, int i) => new($"Rule{i + 1}", Spot(0, i * 188, 996, 188))
+    {
+        Widgets.Icon("Icon", Box(114, 114).On(Left).At(6, 0), icon), Widgets.Words("Text", Inset(156, 12, 0, 12), $"[[league_rules{i + 1}]]", Lettering.Body.At(32), Align.Left),
+        i == _icons.Length - 1 ? [] : new Node[] { Widgets.Picture("Line", new(BottomLeft, BottomRight, Bottom, default, new(0, 3)), "Skin/Line") },
+    };
+}

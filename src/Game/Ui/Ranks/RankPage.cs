@@ -1,0 +1,122 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>
+/// A page with two rankings, of players and of clans. The server is asked for each once as long as the screen is open, and again only when it
+/// had nobody in it.
+/// </summary>
+public abstract class RankPage : Component
+{
+    /// <summary>Three are on the podium already.</summary>
+    const int FirstRow = 3;
+
+    (IReadOnlyList<RankedPlayer> Rows, RankedPlayer? Own) _players = ([], null);
+    (IReadOnlyList<ClanData4Rank> Rows, ClanData4Rank? Own) _clans = ([], null);
+
+    /// <summary>Players or clans.</summary>
+    public required Choice Btns { get; init; }
+    public required RankBoard Board { get; init; }
+    public required WinnersSteps Podium { get; init; }
+
+    /// <summary>Until the ranking begins anew.</summary>
+    public required Countdown RemainingTime { get; init; }
+
+    protected bool ShowsClans => Btns.Open == 1;
+
+    protected static MenuMgr Menu => MenuMgr.Ins!;
+    protected static MainClient Client => MainClient.Ins!;
+    protected static MyPlayer Me => GameData.MyPlayerInfo!;
+
+    protected abstract DateTimeOffset End { get; }
+    protected abstract Routine<(IEnumerable<RankedPlayer> Rows, RankedPlayer? Own)> AskPlayers();
+    protected abstract Routine<WeeklyRankClansA> AskClans();
+
+    /// <summary>What the next period brings.</summary>
+    protected abstract Routine Renew();
+
+    public void ChangeRank(bool showClan)
+    {
+        Btns.Open = showClan ? 1 : 0;
+        OnChanged();
+        if (showClan ? _clans.Rows.Count > 0 : _players.Rows.Count > 0) ShowRows();
+        else
+        {
+            Board.Clear();
+            Podium.Node.Active = false;
+            Run(Load(showClan));
+        }
+    }
+
+    protected virtual void OnChanged() { }
+
+    protected override void OnCreated() => Btns.Changed += page =>
+    {
+        SoundMgr.Play("ButtonOn");
+        ChangeRank(page == 1);
+    };
+
+    protected override void OnShown()
+    {
+        ChangeRank(showClan: false);
+        Run(Watch());
+    }
+
+    async Routine Load(bool clans)
+    {
+        if (clans)
+        {
+            var a = await Menu.Busy(AskClans());
+            Know(a.Clans, a.SelfInfo);
+        }
+        else
+        {
+            var (rows, own) = await Menu.Busy(AskPlayers());
+            Know(rows, own);
+        }
+    }
+
+    internal void Know(IEnumerable<ClanData4Rank> rows, ClanData4Rank? own)
+    {
+        _clans = ([.. rows.OrderBy(clan => clan.Rank)], own);
+        if (ShowsClans) ShowRows();
+    }
+
+    internal void Know(IEnumerable<RankedPlayer> rows, RankedPlayer? own)
+    {
+        _players = ([.. rows.OrderBy(player => player.Rank)], own);
+        if (!ShowsClans) ShowRows();
+    }
+
+    void ShowRows()
+    {
+        Podium.Node.Active = true;
+        if (ShowsClans)
+        {
+            Podium.Show(_clans.Rows);
+            Board.Show(_clans.Rows, _clans.Own, FirstRow);
+        }
+        else
+        {
+            Podium.Show(_players.Rows);
+            Board.Show(_players.Rows, _players.Own, FirstRow);
+        }
+    }
+
+    /// <summary>When the time is over, the next period is fetched, and both rankings are out of date. An answer that comes late is not asked for again at once.</summary>
+    async Routine Watch()
+    {
+        while (true)
+        {
+            RemainingTime.End = End;
+            if (End <= GameData.Now && Menu.DialogPanel.Children.Length == 0)
+            {
+                await Renew();
+                (_players, _clans) = (([], null), ([], null));
+                ChangeRank(ShowsClans);
+                await Wait.Seconds(2);
+            }
+            await Wait.Frame;
+        }
+    }
+}

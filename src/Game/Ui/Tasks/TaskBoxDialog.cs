@@ -1,0 +1,117 @@
+using Msg;
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>A chest for the points of tasks, or the one that three practice battles earn. Until these are fought, it leads to the next.</summary>
+public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, int RewardId, bool CanOpen)>, ISingle<TaskBoxDialog>
+{
+    const int TrainingChest = 22, DailyReward = 5, Fights = 3, Slots = 4;
+
+    /// <summary>Steps of the guide that leads to the first practice battle.</summary>
+    const int GuideToChest = 902, GuideToBattle = 903;
+
+    bool _isTask, _canOpen;
+    int _rewardId;
+
+    public static TaskBoxDialog? Ins => ISingle<TaskBoxDialog>.Ins;
+
+    public required LanguageLabel BtnText { get; init; }
+
+    /// <summary>What the training is good for.</summary>
+    public required Node PromptText { get; init; }
+
+    /// <summary>A padlock for each battle that is still to be fought.</summary>
+    public required Image[] Locks { get; init; }
+
+    static int Training => GameData.MyPlayerInfo!.TranningProgress;
+
+    public void Init((bool IsTask, int RewardId, bool CanOpen) what)
+    {
+        (_isTask, _rewardId, _canOpen) = what;
+        int chest = _isTask ? CfgMgr.GetTable<Config.quest_award>().GetRecordById(_rewardId)!.AwardChestId : TrainingChest;
+        Present(chest, GameData.MyArenaLv(), _isTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
+        PromptText.Active = !_isTask;
+        foreach (var (i, padlock) in Locks.Index())
+        {
+            padlock.Node.Active = !_isTask;
+            padlock.Sprite = i < Training ? "Icon/lock-open" : "Icon/lock";
+        }
+        if (_isTask) BtnText.Value = _canOpen ? "[[open]]" : "[[ok]]";
+        else
+        {
+            // Neither the first battle nor the chest is to be missed.
+            CanClose = Training is not (0 or Fights);
+            Node.Get("Bg/Close").Active = CanClose;
+            BtnText.Value = Training == Fights ? "[[open]]" : "[[fight]]";
+        }
+    }
+
+    public void BtnOnclick()
+    {
+        if (Animationing) return;
+        if (_isTask ? _canOpen : Training == Fights)
+        {
+            SoundMgr.Play("ButtonOn");
+            Run(IOpen());
+        }
+        else if (!_isTask && Training < Fights) Fight();
+        else Close();
+    }
+
+    protected override void OnCreated() => AnimationEndCallBack = () => Guide4MainMgr.StepOn(GuideToChest, Bg.Get("Paper/Btn"));
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!_isTask && MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
+    }
+
+    void Fight()
+    {
+        if (GameData.IsMaintaining)
+        {
+            SoundMgr.Play("ErrorSound");
+            Menu.ShowPromptDialog("[[will_maintain]]", 1);
+            return;
+        }
+        SoundMgr.Play("ButtonOn");
+        GameData.SetBattleKind(training: true);
+        if (GameData.BattleChests.Count >= Slots)
+        {
+            Menu.ShowDialog("BoxFullPrompt");
+            return;
+        }
+        Guide4MainMgr.At(GuideToBattle)?.SendOverToServer();
+        GameData.IsGuide = false;
+        GameData.IsReconnectBattle = false;
+        World.Scenes.Load("loading");
+    }
+
+    async Routine IOpen()
+    {
+        CardResourceMgr.Ins!.ClearCards();
+        if (!await Menu.Busy(Ask())) return;
+        ChestOpening.Show(ChestId, _isTask ? TOpenBoxType.Task : TOpenBoxType.Menu);
+        CloseWithoutSound();
+    }
+
+    async Routine<bool> Ask() => _isTask && _rewardId != DailyReward
+        ? await MainClient.Ins!.PickTaskWeeklyChest(_rewardId) == PickTaskWeeklyChestA.Types.Rlt.Success
+        : await MainClient.Ins!.PickTaskChest(isTraining: !_isTask) == PickTaskChestA.Types.Rlt.Success;
+
+    [Template("Scenes/TaskBoxPanel")]
+    static Node Build()
+    {
+        TaskBoxDialog dialog = null!;
+        var text = new LanguageLabel { Case = CharCase.None };
+        Image[] locks = [.. Enumerable.Range(0, Fights).Select(_ => new Image { TakesTouches = false })];
+        dialog = new TaskBoxDialog
+        {
+            Portrait = ChestDialogs.Portrait(), BtnText = text, Locks = locks,
+            PromptText = Widgets.Words("PromptText", Spot(588, 408, 636, 150), "[[guide9_1]]", Lettering.Chapter.At(36)),
+        };
+        dialog.Portrait.Node.Add(locks.Select((padlock, i) => new Node($"Lock{i + 1}", Box(114, 114).On(Bottom).At((i - 1) * 150, 30)) { padlock }).ToArray());
+        return ChestDialogs.Inside("TaskBoxPanel", dialog, Widgets.TextButton("Btn", ChestDialogs.WholeRow, text, Widgets.On(() => dialog.BtnOnclick()), "Action", size: 60), dialog.PromptText);
+    }
+}

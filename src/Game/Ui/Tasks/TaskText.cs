@@ -1,0 +1,39 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>What a daily task is called, what it asks for, and its picture.</summary>
+static class TaskText
+{
+    const int FirstBattleTask = 12, WithShip = 2, WithClass = 3, WithCaptain = 4, WithQuality = 5, WithCaptainQuality = 6, WithSpecialWeapon = 8, WithWeapon = 9;
+
+    /// <summary>By task, from 1.</summary>
+    static readonly string[] _icons = ["battle", "chest", "gift", "gift", "chat", "repair", "shop", "crew", "anchor", "boost", "sunk"];
+
+    static readonly string[] _classes = ["torpedo", "crossbow", "twin-torpedo", "flame"], _weapons = ["main-gun", "ram", "captains"];
+
+    public static string Name(DailyTask task) => $"[[daily_quest_name{task.Id}]]";
+
+    public static (string Key, string[] Values) Content(DailyTask task) => task.Id < FirstBattleTask || task.BattleTaskId == 0
+        ? ($"[[daily_quest_content{task.Id}]]", [$"{task.Condition}"])
+        : BattleContent(task.BattleTaskId, task.Param, task.Condition);
+
+    /// <summary>A battle of some kind, with or without a certain ship, captain or weapon.</summary>
+    public static (string Key, string[] Values) BattleContent(int kind, int param, int condition) => (kind, param) switch
+    {
+        (_, 0) => ($"[[quest_content{kind}]]", [$"{condition}"]),
+        (WithShip, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.Resolve(CfgMgr.GetTable<Config.ships>().GetRecordById(param)?.Name ?? "")]),
+        (WithCaptain, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.GetString($"captain{param}")]),
+        _ => ($"[[quest_content{kind}_{param}]]", [$"{condition}"]),
+    };
+
+    public static string Icon(DailyTask task) => "Icon/" + (task.Id <= _icons.Length ? _icons[task.Id - 1] : (task.BattleTaskId, task.Param) switch
+    {
+        (WithClass or WithSpecialWeapon, > 0 and <= 4) => _classes[task.Param - 1],
+        (WithWeapon, > 0 and <= 3) => _weapons[task.Param - 1],
+        (WithCaptain or WithCaptainQuality, _) => "captains",
+        (WithShip, _) => "garage",
+        (WithQuality, _) => "sunk",
+        _ => "battle",
+    });
+}
