@@ -52,7 +52,6 @@ public sealed class CrewRightCardsUI : CrewSide
         ListView.Show(Crews.Count);
         Widgets.Enable(ChangeBtn, CurSelectedId != 0);
         if (IsChange) Compare.Show(_placed, CurSelectedId);
-        Panel.GuideToCard();
     }
 
     /// <summary>A tap on one of them.</summary>
