@@ -83,6 +83,42 @@ public sealed class CrewTests : IDisposable
         }
     }
 
+    /// <summary>The guided player presses nothing but what the guide points at.</summary>
+    [Fact]
+    public void The_guide_leads_from_the_first_recruits_to_the_first_two_on_duty()
+    {
+        const int praise = 1008, end = 1014;
+        (Me.Gold, Me.Gem) = (0, 0);
+        var guide = Guide(10);
+        Open<CrewSceneMgr>(Menu.ChangeToCrew);
+        for (int i = 0; i < 20 && guide.GetStep() != end; i++)
+        {
+            if (guide.GetStep() == praise) guide.NextStep(guide.TempTarget, 1);
+            Hand.Tap(_sailor.World, guide.Target!);
+            _sailor.Run(2);
+        }
+        Assert.Equal(end, guide.GetStep());
+        Assert.Equal([11, 21], CrewCardsPanelUI.Ins!.FormCrewIds.Index().Where(place => place.Item != 0).Select(place => place.Index + 1));
+    }
+
+    [Theory]
+    [InlineData(5, Gorm)]
+    [InlineData(6, 1)]
+    public void The_guide_leads_to_a_captain_and_to_his_button(int lesson, int captain)
+    {
+        var before = GameData.AllCaptains[captain].Clone();
+        var guide = Guide(lesson);
+        guide.CaptainId = captain;
+        Open<CaptainsSceneMgr>(Menu.ChangeToCaptains);
+        for (int i = 0; i < 2; i++)
+        {
+            Hand.Tap(_sailor.World, guide.Target!);
+            _sailor.Run(2);
+        }
+        Assert.NotEqual((before.Owned, before.Lv), (GameData.AllCaptains[captain].Owned, GameData.AllCaptains[captain].Lv));
+        Assert.False(guide.Exists());
+    }
+
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
 
     /// <summary>Whatever becomes of the answer: who has paid for sailors has them, and nobody pays for nothing.</summary>
@@ -100,6 +136,17 @@ public sealed class CrewTests : IDisposable
         int came = GameData.CrewList.Values.Sum(card => card.OwnNum);
         Assert.Equal(300 - Me.Gem, came / 5 * 135);
         Assert.Equal(came, _sailor.Servers.Accounts.All.Single(one => one.Info.Name == Me.Name).Crew.Sum(card => card.OwnNum));
+    }
+
+    /// <summary>A guide at its second step: it points at the way to the screen.</summary>
+    static Guide4MainMgr Guide(int type)
+    {
+        var guide = new Guide4MainMgr();
+        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        guide.Begin(type, null);
+        guide.NextStep(null, 1);
+        GameData.IsGuide = true;
+        return guide;
     }
 
     void Open<T>(Action open) where T : Component

@@ -32,7 +32,7 @@ sealed class StageHome : IDisposable
     {
         var client = MainClient.Ins!;
         bool hasClan = GameData.MyPlayerInfo!.ClanTag != "";
-        _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo!), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain));
+        _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo!), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain), GameData.CrewList.Values);
         if (!client.Connected) await client.Connect();
         if (client.Connected) await client.SignIn();
         if (!hasClan || !client.Connected) return;
@@ -44,6 +44,8 @@ sealed class StageHome : IDisposable
     {
         var player = Like<Msg.Player>(me);
         (player.NewFightCnt, player.ClanTag) = (me.TranningProgress, "");       // his clan isn't there; another one takes him in
+        player.CrewOpenState = string.Join(',', me.CrewOpenState);
+        player.CrewForms.AddRange(GameData.CrewFormList.Select(form => form.Clone()));
         return player;
     }
 

@@ -23,13 +23,13 @@ public sealed class CaptainInfoUI : Component
     public required Image Progress { get; init; }
 
     /// <summary>Hires or promotes him.</summary>
-    public required ButtonTouch Btn { get; init; }
+    public required Button Btn { get; init; }
     public required LanguageLabel BtnText { get; init; }
     public required Text CostValue { get; init; }
 
     /// <summary>In its place at the highest level: pieces are of no more use to him.</summary>
     public required Node Spare { get; init; }
-    public required ButtonTouch SellBtn { get; init; }
+    public required Button SellBtn { get; init; }
 
     public required SkillFilm Film { get; init; }
 
@@ -76,12 +76,11 @@ public sealed class CaptainInfoUI : Component
         Progress.Sprite = isEnough ? "Skin/BarConfirm" : "Skin/BarOwn";
 
         Btn.Node.Active = canLevel;
-        Btn.SetInteractable(isEnough && !isLocked, isLocked ? "[[captain_locked]]" : "[[pieces_not_enough]]");
-        Btn.Img.Sprite = Btn.Get<Button>().Interactable ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
+        Widgets.Enable(Btn, isEnough && !isLocked, why: isLocked ? "[[captain_locked]]" : "[[pieces_not_enough]]");
         BtnText.Value = captain.Owned ? "[[upgrade]]" : "[[recruiting]]";
         CostValue.Content = price?.Gold.ToString("N0", LanguagesTool.Culture) ?? "";
         Spare.Active = !canLevel;
-        SellBtn.SetInteractable(captain.Pices > 0, "[[pieces_not_enough]]");
+        Widgets.Enable(SellBtn, captain.Pices > 0, "Plain", "[[pieces_not_enough]]");
     }
 
     public void ButtonOnClick()

@@ -61,8 +61,10 @@ public sealed class CaptainLvUpMgr : Component
     {
         var banner = World.Templates.Make("Scenes/LvUpAnimPanel")!;
         banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
-        banner.Place = banner.Place with { Offset = new(0, -345) };
-        banner.Scale = 1.15f;
+        banner.Get("Arrow").Active = false;
+        banner.Get("Text").Get<Text>().Color = Palette.Gold;
+        banner.Place = banner.Place with { Offset = new(0, -135) };
+        banner.Scale = 2.4f;
         Node.Add(banner);
         await Wait.Until(() => !banner.Exists());
     }
@@ -82,7 +84,7 @@ public sealed class CaptainLvUpMgr : Component
             panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
             Widgets.Picture("Light", Box(2000, 2000).At(0, 110), "Skin/Halo"), panel.Rays, panel.Caps, new Node("Far", Fill) { far },
             new Node("Icon", Box(960, 936).At(0, 48)) { panel.Icon }, new Node("Near", Fill) { near },
-            new Node("Shade", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { TakesTouches = false } },
+            new Node("Shade", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { TakesTouches = false, Alpha = 0.4f } },
         };
     }
 

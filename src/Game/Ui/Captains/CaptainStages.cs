@@ -30,9 +30,26 @@ static class CaptainStages
         return App.Ins!.World.Templates.Make("captains")!;
     }
 
+    /// <summary>What each of them can do, all at once.</summary>
+    [Template("Stages/CaptainSkills")]
+    static Node Skills() => Stage.Flat(new Node("Films", Place.Fill) { new Screening() });
+
     static Node Tavern(int chosen = 0, Action? set = null) => Stage.Menu(() =>
     {
         GarageStages.SetOut();
         set?.Invoke();
     }, menu => menu.Open<CaptainsSceneMgr>(tavern => tavern.Choose(chosen)));
+
+    sealed class Screening : Component
+    {
+        protected override void OnStarted()
+        {
+            for (int i = 0; i < 16; i++)
+            {
+                var film = SkillFilm.Build($"Film{i + 1}", Place.Spot(i % 4 * 480, i / 4 * 270, 480, 270));
+                Node.Add(film.Node);
+                film.Open(i + 1);
+            }
+        }
+    }
 }

@@ -66,7 +66,7 @@ public sealed class CaptainsMgr : Component
         var confirm = new LanguageLabel { Case = CharCase.None };
         chooser = new CaptainsMgr
         {
-            ShipPos = stand.Get<CaptainStand>(), Name = new Text(Lettering.Title) { HasMarkup = false }, CaptainName = new LanguageLabel { Case = CharCase.None }, SkillText = new LanguageLabel { Case = CharCase.None }, BtnText = confirm,
+            ShipPos = stand.Get<CaptainStand>(), Name = new Text(Lettering.Title) { HasMarkup = false, Align = Align.Left }, CaptainName = new LanguageLabel { Case = CharCase.None }, SkillText = new LanguageLabel { Case = CharCase.None }, BtnText = confirm,
             ConfirmBtn = Widgets.TextButton("ConfirmBtn", Area(1356, 900, 528, 144, BottomRight), confirm, Widgets.On(() => chooser.Confirm()), "Action", size: 56),
         };
         return new Node("captains")

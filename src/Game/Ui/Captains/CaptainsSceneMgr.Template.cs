@@ -4,6 +4,8 @@ namespace Korvane;
 
 public sealed partial class CaptainsSceneMgr
 {
+    static readonly Place _button = new(BottomLeft, BottomRight, Bottom, default, new(0, 144));
+
     [Template("Scenes/CaptainsPanel")]
     static Node Build()
     {
@@ -54,29 +56,20 @@ public sealed partial class CaptainsSceneMgr
 
     static CaptainInfoUI Info(Action press)
     {
-        Image button = new("Skin/ButtonAction"), sell = new("Skin/ButtonPlain");
-        var info = new CaptainInfoUI
+        CaptainInfoUI info = null!;
+        var (text, cost) = (Label(), new Text(Lettering.Number));
+        var button = Widgets.PriceButton("Btn", _button, text, cost, Widgets.On(press));
+        var sell = Widgets.TextButton("Sell", _button with { AnchorMax = new(0.5f, 0), Offset = new(-6, 0), Size = new(-12, 144) }, "[[garage_sell]]", Widgets.On(() => info.SellParts()), size: 38);
+        info = new CaptainInfoUI
         {
             Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]", Case = CharCase.None }, SkillDes = Label(), SkillUpDes = Label(),
             NameBg = new Image { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false },
             Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
-            ProgressText = new Text(Lettering.Number), Progress = new Image(),
-            Btn = new ButtonTouch { Img = button, NormalColor = Color.White, DisabledColor = Color.White }, BtnText = Label(), CostValue = new Text(Lettering.Number),
-            Spare = new Node("Spare", new(BottomLeft, BottomRight, Bottom, default, new(0, 144))),
-            SellBtn = new ButtonTouch { Img = sell, NormalColor = Color.White, DisabledColor = Color.White with { A = 0.6f } },
-            Film = SkillFilm.Build("Film", Area(642, 654, 684, 390, Bottom)),
+            ProgressText = new Text(Lettering.Number), Progress = new Image(), Btn = button.Get<Button>(), BtnText = text, CostValue = cost,
+            Spare = new Node("Spare", Fill), SellBtn = sell.Get<Button>(), Film = SkillFilm.Build("Film", Area(642, 654, 684, 390, Bottom)),
         };
-        _ = new Node("Btn", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)))
-        {
-            button, Widgets.On(press), info.Btn,
-            Widgets.Label("Text", Inset(24, 66, 24, 9), info.BtnText, Lettering.Button.At(52)),
-            Widgets.Price("Price", Inset(24, 18, 24, 81), info.CostValue, "gold", 42),
-        };
-        info.Spare.Add(new Node("Sell", new(BottomLeft, new(0.5f, 1), Middle, new(-6, 0), new(-12, 0)))
-        {
-            sell, Widgets.On(info.SellParts), info.SellBtn, Widgets.Words("Text", Inset(18, 18, 18, 12), "[[garage_sell]]", Lettering.Button.At(38)),
-        });
-        info.Spare.Add(Widgets.TextButton("Exchange", new(new(0.5f, 0), TopRight, Middle, new(6, 0), new(-12, 0)), "[[clan_exchange]]", Widgets.On(info.ExChangeParts), size: 38));
+        info.Spare.Add(sell);
+        info.Spare.Add(Widgets.TextButton("Exchange", _button with { AnchorMin = new(0.5f, 0), Offset = new(6, 0), Size = new(-12, 144) }, "[[clan_exchange]]", Widgets.On(() => info.ExChangeParts()), size: 38));
         info.Unlock.Add(Widgets.Icon("Cup", Box(48, 48).On(Left), "trophy"));
         info.Unlock.Add(new Node("Score", Inset(51, 0, 0, 0)) { info.UnlockScore });
         return info;

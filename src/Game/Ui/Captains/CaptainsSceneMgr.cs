@@ -152,6 +152,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
     {
         var panel = World.Templates.Make("Scenes/CaptainLvUpPanel")!;
         panel.Get<CaptainLvUpMgr>().Init(captain.CfgId, captain.Lv);
+        Menu.Bubble.Hide();
         Node.Add(panel);
     }
 

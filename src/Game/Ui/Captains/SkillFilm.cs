@@ -48,7 +48,7 @@ public sealed class SkillFilm : Component
         var size = Picture.Node.Size * Node.FindAbove<Canvas>()!.Factor;
         Picture.Texture = _film = new RenderTexture(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         _scene = new SkillScene { Captain = captain, Ended = () => Close() };
-        MenuMgr.Ins!.Node.Add(_scene.Build(_film));
+        World.Scenes.Current!.Add(_scene.Build(_film));
     }
 
     async Routine Shrink()

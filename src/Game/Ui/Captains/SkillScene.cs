@@ -6,8 +6,8 @@ sealed class SkillScene : Component
     const float Overture = 0.9f, Flight = 0.8f, Lasts = 3.2f, Finale = 0.6f;
     const int OwnShip = 5, FoeShip = 3;
 
-    /// <summary>Far from all that the menu shows.</summary>
-    static readonly Vector3 _away = new(-9000, 0, 0);
+    /// <summary>Far from all that the menu shows, and from one another.</summary>
+    static readonly Vector3 _away = new(-9000, 0, 0), _apart = new(-2000, 0, 0);
 
     static readonly Vector3 _ownPlace = new(-46, 0, -4), _foePlace = new(50, 0, 14);
 
@@ -22,10 +22,10 @@ sealed class SkillScene : Component
     public Node Build(RenderTexture film)
     {
         var eye = new Node("Camera") { new Camera { FieldOfView = 34, Target = film, Weather = Weather.Of("HarbourDay") } };
-        var view = View.Around(new(-4, 12, 4), 8, 17, 168);
+        var view = View.Around(new(-2, 17, 4), 8, 16, 176);
         eye.LocalPosition = view.Eye;
         eye.LookAt(view.Target);
-        return new Node("SkillScene") { this, eye, _own, _foe }.Moored(_away, 0);
+        return new Node("SkillScene") { this, eye, _own, _foe }.Moored(_away + Captain * _apart, 0);
     }
 
     protected override void OnStarted() => Run(Show());
@@ -42,7 +42,7 @@ sealed class SkillScene : Component
     {
         switch (Captain)
         {
-            case 1: await Last(Put(SkillModels.Flames(80), _own)); break;
+            case 1: await Last(Put(SkillModels.Flames(58), _own)); break;
             case 2: await Last(Burn("ShieldCircle", _own)); break;
             case 3: await Last(Put(new Node("Wall") { new Effect("Skills/ShieldFace") }, _own, ahead: 40)); break;
             case 4: await Throw("IceBullet", $"FrozenMesh/FrozenMesh{FoeShip}"); break;
@@ -113,7 +113,7 @@ sealed class SkillScene : Component
 
     async Routine Roll()
     {
-        var wave = Put(new Node("Wave") { new Effect("Skills/ShockWave") }, _own);
+        var wave = Put(new Node("Wave") { new Effect("Skills/ShockWave") { Rate = 0.7f } }, _own);
         wave.LocalScale = new(1, 1, 0.1f);
         await Wait.Seconds(0.7f);
         Blast("Particles/Hit", _foe);

@@ -40,7 +40,7 @@ static class CrewStages
     static Node Dismiss() => Open(2);
 
     [Template("Stages/CrewCard")]
-    static Node Card() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(61));
+    static Node Card() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(57));
 
     [Template("Stages/CrewDismissMany")]
     static Node Many() => Open(2, () =>
@@ -74,7 +74,7 @@ static class CrewStages
         GameData.CrewFormList.Add(Form(3, "", [], [], []));
         GameData.CrewList.Clear();
         foreach (var sailor in CfgMgr.GetTable<Config.sailor>().Records.Where(sailor => sailor.Level < 5 && sailor.Id % 7 != 5))
-            GameData.CrewList[sailor.Id] = new Msg.Crew { Id = sailor.Id, OwnNum = 1 + sailor.Id * 5 % 7 / sailor.Level };
+            GameData.CrewList[sailor.Id] = new Msg.Crew { Id = sailor.Id, OwnNum = sailor.Id == 57 ? 4 : 1 + sailor.Id * 5 % 7 / sailor.Level };
     }
 
     static CrewForm Form(int index, string name, params int[][] rows)

@@ -15,6 +15,16 @@ static partial class Widgets
             Price("Price", Inset(16, 12, 16, height * 0.54f), price, icon, height * 0.29f));
     }
 
+    /// <summary>Lets a button be pressed, or turns it grey.</summary>
+    /// <param name="look">What it has otherwise.</param>
+    /// <param name="why">Told who presses it nevertheless.</param>
+    public static void Enable(Button button, bool isOn, string look = "Action", string why = "")
+    {
+        button.Get<ButtonTouch>().SetInteractable(isOn, why);
+        var face = button.Get<Image>();
+        (face.Sprite, face.Color) = ("Skin/Button" + (isOn ? look : "Disabled"), Color.White);
+    }
+
     /// <summary>A price alone, as under goods.</summary>
     public static Node PriceButton(string name, Place place, Text price, Button button, string look = "Plain", string icon = "gems") =>
         Pressed(name, place, "Skin/Button" + look, button, Price("Price", Inset(12, 8, 12, 2), price, icon, place.Size.Y * 0.42f));

@@ -11,14 +11,10 @@ public sealed class GiftLine
     public required Text Value { get; init; }
     public required Lettering Style { get; init; }
 
-    /// <summary>Of the line, for the name; the rest is for the value.</summary>
-    public float Share { get; init; } = 0.7f;
-
     Node _node = null!;
 
-    public static GiftLine Make(float size, Color name, Color value, float share = 0.7f) => new()
+    public static GiftLine Make(float size, Color name, Color value) => new()
     {
-        Share = share,
         Label = new LanguageLabel { Case = CharCase.None }, Value = new Text(Lettering.Body.At(size + 2).In(value)) { Align = Align.Right }, Style = Lettering.Body.At(size).In(name),
     };
 
@@ -35,9 +31,19 @@ public sealed class GiftLine
         }
     }
 
+    /// <summary>The value below the name, both in the middle.</summary>
+    public Node Stack(string name, Place place)
+    {
+        Value.Align = Align.Middle;
+        return _node = new(name, place)
+        {
+            Widgets.Label("Label", new(new(0, 0.5f), TopRight, Middle, default, default), Label, Style), new Node("Value", new(BottomLeft, new(1, 0.54f), Middle, default, default)) { Value },
+        };
+    }
+
     public Node Place(string name, Place place) => _node = new(name, place)
     {
-        Widgets.Label("Label", new(BottomLeft, new(Share - 0.02f, 1), Left, default, default), Label, Style, Align.Left),
-        new Node("Value", new(new(Share, 0), TopRight, Right, default, default)) { Value },
+        Widgets.Label("Label", new(BottomLeft, new(0.68f, 1), Left, default, default), Label, Style, Align.Left),
+        new Node("Value", new(new(0.7f, 0), TopRight, Right, default, default)) { Value },
     };
 }

@@ -48,8 +48,8 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws, IShows<int>
         OwnNum.Content = $"×{own}";
         NeedTokenText.Content = $"{Prices.SailorEnlist[Row.Level]}";
         GetTokenText.Content = $"+{Prices.SailorDismiss[Row.Level]}";
-        Enable(Btn1, GameData.MyPlayerInfo!.CrewToken >= Prices.SailorEnlist[Row.Level], "Action");
-        Enable(Btn2, own > 0, "Plain");
+        Widgets.Enable(Btn1, GameData.MyPlayerInfo!.CrewToken >= Prices.SailorEnlist[Row.Level]);
+        Widgets.Enable(Btn2, own > 0, "Plain");
     }
 
     /// <summary>Takes one more on.</summary>
@@ -98,12 +98,6 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws, IShows<int>
         }
         SoundMgr.Play("SellCrew");
         Menu.Show<GetCrewTokenMgr>().Init(a.CrewToken);
-    }
-
-    static void Enable(Button button, bool isOn, string look)
-    {
-        button.Get<ButtonTouch>().SetInteractable(isOn);
-        button.Get<Image>().Sprite = "Skin/Button" + (isOn ? look : "Disabled");
     }
 
     [Template("Scenes/CrewCardDialog")]

@@ -37,8 +37,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
             num.Color = leaving > 0 ? Palette.Gold.Lighter(0.3f) : Palette.Quality[0];
         }
         GetToken.Content = $"{tokens}";
-        Btn.Get<ButtonTouch>().SetInteractable(tokens > 0);
-        Btn.Get<Image>().Sprite = tokens > 0 ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
+        Widgets.Enable(Btn, tokens > 0);
     }
 
     /// <param name="index">The level, from 0.</param>

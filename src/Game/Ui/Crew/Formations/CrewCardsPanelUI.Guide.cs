@@ -21,7 +21,7 @@ public sealed partial class CrewCardsPanelUI
     }
 
     /// <summary>The list of sailors is open: one of them is to be put on duty.</summary>
-    internal void GuideToCard()
+    void GuideToCard()
     {
         if (Guide4MainMgr.At(ChooseBlueCrewPos) != null || Guide4MainMgr.At(ChooseGreenCrewPos) != null) Run(PointAtFirst());
     }

@@ -97,6 +97,7 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
     {
         RightCardsPanel.Init(type, isChange ? CurCrewCard!.CrewId : 0);
         ShowSide(RightCardsPanel);
+        GuideToCard();
     }
 
     public void ShowCardDetailPanel() => ShowSide(RightCardDetailPanel);

@@ -50,9 +50,8 @@ public sealed class CrewRightCardsUI : CrewSide
         if (!Crews.Exists(card => card.Id == CurSelectedId)) CurSelectedId = 0;
         EmptyTips.Active = Crews.Count == 0;
         ListView.Show(Crews.Count);
-        ChangeBtn.Get<ButtonTouch>().SetInteractable(CurSelectedId != 0);
+        Widgets.Enable(ChangeBtn, CurSelectedId != 0);
         if (IsChange) Compare.Show(_placed, CurSelectedId);
-        Panel.GuideToCard();
     }
 
     /// <summary>A tap on one of them.</summary>
