@@ -96,7 +96,7 @@ public sealed partial class MainSceneMgr
             PromotionType.PtNewIapParts => (ShipResources.GetShopShipSprById(deal!.ShipId), 5),
             PromotionType.PtIap => (ShipResources.GetChestSpr(CfgMgr.GetTable<Config.chest>().GetRecordById(8)!.Quality[deal!.Arena]), 1),
             PromotionType.PtIapCaptain => (ShipResources.GetCaptainCardSprById(deal!.CaptainId), 7),
-            _ => (ShipResources.GetChestSpr(4), offer.Param - FirstSpecialChest + FirstSpecialName),
+            _ => (ChestSpr(offer.Param), offer.Param - FirstSpecialChest + FirstSpecialName),
         };
         PromotionFrame.Sprite = offer.PromotionType == PromotionType.PtIapCaptain ? "Skin/Quality3" : "Skin/Quality2";
         PromotionPicture.Sprite = picture;
@@ -104,6 +104,12 @@ public sealed partial class MainSceneMgr
         bool ends = GameData.ShopPromotionRefreshTimes.TryGetValue(offer.Index, out var end);
         PromotionRemainingTime.Node.Parent!.Active = ends;
         PromotionRemainingTime.End = end;
+    }
+
+    static string ChestSpr(int chestId)
+    {
+        var chest = ChestContents.Of(chestId, ArenaLv);
+        return ShipResources.GetChestSpr(chest.Grade, chest.IsCaptains);
     }
 
     void Draw(HolidayPromotion offer)
