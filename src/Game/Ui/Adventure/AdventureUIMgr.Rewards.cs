@@ -48,7 +48,10 @@ public sealed partial class AdventureUIMgr
         {
             bool isChest = quest.ChestId >= 1 || quest.ShipsRandom.Count > 1;
             CardResourceMgr.Ins!.ClearCards();
-            if (await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveAdventureReward(quest.Id, isChest)) != Result.Success) return;
+            var result = await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveAdventureReward(quest.Id, isChest));
+            // He has it already, and the answer to that was lost.
+            if (result == Result.ErrId) await MenuMgr.Ins.Busy(MainClient.Ins.GetPlayerInfo());
+            if (result != Result.Success) return;
             QuestChain.GoOnFrom(quest);
             if (isChest) ShowChest(quest);
             else await FlyRewards();
