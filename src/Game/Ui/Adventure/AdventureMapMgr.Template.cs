@@ -8,9 +8,8 @@ public sealed partial class AdventureMapMgr
     static Node Build()
     {
         AdventureMapMgr map = null!;
-        var chart = SeaChart.Build();
-        map = new AdventureMapMgr { Chart = chart, Islands = [.. chart.Islands.Select((_, i) => IslandBaseMgr.Build(i + 1))], UIMgr = AdventureUIMgr.Build() };
-        return Widgets.Screen(map, "[[home_adventure]]", () => map.Back(), new ScreenFrame { Scenery = _ => chart.Node },
+        map = new AdventureMapMgr { Islands = [.. Enumerable.Range(1, SeaChart.Count).Select(IslandBaseMgr.Build)], UIMgr = AdventureUIMgr.Build() };
+        return Widgets.Screen(map, "[[home_adventure]]", () => map.Back(), new ScreenFrame { Scenery = _ => map.Chart.Node },
             new Node("Marks", Fill) { map.Islands.Select(mark => mark.Node).ToArray() },
             Widgets.Picture("Depth", Row(200), "Skin/DepthTop"),
             map.UIMgr.Node);

@@ -23,7 +23,9 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
 
     public static AdventureMapMgr? Ins => ISingle<AdventureMapMgr>.Ins;
 
-    public required SeaChart Chart { get; init; }
+    /// <summary>The stage behind the screen.</summary>
+    public SeaChart Chart { get; } = SeaChart.Build();
+
     public required AdventureUIMgr UIMgr { get; init; }
     public required IReadOnlyList<IslandBaseMgr> Islands { get; init; }
 

@@ -8,6 +8,8 @@ public sealed class SeaChart : Component
         "LanternReach", "Ropewalk", "BarrelPoint", "KettleBay", "WindmillSpit", "WishingRock", "SnoringTurtle", "WhiteMarket", "BrokenTeeth", "GrumbleFort",
     ];
 
+    public static readonly int Count = _names.Length;
+
     static readonly Weather _day = Weather.Fair with
     {
         Sun = Vector3.Normalize(new(-0.8f, 0.5f, -0.35f)), SunLight = new(1.8f, 1.36f, 0.84f), Mood = new(1.15f, 1.1f, 1.04f), Sight = 3400, Swell = 0.5f,
