@@ -10,6 +10,7 @@ var benches = new Dictionary<string, Action>
     ["screens"] = ScreenBench.Run,
     ["net"] = NetBench.Run,
     ["frame"] = FrameBench.Run,
+    ["menu"] = MenuBench.Run,
     ["pace"] = PaceBench.Run,
     ["tables"] = TableBench.Run,
 };

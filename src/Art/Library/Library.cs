@@ -17,6 +17,7 @@ public static partial class Library
         .. Happenings(),
         .. Rewards(),
         .. Scenery(),
+        .. Adventure(),
         .. Reefs(),
         .. Marks(),
     ]);

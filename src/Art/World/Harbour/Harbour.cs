@@ -20,12 +20,13 @@ public sealed class Harbour : Toy
 
     public override Model Make() => Backdrop.For(new("harbour")
     {
-        new Model("town", Shape.Join([.. Waterfront(), .. Ropes()])).Shaded(),
+        new Model("town", Shape.Join([.. Waterfront(), .. Ropes(), .. Foreground()])).Shaded(),
         Hill().Make("hill"), Arm(-1).Make("west"), Arm(1).Make("east"),
     }, View.Eye);
 
     /// <summary>Three steps that rise from the quay, so that every house sees the water.</summary>
-    static Island Hill() => new Island(Soil.Meadow, seed: 6) { Grain = 2.7f }
+    /// <param name="grain">The size of the land's triangles.</param>
+    internal static Island Hill(float grain = 2.7f) => new Island(Soil.Meadow, seed: 6) { Grain = grain }
         .Beach(220, 60, z: 66)
         .Cliff(170, 34, height: 14, z: 76, turn: 2)
         .Cliff(62, 40, height: 32, x: -56, z: 106, turn: 12)
@@ -50,10 +51,10 @@ public sealed class Harbour : Toy
         .Put(side < 0 ? Fort.Tower(6, 17, Palette.OwnSail) : House(8, 6, _red), x: side * 124, z: 4, heading: side * -25)
         .Grow(Pine.Tree, 15, size: 1.25f);
 
-    static Shape House(float width, float height, Color roof, float stilts = 0) =>
+    internal static Shape House(float width, float height, Color roof, float stilts = 0) =>
         new House(width, width * 1.1f, height) { Roof = roof, Rise = width * 0.72f, Stilts = stilts }.Build().Scale(Large);
 
-    static IEnumerable<Shape> Waterfront()
+    internal static IEnumerable<Shape> Waterfront()
     {
         Shape OnStilts(float width, float height, Color roof, float x, float z, float heading) =>
             House(width, height, roof, High).Turn(y: heading).Move(x, High, z);
@@ -75,15 +76,14 @@ public sealed class Harbour : Toy
         yield return Cargo.Heap(1).Scale(Large).Move(-80, Pier.Height, Quay - 40);
         yield return Cargo.Heap(2).Scale(Large).Move(84, Pier.Height, Quay - 40);
 
-        // Close to the eye, at the edge of the picture: it makes the bay deep.
-        yield return Pier.Build(34, 7).Turn(y: -90).Move(-78, 0, -92);
-        yield return Cargo.Heap(1).Turn(y: 30).Scale(1.2f).Move(-52, Pier.Height, -91);
-
         (float X, float Z, float Heading, Color Paint)[] boats = [(-32, 10, 60, _red), (-50, 4, -20, _blue), (26, 12, 30, _amber), (-66, 14, 100, _teal)];
         foreach (var (x, z, heading, paint) in boats) yield return Rowboat.Build(paint).Scale(Large).Turn(y: heading).Move(x, 0, z);
     }
 
-    static IEnumerable<Shape> Ropes()
+    /// <summary>Close to the eye, at the edge of the picture: it makes the bay deep.</summary>
+    static IEnumerable<Shape> Foreground() => [Pier.Build(34, 7).Turn(y: -90).Move(-78, 0, -92), Cargo.Heap(1).Turn(y: 30).Scale(1.2f).Move(-52, Pier.Height, -91)];
+
+    internal static IEnumerable<Shape> Ropes()
     {
         yield return Lamp.Row(new(-32, 25, 42), new(-2, 24, 44), 5, sag: 4, radius: 1.2f);
         yield return Lamp.Row(new(-74, 22, 36), new(-54, 28, 42), 4, sag: 3, radius: 1.2f);

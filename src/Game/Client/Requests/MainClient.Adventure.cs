@@ -6,19 +6,16 @@ namespace Korvane;
 public sealed partial class MainClient
 {
     /// <param name="isChest">The contents are to be shown.</param>
-    public async Routine<ReceiveAdventureRewardA.Types.Rlt> ReceiveAdventureReward(int id, bool isChest)
-    {
-        var a = await DoRequest<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = id });
-        if (a.Rlt == ReceiveAdventureRewardA.Types.Rlt.Success)
+    public async Routine<ReceiveAdventureRewardA.Types.Rlt> ReceiveAdventureReward(int id, bool isChest) =>
+        (await DoRequest<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = id }, a =>
         {
+            if (a.Rlt != ReceiveAdventureRewardA.Types.Rlt.Success) return;
             if (isChest) Rewards.Reveal(a.Pices);
             else Rewards.Credit(a.Pices);
             Me.Gold += a.RewardGold;
             Me.Gem += a.RewardGem;
             Me.CrewToken += a.RewardToken;
-        }
-        return a.Rlt;
-    }
+        })).Rlt;
 
     /// <summary>What has piled up while the player was away.</summary>
     public async Routine<GetOnHookRewardsA> GetOnHookReward()

@@ -15,7 +15,7 @@ sealed class Gliding : Component
     {
         float angle = float.DegreesToRadians(From) + (float)(Time.Now * Speed / Radius % MathF.Tau);
         var (sin, cos) = MathF.SinCos(angle);
-        Node.Position = Around + new Vector3(sin * Radius, MathF.Sin(angle * 2) * Rise, cos * Radius);
-        Node.Rotation = Quaternion.CreateFromYawPitchRoll(angle + MathF.PI / 2, 0, float.DegreesToRadians(-Lean));
+        Node.LocalPosition = Around + new Vector3(sin * Radius, MathF.Sin(angle * 2) * Rise, cos * Radius);
+        Node.LocalRotation = Quaternion.CreateFromYawPitchRoll(angle + MathF.PI / 2, 0, float.DegreesToRadians(-Lean));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class MenuMgr
     /// <summary>After a reward from there it may open while others still fly.</summary>
     public void ChangeToAdventure()
     {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) Play(ToScreen("AdventurePanel", showTop: false));
+        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) ForceOpen<AdventureMapMgr>();
     }
 
     void ChangeTo(string screen, Action<Node>? end = null)
@@ -31,7 +31,7 @@ public sealed partial class MenuMgr
         foreach (var screen in OtherLayer.Children) screen.Destroy();
     }
 
-    void CloseAdventure(Node opened) => OpenScreen("AdventurePanel")?.Destroy();
+    void CloseAdventure(Node opened) => Opened<AdventureMapMgr>()?.Node.Destroy();
 
     void CloseModeChoice(Node opened) => Opened<ChooseBattleModeMgr>()?.Node.Destroy();
 }

@@ -125,6 +125,8 @@ public sealed partial class MenuMgr
         return old;
     }
 
+    internal bool IsSeen(Node view) => _view == view;
+
     /// <summary>The large screens that are shown, the latest last.</summary>
     internal List<ScreenFrame> Frames { get; } = [];
 

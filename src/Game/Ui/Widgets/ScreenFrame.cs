@@ -57,7 +57,8 @@ public sealed class ScreenFrame : Component
         menu.Frames.Remove(this);
         menu.ShowWhatIsInFront();
         if (Back != null && menu.BackCallBack == Back) menu.SetBackCallBack(menu.Frames.LastOrDefault(frame => frame.Back != null)?.Back);
-        if (_viewBefore.Exists()) menu.SetView(_viewBefore);
+        // Who has opened another screen and closes behind it leaves that one's stage as it is.
+        if (_viewBefore.Exists() && Stage != null && menu.IsSeen(Stage)) menu.SetView(_viewBefore);
         _viewBefore = null;
     }
 

@@ -9,6 +9,7 @@ sealed class EndlessOffice : Office
     const int ForRank = 1, ForBest = 2;
     const int RankEarned = 1, RankDue = 2, BestEarned = 2, BestDue = 3;      // the two rewards count differently
     const int Listed = 100;
+    const int SecondsPerStage = 52;      // of somebody good: the clock ends a run after 17
 
     public EndlessOffice(MainServer server) : base(server)
     {
@@ -88,7 +89,7 @@ sealed class EndlessOffice : Office
     static Player4PveRank Row(Player4Rank rival, int ship)
     {
         int stages = Sails(rival.Id, ship) ? Stages(rival.Id, ship) : 0;
-        return new() { Id = rival.Id, Name = rival.Name, Score = rival.Score, Region = rival.Region, Level = stages, RecordTime = Clock(stages * 21 + (int)(rival.Id % 20)) };
+        return new() { Id = rival.Id, Name = rival.Name, Score = rival.Score, Region = rival.Region, Level = stages, RecordTime = Clock(stages * SecondsPerStage + (int)(rival.Id % SecondsPerStage)) };
     }
 
     static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
@@ -101,7 +102,7 @@ sealed class EndlessOffice : Office
     static int Stages(long rival, int luck)
     {
         const double needed = 0.45;
-        const int most = 42;
+        const int most = 16;
         double zeal = Korvane.Rivals.Zeal(rival);
         return zeal < needed ? 0 : (int)(most * zeal * zeal * (0.6 + 0.4 * new Random((int)(rival % 100_000) * 31 + luck).NextDouble()));
     }
