@@ -74,6 +74,50 @@ public sealed class DayTests : IDisposable
         Assert.Equal((gold + 220, gold + 220), (_me.Info.Gold, Me.Gold));
     }
 
+    /// <summary>What the tables promise is what both sides count, through a whole season of gifts.</summary>
+    [Fact]
+    public void Client_and_server_agree_after_every_gift()
+    {
+        var client = MainClient.Ins!;
+        _me.Info.BestScore = 700;
+        for (int day = 1; day <= Calendar.SeasonDays; day++)
+        {
+            (_me.PassScore, _me.PassVip) = (1_000_000, 2);
+            _sailor.Do(Take(day));
+            _sailor.Run(6);
+            var mine = Belongings();
+            _sailor.Do(LookAgain());
+            _sailor.Run(3);
+            Assert.Equal((day, Belongings()), (day, mine));
+            _sailor.Idle(TimeSpan.FromDays(1));
+            _sailor.Run(3);
+        }
+        Assert.Equal((8, 8, true), (_me.NewSigns, _me.ScoreRewards, _me.PassRewards.Contains(2)));
+
+        async Routine Take(int level)
+        {
+            await client.GetActiveInfo();
+            await client.GetBattlePassInfo();
+            await client.ReceiveNewSign(GameData.NewSignIndex + 1);
+            await client.ReceiveTimeLimitSign(GameData.TimeLimitSignIndex + 1);
+            await client.ReceiveNewPlayerScoreReward(GameData.NewPlayerScoreReceiveIndex + 1);
+            await client.ReceiveSign(isChest: false);
+            await client.ReceiveBattlePassReward(level, isVip: false);
+            await client.ReceiveBattlePassReward(level, isVip: true);
+        }
+
+        async Routine LookAgain()
+        {
+            await client.GetPlayerInfo();
+            await client.GetAllShips();
+            await client.GetAllCaptains();
+        }
+    }
+
+    static (long Gold, int Gems, int Crew, int Skin, int OfShips, int OfCaptains) Belongings() =>
+        (Me.Gold, Me.Gem, Me.CrewToken, Me.SkinToken, GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices),
+            GameData.AllCaptains.Values.Sum(captain => captain.Pices));
+
     DailyTaskSceneMgr OpenTasks()
     {
         _sailor.Do(MainClient.Ins!.RefreshTask());
