@@ -7,6 +7,9 @@ static class BotRun
 {
     const float FrameTime = 1 / 30f, StepLength = 0.1f;
 
+    /// <summary>Seconds that are made up for. After a longer stall no frames may hurry on while answers are still under way.</summary>
+    const double LongestCatchUp = 0.5;
+
     public static int Run()
     {
         App.IsBatchMode = true;
@@ -22,6 +25,7 @@ static class BotRun
         for (double next = 0; !App.Ins!.IsQuitting; next += FrameTime / home.Speed)
         {
             world.Run(FrameTime);
+            next = Math.Max(next, clock.Elapsed.TotalSeconds - LongestCatchUp);
             double left = next - clock.Elapsed.TotalSeconds;
             if (left > 0) Thread.Sleep(TimeSpan.FromSeconds(left));
         }

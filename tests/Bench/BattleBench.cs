@@ -9,7 +9,7 @@ static class BattleBench
     const int Battles = 8, Ships = 10;
     const int From = 30, To = 210;      // seconds in which everybody fights
     const int Fps = 60;
-    const int Sample = 100, UntilFight = 60, Watched = 20;      // battles, seconds
+    const int Sample = 100, UntilFight = 25, Watched = 20, BetweenStarts = 400;      // battles, seconds, milliseconds
     const int Compared = 3600;      // frames
 
     public static void Run()
@@ -62,14 +62,19 @@ static class BattleBench
         string game = Path.Combine(AppContext.BaseDirectory, "../../../../../src/Korvane/bin/Release/net10.0/Korvane.dll");
         var data = Directory.CreateTempSubdirectory("korvane");
         var players = Enumerable.Range(0, Sample).Select(i =>
-            Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", Path.Combine(data.FullName, $"{i}"), "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!).ToArray();
+        {
+            Thread.Sleep(BetweenStarts);        // a start takes a hundred times as much as a battle
+            return Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", Path.Combine(data.FullName, $"{i}"), "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        }).ToArray();
         Thread.Sleep(TimeSpan.FromSeconds(UntilFight));
         var before = players.Select(Used).ToArray();
         Thread.Sleep(TimeSpan.FromSeconds(Watched));
-        double processors = players.Zip(before, (player, used) => Used(player) - used).Sum() / Watched / Sample, memory = players.Average(player => player.WorkingSet64);
+        int lost = players.Count(player => player.HasExited);
+        double processors = players.Zip(before, (player, used) => Used(player) - used).Sum() / Watched / Sample, memory = players.Average(player => player.HasExited ? 0 : player.WorkingSet64);
         foreach (var player in players) player.Kill();
         foreach (var player in players) player.WaitForExit();
         data.Delete(recursive: true);
+        if (lost > 0) throw new InvalidOperationException($"{lost} of {Sample} battles at once broke off.");
         return Math.Min(Environment.ProcessorCount / processors, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / memory);
     }
 

@@ -33,6 +33,13 @@ sealed class Sailor : IDisposable
         for (; seconds > 0; seconds -= FrameTime) Frame();
     }
 
+    /// <summary>Hours go by while he sits there.</summary>
+    public void Idle(TimeSpan time)
+    {
+        _wall.Advance(time);
+        Frame();
+    }
+
     /// <summary>Plays on until it is so, or fails after this many seconds.</summary>
     public void Until(Func<bool> isSo, double seconds = 60, string? otherwise = null)
     {

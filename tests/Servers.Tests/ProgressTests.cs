@@ -81,6 +81,28 @@ public class ProgressTests
         Assert.Equal(BuySeasonShopItemA.Types.Rlt.Success, _client.Ask<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = 1 }).Rlt);
     }
 
+    /// <summary>It runs once a year, and has each thing only so often.</summary>
+    [Fact]
+    public void Tokens_of_the_anniversary_buy_what_is_left()
+    {
+        GetActiveInfoA active;
+        for (int days = 0; (active = _client.Ask<GetActiveInfoA>(new GetActiveInfoR())).AnniversaryActive == null; days++)
+        {
+            Assert.True(days < 366, "It never runs.");
+            _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        }
+        Assert.Equal(0, active.AnniversaryActive.Token);
+        _me.Fairs.Tokens = 10;
+        long gold = _me.Info.Gold;
+        Assert.Equal((ExchangeAnniversaryItemA.Types.Rlt.Success, ExchangeAnniversaryItemA.Types.Rlt.ErrNotEnoughToken), (Exchange(), Exchange()));
+        Assert.Equal(gold + 1000, _me.Info.Gold);
+        _me.Fairs.Tokens = 1000;
+        for (int i = 0; i < 9; i++) Assert.Equal(ExchangeAnniversaryItemA.Types.Rlt.Success, Exchange());
+        Assert.Equal((ExchangeAnniversaryItemA.Types.Rlt.ErrNotEnough, 910), (Exchange(), _me.Fairs.Tokens));
+
+        ExchangeAnniversaryItemA.Types.Rlt Exchange() => _client.Ask<ExchangeAnniversaryItemA>(new ExchangeAnniversaryItemR { CfgId = 1 }).Rlt;
+    }
+
     /// <summary>It ran 400 days ahead, and is set right while the game runs or while it is closed.</summary>
     [Theory]
     [InlineData(false)]

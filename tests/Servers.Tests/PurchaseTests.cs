@@ -107,6 +107,61 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(had + 60, _client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Gem);
     }
 
+    /// <summary>On some days of a season bought gems bring gifts, each once and only when so many have been bought.</summary>
+    [Fact]
+    public void Bought_gems_bring_gifts_while_those_are_given()
+    {
+        _client.Ask<BoughtGoodsA>(Gems("korvane.gems2"));
+        Wait(active => active.TopUpAcive);
+        Assert.False(TakeGift(1));     // those before don't count
+        var bought = _client.Ask<BoughtGoodsA>(Gems("korvane.gems2"));
+        Assert.Equal(320, bought.HasChargeToken);
+        long gold = _me.Info.Gold;
+        Assert.Equal([true, false, true, false], new[] { 1, 1, 2, 3 }.Select(TakeGift));
+        Assert.Equal(gold + 2000, _me.Info.Gold);
+        Assert.StartsWith("1,1,0", _client.Ask<GetActiveInfoA>(new GetActiveInfoR()).TopUpAcive.States);
+
+        Wait(active => active.GiveSkinTokenActive);
+        Assert.Equal(4, _client.Ask<BoughtGoodsA>(Gems("korvane.gems2")).GiveSkinTokenNum);
+        for (int i = 0; i < 2; i++) Assert.Equal(4, _client.Ask<ReceiveGiveSkinTokenA>(new ReceiveGiveSkinTokenR()).CurToken);
+
+        bool TakeGift(int index) => _client.Ask<ReceiveTopUpRewardA>(new ReceiveTopUpRewardR { Index = index }).Success;
+    }
+
+    [Fact]
+    public void The_pieces_in_a_pack_of_ones_own_choice_are_told()
+    {
+        Wait(active => active.CustomizePackActive);
+        _client.Ask<SelectedCustomizePackA>(new SelectedCustomizePackR { Lv1Index = 4, Lv2Index = 0, Lv3Index = 0 });
+        var answer = _client.Ask<BuyIapPromotionA>(Receipt("korvane.choose"));
+        Assert.Equal(20 * 4, answer.Pices.Where(pice => pice.ShipCfgId == 5).Sum(pice => pice.PiceCnt));
+        Assert.Equal("0,0,0,0,1", answer.CustomizePackInfo.Lv1State);
+    }
+
+    /// <summary>The premium pass reaches and opens ten levels more than battles have.</summary>
+    [Fact]
+    public void The_premium_pass_begins_further_on()
+    {
+        int open = _client.Ask<GetBattlePassInfoA>(new GetBattlePassInfoR()).SeasonUnlockIndex;
+        Assert.Equal(ReceiveBattlePassRewardA.Types.Rlt.ErrScoreNotEnough, TakeLevel(1));
+        var answer = _client.Ask<BuyIapPromotionA>(Receipt("korvane.pass.premium"));
+        Assert.Equal((2, open + 10), (answer.VipState, answer.SeasonUnlockIndex));
+        Assert.Equal([ReceiveBattlePassRewardA.Types.Rlt.Success, ReceiveBattlePassRewardA.Types.Rlt.ErrHasReceived, ReceiveBattlePassRewardA.Types.Rlt.ErrScoreNotEnough],
+            new[] { 10, 10, 11 }.Select(TakeLevel));
+
+        ReceiveBattlePassRewardA.Types.Rlt TakeLevel(int level) => _client.Ask<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = level }).Rlt;
+    }
+
+    /// <summary>Days pass until it runs.</summary>
+    void Wait(Func<GetActiveInfoA, object?> isOn)
+    {
+        for (int day = 0; isOn(_client.Ask<GetActiveInfoA>(new GetActiveInfoR())) == null; day++)
+        {
+            Assert.True(day < Calendar.SeasonDays, "It never runs.");
+            _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
     /// <summary>Gems, gold or money: what is offered can be bought, and only so often.</summary>
     [Fact]
     public void Offers_are_sold_as_they_are_shown()

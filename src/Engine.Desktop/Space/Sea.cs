@@ -7,12 +7,14 @@ sealed class Sea : IDisposable
 
     readonly GpuProgram _program;
     readonly Geometry[] _grid;
-    readonly Texture _ripples = Texture.Tile(Pack.LoadPicture(Ripples) ?? throw new FileNotFoundException($"{Ripples} is not among the packed art in {Pack.Folder}."), upwards: true);
+    readonly Texture _ripples;
 
     public Sea(Quality quality)
     {
         var (columns, rows) = quality == Quality.Photo ? (480, 300) : (48, 27);
         _program = new("sea", quality);
+        var ripples = Pack.LoadPicture(Ripples) ?? throw new FileNotFoundException($"{Ripples} is not among the packed art in {Pack.Folder}.");
+        _ripples = quality == Quality.Low ? Texture.Grain(ripples) : Texture.Tile(ripples, upwards: true);
         _grid = ScreenGrid.Net(columns, rows, new(-1.12f, 0), new(1.12f, 1));
     }
 

@@ -16,6 +16,7 @@ sealed class SpacePainter : IDisposable
     readonly Afterglow? _glow;
     readonly Mirror? _mirror;
     Camera? _charted;
+    int _chartAge;
 
     public SpacePainter(World world, Figures figures, Quality quality)
     {
@@ -51,10 +52,13 @@ sealed class SpacePainter : IDisposable
         _shadows?.Draw(_world, _figures, lens, camera.Layers, weather.Sun);
         if (isOutdoors)
         {
-            // Foam drifts slowly: every second picture makes do with the last map.
-            bool isKnown = camera == _charted && Quality != Quality.Photo;
-            if (!isKnown) _chart.Draw(_world, _figures, lens, camera.Layers);
-            _charted = isKnown ? null : camera;
+            // Foam drifts slowly: a map serves several pictures.
+            int lasts = Quality switch { Quality.Low => 3, Quality.High => 2, _ => 1 };
+            if (camera != _charted || ++_chartAge >= lasts)
+            {
+                _chart.Draw(_world, _figures, lens, camera.Layers);
+                (_charted, _chartAge) = (camera, 0);
+            }
             _mirror?.Draw(lens, _light, camera.Layers);
         }
 

@@ -78,8 +78,9 @@ public sealed partial class MainClient
     }
 
     /// <param name="index">The level, from 1. The table says what it brings; cards of a chest lie ready.</param>
-    public async Routine<ReceiveBattlePassRewardA.Types.Rlt> ReceiveBattlePassReward(int index, bool isVip) =>
-        (await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip }, a =>
+    public async Routine<ReceiveBattlePassRewardA.Types.Rlt> ReceiveBattlePassReward(int index, bool isVip)
+    {
+        var rlt = (await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip }, a =>
         {
             if (a.Rlt != ReceiveBattlePassRewardA.Types.Rlt.Success || PassLevel.Ladder.ElementAtOrDefault(index - 1) is not { } level) return;
             var prize = isVip ? level.Paid ?? default : level.Free;
@@ -91,6 +92,12 @@ public sealed partial class MainClient
             else Rewards.Credit(prize);
             GameData.BPItemStates[index - 1] = isVip ? 2 : 1;
         })).Rlt;
+        if (rlt != ReceiveBattlePassRewardA.Types.Rlt.ErrHasReceived) return rlt;
+        // An answer has been lost on its way, and what it brought with it.
+        await GetBattlePassInfo();
+        await GetPlayerInfo();
+        return rlt;
+    }
 
     /// <summary>Reaches a level for gems.</summary>
     /// <param name="index">Its place on the ladder, from 0.</param>

@@ -7,9 +7,16 @@ public sealed class CaptainsMgr : Component
 {
     static readonly string[] SkillDescrbs =
     [
-        "该船长拥有AOE技能。释放后对船只周围150米范围内敌舰造成9000点伤害。", "该船长拥有护盾技能。释放后获得5000点护甲，持续20秒。", "该船长拥有盾墙技能。释放后可展开一道屏障，保护自己和队友。",
-        "该船长拥有冰冻技能。释放后目标被冰冻无法移动，持续5秒。", "该船长拥有治疗技能。对友方目标施放后，可使其护甲得到修复。(无目标或敌对目标下释放，可修复自己)", "该船长拥有减速弹技能。", "该船长拥有水雷技能。",
-        "该船长拥有鲨鱼技能。", "该船长拥有隐身技能。", "该船长拥有狂暴技能。",
+        "该船长拥有AOE技能。释放后对船只周围150米范围内敌舰造成9000点伤害。",
+        "该船长拥有护盾技能。释放后获得5000点护甲，持续20秒。",
+        "该船长拥有盾墙技能。释放后可展开一道屏障，保护自己和队友。",
+        "该船长拥有冰冻技能。释放后目标被冰冻无法移动，持续5秒。",
+        "该船长拥有治疗技能。对友方目标施放后，可使其护甲得到修复。(无目标或敌对目标下释放，可修复自己)",
+        "该船长拥有减速弹技能。",
+        "该船长拥有水雷技能。",
+        "该船长拥有鲨鱼技能。",
+        "该船长拥有隐身技能。",
+        "该船长拥有狂暴技能。",
     ];
 
     public required CaptainStand ShipPos { get; init; }
@@ -66,7 +73,8 @@ public sealed class CaptainsMgr : Component
         var confirm = new LanguageLabel { Case = CharCase.None };
         chooser = new CaptainsMgr
         {
-            ShipPos = stand.Get<CaptainStand>(), Name = new Text(Lettering.Title) { HasMarkup = false, Align = Align.Left }, CaptainName = new LanguageLabel { Case = CharCase.None }, SkillText = new LanguageLabel { Case = CharCase.None }, BtnText = confirm,
+            ShipPos = stand.Get<CaptainStand>(), Name = new Text(Lettering.Title) { HasMarkup = false, Align = Align.Left }, BtnText = confirm,
+            CaptainName = new LanguageLabel { Case = CharCase.None }, SkillText = new LanguageLabel { Case = CharCase.None },
             ConfirmBtn = Widgets.TextButton("ConfirmBtn", Area(1356, 900, 528, 144, BottomRight), confirm, Widgets.On(() => chooser.Confirm()), "Action", size: 56),
         };
         return new Node("captains")
@@ -75,9 +83,15 @@ public sealed class CaptainsMgr : Component
             new Node("Canvas")
             {
                 new Canvas(), chooser,
-                Widgets.RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => chooser.ReturnHome())), new Node("Name", Area(144, 36, 700, 76, TopLeft)) { chooser.Name },
-                Widgets.RoundButton("Pre", Area(600, 486, 108, 108, Middle), "arrow-left", Widgets.On(() => chooser.Pre())), Widgets.RoundButton("Next", Area(1212, 486, 108, 108, Middle), "arrow-right", Widgets.On(() => chooser.Next())),
-                new Node("About", Area(1356, 330, 528, 540, Right)) { new Image("Skin/Plate"), Widgets.Label("CaptainName", Spot(30, 30, 468, 90), chooser.CaptainName, Lettering.Heading), Widgets.Label("SkillText", Spot(36, 144, 456, 360), chooser.SkillText, Lettering.Body.In(Palette.Parchment), Align.TopLeft) },
+                Widgets.RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => chooser.ReturnHome())),
+                new Node("Name", Area(144, 36, 700, 76, TopLeft)) { chooser.Name },
+                Widgets.RoundButton("Pre", Area(600, 486, 108, 108, Middle), "arrow-left", Widgets.On(() => chooser.Pre())),
+                Widgets.RoundButton("Next", Area(1212, 486, 108, 108, Middle), "arrow-right", Widgets.On(() => chooser.Next())),
+                new Node("About", Area(1356, 330, 528, 540, Right))
+                {
+                    new Image("Skin/Plate"), Widgets.Label("CaptainName", Spot(30, 30, 468, 90), chooser.CaptainName, Lettering.Heading),
+                    Widgets.Label("SkillText", Spot(36, 144, 456, 360), chooser.SkillText, Lettering.Body.In(Palette.Parchment), Align.TopLeft),
+                },
                 chooser.ConfirmBtn,
             },
         };

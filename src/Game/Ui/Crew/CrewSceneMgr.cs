@@ -35,6 +35,13 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
         Get<ScreenFrame>().Show(index == Recruiting ? CrewScenery.Quay() : CrewScenery.Sea());
     }
 
+    /// <summary>From the new sailors back to the tables, else home.</summary>
+    public void BackMain()
+    {
+        if (Panels[Recruiting].Get<CrewGetPanelUI>() is { GetPanel.Node.IsShown: true } recruiting) recruiting.OkBtnOnclick();
+        else MenuMgr.Ins!.Close(this);
+    }
+
     protected override void OnCreated() => Tabs.Changed += index =>
     {
         SoundMgr.Play("ButtonOn");
@@ -79,7 +86,7 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
         var tabs = Widgets.Choice("Tabs", Area(420, 42, 780, 66, Top), crew.Tabs, "[[crew_on_duty]]", "[[crew_recruit]]", "[[crew_dismiss]]");
         tabs.Get("Page1").Add(crew.Dot2);
         tabs.Get("Page2").Add(crew.Dot);
-        var screen = Widgets.Screen(crew, "[[home_crew]]", () => MenuMgr.Ins!.Close(crew), new ScreenFrame { Scenery = _ => CrewScenery.Sea() }, new Node("Pages", Fill) { crew.Panels }, tabs);
+        var screen = Widgets.Screen(crew, "[[home_crew]]", () => crew.BackMain(), new ScreenFrame { Scenery = _ => CrewScenery.Sea() }, new Node("Pages", Fill) { crew.Panels }, tabs);
         // A free recruit comes with the time, not with a message.
         screen.Add(new Node("Badges") { new Follows(crew.Draw) { Interval = 1 } });
         return screen;

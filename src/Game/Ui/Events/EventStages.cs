@@ -24,7 +24,7 @@ static class EventStages
         ];
         for (int i = 0; i < 30; i++) GameData.SignItems.Add(new SignItem { ItemType = gifts[i % 6].Kind, Num = gifts[i % 6].Num, Pices = gifts[i % 6].Pice });
         (GameData.MyPlayerInfo!.SignIndex, GameData.MyPlayerInfo.SignRemainingTimes) = (10, 1);
-    }, menu => menu.Open<SignSceneMgr>());
+    }, menu => menu.Show<SignSceneMgr>());
 
     [Template("Stages/SignInCards")]
     static Node SignInCards() => Stage.Menu(SetOut, menu =>
@@ -102,6 +102,7 @@ static class EventStages
     internal static void SetOut()
     {
         SamplePlayer.SetOut();
+        IapMediater.Ins?.InitializePurchasing();
         GameData.BPInfo = new GetBattlePassInfoA { Season = 1, CurScore = 1180, SeasonUnlockIndex = 17 };
         GameData.BPEndTime = GameData.BPNextBTime = GameData.TimeIn(1_577_640);
         GameData.BPItemStates = [.. Enumerable.Range(0, 35).Select(i => i < 9 ? 1 : 0)];

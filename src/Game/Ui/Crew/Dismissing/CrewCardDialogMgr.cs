@@ -119,7 +119,8 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws, IShows<int>
                 new Image("Skin/DialogPlate"),
                 new Node("Card", Inset(24, 24, 24, 24))
                 {
-                    new Image("Skin/Card"), new Node("Band", Row(144)) { dialog.Band }, new Node("Line", Row(6).At(0, -144)) { new Image { Color = Palette.DeepInk, TakesTouches = false } }, Widgets.Picture("Light", Spot(-60, 0, 690, 690), "Skin/Glow"),
+                    new Image("Skin/Card"), new Node("Band", Row(144)) { dialog.Band },
+                    new Node("Line", Row(6).At(0, -144)) { new Image { Color = Palette.DeepInk, TakesTouches = false } }, Widgets.Picture("Light", Spot(-60, 0, 690, 690), "Skin/Glow"),
                     Widgets.Label("Name", Spot(564, 18, 528, 114), dialog.Name, Lettering.Heading.At(68)),
                     Enumerable.Range(0, Hand).Reverse().Select(i => Held(dialog.Cards[i], i)).ToArray(),
                     new Node("OwnNum", Spot(237, 510, 324, 108)) { dialog.OwnNum }, dialog.Gifts.Select(gift => gift.Node).ToArray(),

@@ -75,7 +75,9 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
         var dismiss = Widgets.TextButton("Dismiss", Box(588, 120).On(Bottom).At(0, 30), "[[crew_dismiss]]", Widgets.On(() => dialog.DismissBtnOnclick()), "Action", size: 58);
         dialog = new CrewDismissCardDialogMgr
         {
-            LvBtns = [.. Enumerable.Range(1, Sailors.Highest).Select(level => (new Image("Skin/SeaBag") { TakesTouches = false }, Widgets.Picture("Light", Inset(-130, -60, -130, -60), "Skin/Glow"), new Text(Lettering.Number.At(126)) { Content = $"{level}" }, new Text(Lettering.Number.At(46))))],
+            LvBtns = [.. Enumerable.Range(1, Sailors.Highest).Select(level => (
+                new Image("Skin/SeaBag") { TakesTouches = false }, Widgets.Picture("Light", Inset(-130, -60, -130, -60), "Skin/Glow"),
+                new Text(Lettering.Number.At(126)) { Content = $"{level}" }, new Text(Lettering.Number.At(46))))],
             GetToken = new Text(Lettering.Number.At(54)) { Align = Align.Left }, Btn = dismiss.Get<Button>(),
         };
         return Widgets.Board(dialog, Area(264, 162, 1392, 792, Middle), new LanguageLabel { Value = "[[crew]]", Case = CharCase.None }, () => dialog.CloseAnim("ButtonOff"), "Ribbon",

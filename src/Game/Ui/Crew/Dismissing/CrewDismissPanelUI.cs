@@ -79,7 +79,7 @@ public sealed class CrewDismissPanelUI : Component
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             },
             new Node("Farewell", Area(1296, 144, 588, 708, TopRight)) { new Image("Skin/Plate"), new Node("Picture", Inset(24, 114, 24, 24)) { new Farewell() }, purse },
-            Widgets.TextButton("Dismiss", Area(1296, 888, 588, 156, BottomRight), "[[crew_dismiss]]", Widgets.On(panel.BatchDismiss), "Action", size: 64),
+            Widgets.TextButton("Dismiss", Area(1296, 888, 588, 156, TopRight), "[[crew_dismiss]]", Widgets.On(panel.BatchDismiss), "Action", size: 64),
         };
         return panel;
 

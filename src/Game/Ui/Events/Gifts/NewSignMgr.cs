@@ -42,8 +42,7 @@ public sealed class NewSignMgr : GiftDaysPanel
                 new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"), new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
                 new Node("Best", Box(480, 420).At(354, -18)) { panel.Best }, Widgets.Picture("Depth", Fill, "Skin/Depth"),
             },
-            Widgets.Words("Title", Spot(36, 168, 900, 78), "[[new_sign_title]]", Lettering.Heading.At(66), Align.Left),
-            Widgets.Label("Des", Spot(38, 246, 1170, 42), panel.Des, Lettering.Body.In(Palette.Parchment), Align.Left),
+            Widgets.Label("Des", Spot(42, 66, 690, 168), panel.Des, Lettering.Title.At(46), Align.Left),
             .. cells, panel.Btn,
         ]);
     }

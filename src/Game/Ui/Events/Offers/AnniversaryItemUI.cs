@@ -9,7 +9,7 @@ public sealed class AnniversaryItemUI : Component, ICell
     Config.sp_active.Types.Record? _row;
 
     public required PrizeCard Gift { get; init; }
-    public required Text Num { get; init; }
+    public required LanguageLabel Name { get; init; }
     public required LanguageLabel RemainingNum { get; init; }
     public required Text Cost { get; init; }
     public required Node Btn { get; init; }
@@ -22,11 +22,21 @@ public sealed class AnniversaryItemUI : Component, ICell
         int taken = GameData.AnniversaryHasExchangeNum.ElementAtOrDefault(idx);
         bool canHave = taken < row.MaxNum && GameData.AnniversaryInfo?.Token >= row.Cost;
         Gift.Prize = Prize.OfPack(row.TypeId, row.RewardId, row.Num);
-        (Num.Content, Cost.Content) = ($"× {row.Num:N0}", $"{row.Cost}");
+        (Name.Value, Cost.Content) = (NameOf(Gift.Prize.Kind), $"{row.Cost}");
         RemainingNum.Value = $"[[remaining_num]] {Math.Max(0, row.MaxNum - taken)}";
         Btn.Get<Button>().Interactable = canHave;
         Btn.Get<Image>().Sprite = canHave ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";
     }
+
+    static string NameOf(PrizeKind kind) => kind switch
+    {
+        PrizeKind.Gold => "[[gold]]",
+        PrizeKind.Gem => "[[diamond]]",
+        PrizeKind.CrewToken => "[[clan_shop_crew_tokens]]",
+        PrizeKind.SkinToken => "[[skin_tokens]]",
+        PrizeKind.ShipPack => "[[promotion_chest_tag6]]",
+        _ => "[[promotion_chest_tag7]]",
+    };
 
     void Exchange()
     {
@@ -49,13 +59,13 @@ public sealed class AnniversaryItemUI : Component, ICell
         var card = PrizeInfo.Card("Gift", Spot(12, 10, 118, 118), out var gift);
         item = new AnniversaryItemUI
         {
-            Gift = gift, Num = new Text(Lettering.Title.At(42)) { Align = Align.Left }, RemainingNum = new LanguageLabel { Case = CharCase.None }, Cost = cost,
+            Gift = gift, Name = new LanguageLabel { Case = CharCase.None }, RemainingNum = new LanguageLabel { Case = CharCase.None }, Cost = cost,
             Btn = Widgets.Pressed("Btn", Box(249, 96).On(Right).At(-21, 0), "Skin/ButtonPlain", Widgets.On(() => item.Exchange()), Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "anniversary-token", 46)),
         };
         return new Node("Present", Place.Row(138))
         {
             item, new Image("Skin/Row"), card,
-            new Node("Num", Inset(160, 60, 300, 18)) { item.Num }, Widgets.Label("Remaining", Inset(162, 18, 300, 80), item.RemainingNum, Lettering.Body.In(Palette.ParchmentShade), Align.Left), item.Btn,
+            Widgets.Label("Name", Inset(160, 60, 300, 18), item.Name, Lettering.Title.At(42), Align.Left), Widgets.Label("Remaining", Inset(162, 18, 300, 80), item.RemainingNum, Lettering.Body.In(Palette.ParchmentShade), Align.Left), item.Btn,
         };
     }
 }

@@ -1,0 +1,141 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>A day at the harbour and the one after it: what tasks, pass and calendar have to give comes once, to who plays over midnight too.</summary>
+public sealed class DayTests : IDisposable
+{
+    static readonly TimeSpan _toTomorrow = TimeSpan.FromHours(15);
+
+    readonly Sailor _sailor = new();
+    readonly Account _me;
+
+    public DayTests()
+    {
+        var who = new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 };
+        _sailor.Servers.Admit(Device.Id, who, [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1, CrewFormIndex = 1 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 1 }]);
+        _sailor.Login();
+        _me = _sailor.Servers.Accounts.All.Single(one => one.Info.Name == who.Name);
+        _sailor.Do(MainClient.Ins!.CompleteGuide(2));
+        _sailor.ComeHome();
+    }
+
+    static MyPlayer Me => GameData.MyPlayerInfo!;
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    public void Dispose() => _sailor.Dispose();
+
+    [Fact]
+    public void Who_plays_over_midnight_sees_the_new_day_at_once()
+    {
+        foreach (var task in _me.Tasks) (task.Process, task.IsReceived) = (task.Condition, true);
+        (_me.TaskScore, _me.Info.SignRemainingTimes) = (80, 0);
+        var page = OpenTasks();
+        Assert.Equal("80", page.Score.Content);
+        Assert.All(GameData.MyTaskList.Values, task => Assert.True(task.IsReceived));
+
+        _sailor.Idle(_toTomorrow);
+        _sailor.Until(() => page.Score.Content == "0", 5);
+        Assert.All(GameData.MyTaskList.Values, task => Assert.False(task.IsReceived));
+        Assert.InRange(page.RefreshTime.Seconds, 1, 86_400);
+
+        _sailor.Run(2);
+        page.Close();
+        _sailor.Until(() => Menu.DialogPanel.Children.Length > 0, 10, "Nothing greets him with the new day's gifts.");
+    }
+
+    public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
+
+    /// <summary>Whatever becomes of the answer, he has it once when he has tried again.</summary>
+    [Theory, MemberData(nameof(Faults))]
+    public void A_day_s_reward_comes_once_whatever_happens_to_the_line(Fault fault)
+    {
+        _me.TaskScore = 20;
+        var page = OpenTasks();
+        long gold = Me.Gold;
+        Retry(fault, "ReceiveDailyTaskRewardA", () => page.Rewards[0].Node.All<Button>().First(), () => Me.Gold > gold);
+        Assert.Equal(_me.Info.Gold, Me.Gold);
+        Assert.Equal((true, true), (_me.TaskRewards[0], GameData.TaskRewardStates[0]));
+        Assert.Equal(gold + CfgMgr.GetTable<Config.quest_award>().GetRecordById(1)!.AwardGold[GameData.MyArenaLv()], Me.Gold);
+    }
+
+    /// <inheritdoc cref="A_day_s_reward_comes_once_whatever_happens_to_the_line"/>
+    [Theory, MemberData(nameof(Faults))]
+    public void So_does_a_level_of_the_pass(Fault fault)
+    {
+        _me.PassScore = 90;
+        _sailor.Do(MainClient.Ins!.GetBattlePassInfo());
+        _sailor.Run(1);
+        BattlePassSceneMgr.Open();
+        _sailor.Until(() => _sailor.Find<BattlePassSceneMgr>() != null);
+        _sailor.Run(2);
+        long gold = Me.Gold;
+        Retry(fault, "ReceiveBattlePassRewardA", () => _sailor.Find<BattlePassRewardItemUI>()!.Btn.All<Button>().First(), () => Me.Gold > gold);
+        Assert.Equal((gold + 220, gold + 220), (_me.Info.Gold, Me.Gold));
+    }
+
+    /// <summary>What the tables promise is what both sides count, through a whole season of gifts.</summary>
+    [Fact]
+    public void Client_and_server_agree_after_every_gift()
+    {
+        var client = MainClient.Ins!;
+        _me.Info.BestScore = 700;
+        for (int day = 1; day <= Calendar.SeasonDays; day++)
+        {
+            (_me.PassScore, _me.PassVip) = (1_000_000, 2);
+            _sailor.Do(Take(day));
+            _sailor.Run(6);
+            var mine = Belongings();
+            _sailor.Do(LookAgain());
+            _sailor.Run(3);
+            Assert.Equal((day, Belongings()), (day, mine));
+            _sailor.Idle(TimeSpan.FromDays(1));
+            _sailor.Run(3);
+        }
+        Assert.Equal((8, 8, true), (_me.NewSigns, _me.ScoreRewards, _me.PassRewards.Contains(2)));
+
+        async Routine Take(int level)
+        {
+            await client.GetActiveInfo();
+            await client.GetBattlePassInfo();
+            await client.ReceiveNewSign(GameData.NewSignIndex + 1);
+            await client.ReceiveTimeLimitSign(GameData.TimeLimitSignIndex + 1);
+            await client.ReceiveNewPlayerScoreReward(GameData.NewPlayerScoreReceiveIndex + 1);
+            await client.ReceiveSign(isChest: false);
+            await client.ReceiveBattlePassReward(level, isVip: false);
+            await client.ReceiveBattlePassReward(level, isVip: true);
+        }
+
+        async Routine LookAgain()
+        {
+            await client.GetPlayerInfo();
+            await client.GetAllShips();
+            await client.GetAllCaptains();
+        }
+    }
+
+    static (long Gold, int Gems, int Crew, int Skin, int OfShips, int OfCaptains) Belongings() =>
+        (Me.Gold, Me.Gem, Me.CrewToken, Me.SkinToken, GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices),
+            GameData.AllCaptains.Values.Sum(captain => captain.Pices));
+
+    DailyTaskSceneMgr OpenTasks()
+    {
+        _sailor.Do(MainClient.Ins!.RefreshTask());
+        _sailor.Run(1);
+        DailyTaskSceneMgr.Open();
+        _sailor.Until(() => _sailor.Find<DailyTaskSceneMgr>() != null);
+        _sailor.Run(2);
+        return DailyTaskSceneMgr.Ins!;
+    }
+
+    void Retry(Fault fault, string answer, Func<Component> button, Func<bool> isDone)
+    {
+        _sailor.Servers.Faults.Add(answer, fault);
+        for (int i = 0; i < 2 && !isDone(); i++)
+        {
+            _sailor.Tap(button());
+            _sailor.Until(() => !Menu.Loading.Node.Active && GameData.HasChannelLogin);
+            _sailor.Run(1);
+        }
+    }
+}
