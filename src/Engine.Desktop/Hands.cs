@@ -13,7 +13,7 @@ sealed class Hands(Input input, Screen screen)
     static readonly (KeyboardKey Key, EditKey Edit)[] _editing =
     [
         (KeyboardKey.Backspace, EditKey.Backspace), (KeyboardKey.Delete, EditKey.Delete), (KeyboardKey.Left, EditKey.Left), (KeyboardKey.Right, EditKey.Right),
-        (KeyboardKey.Home, EditKey.Home), (KeyboardKey.End, EditKey.End), (KeyboardKey.Enter, EditKey.Enter), (KeyboardKey.KpEnter, EditKey.Enter),
+        (KeyboardKey.Home, EditKey.Home), (KeyboardKey.End, EditKey.End),
     ];
 
     Vector2 _at;
@@ -65,12 +65,18 @@ sealed class Hands(Input input, Screen screen)
     void ListenToKeys()
     {
         // The list has those too that were let go again since the last look.
-        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed()) Press((KeyboardKey)code);
+        bool isDone = false;
+        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            Press((KeyboardKey)code);
+            isDone |= (KeyboardKey)code is KeyboardKey.Enter or KeyboardKey.KpEnter;
+        }
         foreach (var key in _keys)
             if (Raylib.IsKeyReleased((KeyboardKey)key)) input.Keys.Release(key);
         foreach (var (key, edit) in _editing)
             if (Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
+        if (isDone) input.Type(EditKey.Enter);      // letters of the same frame belong to what he sends
     }
 
     void Press(KeyboardKey key)

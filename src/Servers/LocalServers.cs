@@ -64,7 +64,8 @@ public sealed class LocalServers : IDisposable
     internal Accounts Accounts => Main.Accounts;
 
     /// <summary>Gives whoever signs in by this device what he is said to be and to own, if he is new.</summary>
-    public void Admit(string device, Msg.Player who, IEnumerable<Msg.Ship> ships, IEnumerable<Msg.Captain> captains, IEnumerable<Msg.Crew>? crew = null) => Accounts.Enter(device, device, account =>
+    /// <returns>His number there.</returns>
+    public long Admit(string device, Msg.Player who, IEnumerable<Msg.Ship> ships, IEnumerable<Msg.Captain> captains, IEnumerable<Msg.Crew>? crew = null) => Accounts.Enter(device, device, account =>
     {
         who.Id = account.Id;
         account.Info = who;
@@ -72,7 +73,7 @@ public sealed class LocalServers : IDisposable
         account.Captains.AddRange(captains);
         account.Crew.AddRange((crew ?? []).Select(card => card.Clone()));
         PlayerOffice.Complete(account);
-    });
+    }).Id;
 
     internal MainServer Main => _servers.Value.Main;
 

@@ -40,7 +40,7 @@ sealed record ServerRules(
     public sealed record WelcomeRules(
         int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[] Guides);
 
-    public sealed record BotRules(string[] Names, string[] Regions);
+    public sealed record BotRules(string[] Names, string[] Regions, string[] Talk, string[] Answers);
     public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes, FairRules Fairs);
 
     public sealed record FairRules(

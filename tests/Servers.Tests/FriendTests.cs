@@ -53,6 +53,24 @@ public class FriendTests
     }
 
     [Fact]
+    public void Rivals_have_something_to_say_too()
+    {
+        Assert.All(_client.Ask<WorldChatListA>(new WorldChatListR()).Chats, chat => Assert.True(chat.SenderID > int.MaxValue && chat.SendAt > 0));
+        _client.Ask<WorldChatTalkA>(new WorldChatTalkR { Msg = "Anybody awake?" });
+        Assert.Equal(_me.Info.Name, ((WorldChat)_client.Next(message => message is WorldChat chat && chat.SenderID != _me.Id, within: 300)).ReplyName);
+
+        var rival = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);
+        _client.Ask<MakeFriendA>(new MakeFriendR { Id = rival.Id });
+        _client.Next<Friend>(within: 30);
+        _client.Ask<FriendChatTalkA>(new FriendChatTalkR { TargetId = rival.Id, Msg = "Ahoy, you" });
+        Assert.Equal(_me.Id, _client.Next<FriendChat>().SenderID);
+        var answer = _client.Next<FriendChat>(within: 30);
+        Assert.Equal((rival.Id, rival.Id), (answer.SenderID, answer.FriendId));
+        _harbour.Advance(60);
+        Assert.Null(_client.Hear<FriendChat>());
+    }
+
+    [Fact]
     public void Rivals_accept_friends_and_invitations()
     {
         var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);

@@ -66,4 +66,17 @@ public class NoticeTests
         Assert.Equal(1, own.Rank);
         Assert.True(own.LeagueRankChange > 50);
     }
+
+    [Fact]
+    public void Clans_rise_and_fall_from_day_to_day()
+    {
+        IReadOnlyList<ClanData4Rank> Rank() => _client.Ask<WeeklyRankClansA>(new WeeklyRankClansR()).Clans;
+        var before = Rank();
+        Assert.All(before, clan => Assert.Equal(0, clan.RankChange));
+        _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        _harbour.Advance(1);
+        var now = Rank();
+        Assert.Equal(now.Select(clan => before.Single(was => was.Tag == clan.Tag).Rank - clan.Rank), now.Select(clan => clan.RankChange));
+        Assert.Contains(now, clan => clan.RankChange != 0);
+    }
 }

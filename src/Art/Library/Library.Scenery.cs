@@ -18,6 +18,11 @@ partial class Library
         .. Enumerable.Range(0, HomeIsland.Parts).Select(part => Entry($"Scenery/Home{part}", () => new HomeIsland { Part = part }.Make())),
         .. Enumerable.Range(0, HomeIsland.Parts).Select(part => Entry($"Scenery/HomeNight{part}", () => new HomeIsland { Part = part, IsNight = true }.Make())),
         Entry("Scenery/NightSky", () => new NightSky().Make()),
+        Entry("Scenery/Cargo1", () => new SupplyShip { Load = 1 }.Make().Parts.Single(part => part.Name == "load")),
+        Entry("Scenery/Cargo2", () => new SupplyShip { Load = 2 }.Make().Parts.Single(part => part.Name == "load")),
+        Entry("Scenery/DriftingCrate", () => Drifting(Cargo.Crate(6).Move(0, -2.6f, 0))),
+        Entry("Scenery/DriftingBarrel", () => Drifting(Cargo.Barrel(Palette.EnemySail).Scale(2.6f).Turn(z: 70).Move(0, 0.6f, 0))),
+        Entry("Scenery/DriftingChest", () => Drifting(new TreasureChest { Quality = 3 }.Make().Whole().Scale(3.2f).Move(0, -2, 0))),
         .. Sided("Scenery/StrongholdRing", () => new StrongholdRing()),
         .. Sided("Scenery/StrongholdTower", () => new StrongholdTower()),
         .. Sided("Scenery/CaptureFlag", () => new CaptureFlag()),
@@ -55,6 +60,8 @@ partial class Library
         Entry("Scenery/WinnersStage2", () => WinnersStand.Stage(9)),
         Entry("Scenery/WinnersStage3", () => WinnersStand.Stage(1)),
     ];
+
+    static Model Drifting(Shape thing) => new("drifting") { new Model("Hull", thing) { IsAfloat = true } };
 
     /// <summary>Lamps light the town and glitter on the water; moon and stars hang behind it.</summary>
     static Model Night()

@@ -16,6 +16,9 @@ public sealed partial class MainClient
     public event Action<InviteInfo>? OnInviteInfo;
     public event Action<MyTeamBattleChat>? OnTeamBattleChat;
 
+    /// <summary>The monster turns up on the sea behind the menu. Who doesn't look at it misses that.</summary>
+    public event Action? OnSeaMonster;
+
     /// <summary>A line for the player to see, wherever he is in the menu.</summary>
     public event Action<MyNotice>? OnShortNotice;
 
@@ -34,6 +37,7 @@ public sealed partial class MainClient
             GameData.InviteList.Add(invitation);
             OnInviteInfo?.Invoke(invitation);
         });
+        _pushes.On<SeaMonster>(this, _ => OnSeaMonster?.Invoke());
         HearClan();
         HearClanRooms();
         HearFriends();

@@ -32,7 +32,7 @@ sealed class StageHome : IDisposable
     {
         var client = MainClient.Ins!;
         bool hasClan = GameData.MyPlayerInfo!.ClanTag != "";
-        _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo!), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain), GameData.CrewList.Values);
+        GameData.MyPlayerInfo!.Id = _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain), GameData.CrewList.Values);
         if (!client.Connected) await client.Connect();
         if (client.Connected) await client.SignIn();
         if (!hasClan || !client.Connected) return;

@@ -18,6 +18,7 @@ sealed class MainServer
     readonly TaskOffice _tasks;
     readonly IdleOffice _idle;
     readonly MatchOffice _matches;
+    readonly ChatOffice _chat;
     readonly FriendOffice _friends;
     readonly NoticeOffice _notices;
     readonly TeamRoomOffice _teams;
@@ -58,7 +59,7 @@ sealed class MainServer
         _ = new SignOffice(this);
         _ = new CampaignOffice(this);
         _ = new MailOffice(this);
-        _ = new ChatOffice(this);
+        _chat = new ChatOffice(this);
         _friends = new FriendOffice(this);
         var videos = new AdOffice(this);
         _ = new ReportOffice(this);
@@ -131,6 +132,7 @@ sealed class MainServer
         HeedClock();
         _matches.Advance(seconds);
         _teams.Advance(seconds);
+        _chat.Advance(seconds);
         _friends.Advance(seconds);
         _clanLife.Advance(seconds);
         _idle.Advance(seconds);

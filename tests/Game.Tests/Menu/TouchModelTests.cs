@@ -26,8 +26,7 @@ public class TouchModelTests : MenuFixture
     [Fact]
     public void The_supply_ship_gives_what_she_has_brought()
     {
-        var harbour = Menu.MainCamPanel.Get<Harbour>();
-        var hull = harbour.SupplyShip.ToWorld(new(0, 5, 0));
+        var hull = Menu1Mgr.Ins!.ShipPos3.ToWorld(new(0, 5, 0));
         MainSceneMgr.Ins!.OnHookTips.Active = false;
         Tap(hull);
         Assert.DoesNotContain("ButtonOn", Sounds);

@@ -8,7 +8,7 @@ public static class BattleFx
 
     const int BestQuality = 4;
 
-    static World World => PVPMgr.Ins.World;
+    static World World => App.Ins!.World;
 
     /// <summary>Whether the picture has room for the finer things.</summary>
     public static bool IsRich => World.Screen.Quality >= BestQuality;

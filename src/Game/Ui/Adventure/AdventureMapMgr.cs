@@ -24,7 +24,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
     public static AdventureMapMgr? Ins => ISingle<AdventureMapMgr>.Ins;
 
     /// <summary>The stage behind the screen.</summary>
-    public SeaChart Chart { get; } = SeaChart.Build();
+    public IslandChart Chart { get; } = IslandChart.Build();
 
     public required AdventureUIMgr UIMgr { get; init; }
     public required IReadOnlyList<IslandBaseMgr> Islands { get; init; }
@@ -88,7 +88,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         CurTaskIslandId = QuestChain.Island;
         int first = Math.Min(CurTaskIslandId, Islands.Count);
         Chart.CallAt(first);
-        Chart.Look(Within(SeaChart.Flat(Chart.Islands[first - 1]) + _around), 0);
+        Chart.Look(Within(IslandChart.Flat(Chart.Islands[first - 1]) + _around), 0);
         ShowUIById(first);
     }
 
@@ -134,7 +134,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         IsAnimationing = true;
         _fling = default;
         DrawIslands();
-        await Glide(SeaChart.Beside(island), 1, ZoomTime);
+        await Glide(IslandChart.Beside(island), 1, ZoomTime);
         IsAnimationing = false;
         Chart.Live(CurSelectedId);
     }
@@ -153,7 +153,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         int next = CurSelectedId + 1;
         CurTaskIslandId = next;
         Islands[CurSelectedId - 1].ChangeState(next, isLookedAt: false);
-        await Glide(SeaChart.Flat(Chart.Islands[next - 1]), 0, 0.5f);
+        await Glide(IslandChart.Flat(Chart.Islands[next - 1]), 0, 0.5f);
         Chart.CallAt(next);
         await Islands[next - 1].PlayerUnlockAnim();
         _isUnlocking = false;
@@ -174,7 +174,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
     /// <summary>There is nothing to see beyond the islands.</summary>
     Vector2 Within(Vector2 at)
     {
-        var places = Chart.Islands.Select(SeaChart.Flat).ToArray();
+        var places = Chart.Islands.Select(IslandChart.Flat).ToArray();
         return Vector2.Clamp(at, places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
     }
 }

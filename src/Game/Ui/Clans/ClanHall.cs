@@ -64,6 +64,6 @@ static class ClanHall
         var camera = new Node("Camera") { new Camera { FieldOfView = 34, KeepsWidth = true } };
         camera.Position = new(0, 25, -196);
         camera.LookAt(new(0, 15, 0));
-        return new("Bay") { camera, HarbourView.Town(Harbour.IsNight) };
+        return new("Bay") { camera, HarbourView.Town(HomeIsland.IsNight) };
     }
 }

@@ -62,7 +62,7 @@ public sealed class ApplyMakeFriendsMgr : BaseDialog, IDraws
         {
             var player = GameData.ApplyMakeFriendsList[index];
             line.Show(player.Id, player.Name, player.Region, player.Score);
-            score.Content = player.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(player.Score);
         }));
         return row;
     }

@@ -110,7 +110,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
 
     static Node Sea() => new("Sea")
     {
-        new Surroundings { Weather = Weather.Of("KettleBay") with { Swell = 0.3f } }, Vista.Eye(new(new(0, 14, -240), new(0, -38, 40), Angle: 42)),
+        new Surroundings { Weather = Weather.Of("KettleBay") with { Swell = 0.1f } }, Vista.Eye(new(new(0, 14, -240), new(0, -38, 40), Angle: 42)),
         Ship(3, -50, 102), Ship(GameData.MyPlayerInfo!.NowShip, 146, 258),
     };
 

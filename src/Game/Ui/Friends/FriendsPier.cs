@@ -10,7 +10,7 @@ sealed class FriendsPier : Component
     const float BoatAside = 7.5f, BuoyAside = 7.1f;
 
     /// <summary>Seen from above, quiet water by the shore is light.</summary>
-    static readonly Weather _shallows = Weather.Fair with { Swell = 0.3f, Mood = new(2.2f, 3.2f, 2.5f) };
+    static readonly Weather _shallows = Weather.Fair with { Swell = 0.06f, Mood = new(2.2f, 3.2f, 2.5f) };
 
     readonly List<Berth> _berths = [];
 

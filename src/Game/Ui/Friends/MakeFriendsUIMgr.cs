@@ -96,15 +96,15 @@ public sealed class MakeFriendsUIMgr : Component, ISingle<MakeFriendsUIMgr>
     {
         var score = new Text(Lettering.Number);
         PlayerLine line = null!;
-        Node add = Widgets.TextButton("Btn", Box(192, 72).On(Right).At(-24, 0), "[[friends_add]]", Widgets.On(() => search.MakeFriend(line.Id)), "Confirm", "plus", 34),
-            asked = Widgets.Words("Asked", Box(192, 72).On(Right).At(-24, 0), "[[friends_asked]]", Lettering.Body.In(Palette.ParchmentShade));
-        var row = Widgets.PlayerLine(Row(120), out line, hasPlace: false, hasBelow: true, name: 220, Widgets.Score(Box(220, 54).On(Right).At(-240, 0), score), add, asked);
+        Node add = Widgets.TextButton("Btn", Box(240, 72).On(Right).At(-24, 0), "[[friends_add]]", Widgets.On(() => search.MakeFriend(line.Id)), "Confirm", "plus", 34),
+            asked = Widgets.Words("Asked", Box(240, 72).On(Right).At(-24, 0), "[[friends_asked]]", Lettering.Body.In(Palette.ParchmentShade));
+        var row = Widgets.PlayerLine(Row(120), out line, hasPlace: false, hasBelow: true, name: 220, Widgets.Score(Box(200, 54).On(Right).At(-276, 0), score), add, asked);
         row.Add(new Cell(index =>
         {
             var player = search.FriendList[index];
             line.Show(player.Id, player.Name, player.Region, player.Score);
             FriendState.Of(player.State).ShowOn(line);
-            score.Content = player.Score.ToString("N0", LanguagesTool.Culture);
+            score.Content = LanguagesTool.Number(player.Score);
             bool isFriend = GameData.MyFriends.ContainsKey(player.Id), isAsked = search.HasDeal.Contains(player.Id);
             (add.Active, asked.Active) = (!isAsked && !isFriend, isAsked);
         }));

@@ -63,6 +63,7 @@ static partial class HomePanel
         return new Node("MainPanel", Fill)
         {
             home,
+            new Node("RotateImg", Fill) { new Menu1Rotate(), new Image { Alpha = 0 } },
             new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f, TakesTouches = false } },
             new Node("Left", Fill) { Entry("LeagueBtn", Left(3), "trophy", "[[home_league]]", home => home.ToLeague()), home.BossBattleBtn },
             new Node("Right", Fill) { ways, home.TopRow, theatre, Training(ways) },

@@ -10,11 +10,18 @@ static class HomeStages
     static Node First() => Stage.Menu(SamplePlayer.BeginAnew);
 
     [Template("Stages/HomeNight")]
-    static Node Night() => Stage.Menu(SamplePlayer.SetOut, menu =>
-    {
-        var harbour = menu.MainCamPanel.Get<Harbour>();
-        (harbour.Enabled, harbour.Day.Active, harbour.Night.Active) = (false, false, true);
-    });
+    static Node Night() => Stage.Menu(SamplePlayer.SetOut, menu => Sail(menu, 338).AlwaysNight = true);
+
+    /// <summary>A little later, on the other side of the island.</summary>
+    [Template("Stages/HomeSea")]
+    static Node Sea() => Stage.Menu(SamplePlayer.SetOut, menu => Sail(menu, 203).AlwaysNight = false);
+
+    /// <summary>The sea alone, when something happens there.</summary>
+    [Template("Stages/SeaFight")]
+    static Node Fight() => Fight(isMonster: false);
+
+    [Template("Stages/SeaMonster")]
+    static Node Monster() => Fight(isMonster: true);
 
     /// <summary>What else the chest slots and the battle button show.</summary>
     [Template("Stages/HomeStates")]
@@ -40,6 +47,22 @@ static class HomeStages
 
     [Template("Stages/PlayerLevelUp")]
     static Node PlayerLevelUp() => Stage.Menu(SamplePlayer.SetOut, menu => Show(menu, "PlayerLvUpPanel").Get<PlayerLvUpMgr>().Init(isOpenCrew: true));
+
+    static Node Fight(bool isMonster) => Stage.Menu(SamplePlayer.SetOut, menu =>
+    {
+        Sail(menu, 20).AlwaysNight = false;
+        menu.ChangeVisible();
+        var sea = menu.MainCamPanel.Get<Menu1Mgr>();
+        sea.HideShip(visible: true);
+        sea.Spawn(isMonster);
+    });
+
+    /// <param name="at">In degrees of the way around the island.</param>
+    static HomeIsland Sail(MenuMgr menu, float at)
+    {
+        menu.MainCamPanel.Get("Center").Heading = -at;
+        return menu.MainCamPanel.Get("HomeIsland").Get<HomeIsland>();
+    }
 
     static Node Show(MenuMgr menu, string panel)
     {

@@ -48,7 +48,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
         match.WriteName(Name);
         match.WriteRules(Tips);
         Badge.Sprite = match.Badge() ?? "Icon/clan";
-        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(match.SelfRank), match.SelfPoint.ToString("N0", LanguagesTool.Culture));
+        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(match.SelfRank), LanguagesTool.Number(match.SelfPoint));
         MatchTaskUI.Show(TaskList, match.TaskList);
         RulesBtn.Active = match.IsOfClans() || match.Kind() == ActiveMatchKind.Hunt;
 

@@ -42,7 +42,7 @@ public sealed class ActiveMatchItemUI : Component, ICell
         _match.WriteName(Name);
         EndTime.Value = phase == MatchPhase.Settled ? "[[active_match_has_end]]" : "[[active_match_end_time]]";
         EndTime.UpdateParams(GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(_match.SettlementTime)));
-        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(_match.SelfRank), _match.SelfPoint.ToString("N0", LanguagesTool.Culture));
+        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(_match.SelfRank), LanguagesTool.Number(_match.SelfPoint));
         (Waiting.Active, Rewards.Active) = (phase != MatchPhase.Settled, phase == MatchPhase.Settled);
         StateText.Value = phase == MatchPhase.Running ? "[[remaining_time]]" : "[[open_remaining]]";
         RemainingTime.End = phase == MatchPhase.Running ? _match.CurEndTime : _match.NextBeginTime;

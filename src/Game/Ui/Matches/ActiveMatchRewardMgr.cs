@@ -42,7 +42,7 @@ public sealed class ActiveMatchRewardMgr : Component
         if (EventMatch.Find(id) is not { } match) return;
         match.SelfRank = reward.SelfRank;
         match.WriteName(Name);
-        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(reward.SelfRank), match.SelfPoint.ToString("N0", LanguagesTool.Culture));
+        (SelfRank.Content, SelfPoint.Content) = (RankRow.PlaceOf(reward.SelfRank), LanguagesTool.Number(match.SelfPoint));
         RateText.Node.Active = match.Kind() == ActiveMatchKind.Clans;
         RateText.UpdateParams($"{reward.SelfRate}");
         var band = MatchBand.Of(match.IsOfClans()).FirstOrDefault(band => reward.SelfRank >= 1 && reward.SelfRank <= band.Last);
@@ -57,7 +57,7 @@ public sealed class ActiveMatchRewardMgr : Component
         MatchTaskUI.Show(TaskList, match.TaskList);
     }
 
-    static void Write(Node gain, int amount) => gain.Get("Num").Get<Text>().Content = amount.ToString("N0", LanguagesTool.Culture);
+    static void Write(Node gain, int amount) => gain.Get("Num").Get<Text>().Content = LanguagesTool.Number(amount);
 
     void Receive()
     {

@@ -27,7 +27,7 @@ public sealed class MatchTaskUI : Component
         Text.Value = $"[[active_match_quest{task.CfgId}]]";
         Text.UpdateParams(isDone ? $"{task.Condition}/{task.Condition}" : $"<color=#2B9F00>{task.Progress}</color>/{task.Condition}");
         Text.Get<Text>().Color = isDone ? Palette.Wood : Palette.Ink;
-        GoldNum.Content = task.RewardGold.ToString("N0", LanguagesTool.Culture);
+        GoldNum.Content = LanguagesTool.Number(task.RewardGold);
         CompleteIcon.Active = isDone;
     }
 

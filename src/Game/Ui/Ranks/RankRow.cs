@@ -66,7 +66,7 @@ public sealed class RankRow : Component
         ChangeText.Content = $"{Math.Min(Math.Abs((long)change), MostTold - 1)}";
         ChangeText.Color = ink;
         ScoreIcon.Sprite = "Icon/" + icon;
-        ScoreText.Content = points.ToString("N0", LanguagesTool.Culture);
+        ScoreText.Content = LanguagesTool.Number(points);
     }
 
     public static Node OfPlayer(Place place, out RankRow row)

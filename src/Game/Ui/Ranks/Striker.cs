@@ -59,7 +59,7 @@ public sealed class Striker : Component
         {
             _id = player.Id;
             Flag.Sprite = $"FlyingFlag/{GameData.GetFalgName(player.Region)}";
-            (Name.Content, Power.Content) = (player.Name, player.Points.ToString("N0", LanguagesTool.Culture));
+            (Name.Content, Power.Content) = (player.Name, LanguagesTool.Number(player.Points));
         }
 
         /// <param name="rank">0 for oneself.</param>

@@ -47,7 +47,7 @@ public sealed class WinnersSteps : Component
             _flag.Sprite = $"FlyingFlag/{GameData.GetFalgName(region)}";
             _banner.Node.Active = emblem != 0;
             (_banner.Sprite, _emblem.Sprite) = ($"GuildIcon/banner{emblem}", ShipResources.GuildIconIns(emblem));
-            (_name.Content, _score.Content, _look) = (name, points.ToString("N0", LanguagesTool.Culture), look);
+            (_name.Content, _score.Content, _look) = (name, LanguagesTool.Number(points), look);
         }
 
         public static Winner Make(int place)

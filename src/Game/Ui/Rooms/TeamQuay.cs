@@ -16,7 +16,7 @@ public sealed class TeamQuay
         var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
         camera.Position = new(0, 18, -236);
         camera.LookAt(new(0, 2, 0));
-        _stage = new("Quay") { camera, HarbourView.Town(Harbour.IsNight) };
+        _stage = new("Quay") { camera, HarbourView.Town(HomeIsland.IsNight) };
         Array.Clear(_moored);
         return _stage;
     }

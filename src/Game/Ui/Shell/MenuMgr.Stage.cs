@@ -97,13 +97,13 @@ public sealed partial class MenuMgr
         _captainActs = Run(ICaptainAction());
     }
 
-    /// <summary>For pictures of the sea: the home panel, the top bar and the player's ships disappear, and come back.</summary>
+    /// <summary>For pictures of the sea: the home panel, the top bar and the ships that go with the flagship disappear, and come back.</summary>
     public void ChangeVisible()
     {
         var groups = new[] { MainPanel.Get<Group>(), TopPanel.Get<Group>() };
         float alpha = groups[0].Alpha == 0 ? 1 : 0;
         foreach (var group in groups) group.Alpha = alpha;
-        MainCamPanel.Get<Harbour>().Ships.Active = alpha == 1;
+        MainCamPanel.Get<Menu1Mgr>().HideShip(alpha == 1);
     }
 
     /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>

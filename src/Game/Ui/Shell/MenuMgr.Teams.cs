@@ -20,9 +20,6 @@ public sealed partial class MenuMgr
 
     public bool IsActiveMatchRunning => CurActiveMatch?.CurEndTime > GameData.Now;
 
-    /// <summary>The list of event matches has been renewed.</summary>
-    public event Action? ActiveMatchListChanged;
-
     public void ShowChooseBattleMode()
     {
         if (CanTouch) Play(IShowDialog(GameData.BattleChests.Count < ChestSlots ? "ChooseBattleMode" : "BoxFullPrompt"));
@@ -106,7 +103,6 @@ public sealed partial class MenuMgr
             await Wait.Until(() => change <= GameData.Now);
             if (MainClient.Ins is not { } client) return;
             await client.ActiveMatchList();
-            ActiveMatchListChanged?.Invoke();
         }
     }
 }

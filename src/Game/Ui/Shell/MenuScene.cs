@@ -23,7 +23,7 @@ static class MenuScene
             Bubble = Speech(),
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
             OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
-            MainCamPanel = HarbourView.Build(),
+            MainCamPanel = HomeSea.Build(),
             BattleReadyCamPanel = Hidden(ReadyView.Build(_offing)),
             OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),

@@ -27,6 +27,11 @@ sealed class Clan
     /// <summary>The last day that has been settled.</summary>
     public int Day { get; set; }
 
+    /// <summary>Its places in the rankings of the week and the season when this day began; 0 when there was none yet.</summary>
+    public int WeekPlace { get; set; }
+
+    public int SeasonPlace { get; set; }
+
     public bool IsFull => Members.Count >= Rules.MaxMember;
 
     public static Config.clan.Types.Record Rules => CfgMgr.GetTable<Config.clan>().Row;

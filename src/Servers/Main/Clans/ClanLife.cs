@@ -54,6 +54,8 @@ sealed class ClanLife : Office
         bool isNewWeek = last / 7 != Calendar.Week, isNewSeason = last / Korvane.Calendar.SeasonDays + 1 != Calendar.Season;
         if (isNewWeek) PayPlaces();
         if (isNewSeason) Remember(last / Korvane.Calendar.SeasonDays);
+        foreach (var row in Clans.Ranking(clan => clan.Info.DonateWeekly)) Clans.Find(row.Tag)!.WeekPlace = isNewWeek ? 0 : row.Rank;
+        foreach (var row in Clans.Ranking(clan => clan.Info.Donations)) Clans.Find(row.Tag)!.SeasonPlace = isNewSeason ? 0 : row.Rank;
         foreach (var clan in Clans.All)
         {
             (clan.Day, clan.IsRestocked) = (Calendar.Day, false);
@@ -137,6 +139,4 @@ sealed class ClanLife : Office
     }
 
     static int[] Ordinary => [.. CfgMgr.GetTable<Config.ships>().Records.Where(ship => ship.Quality == 1).Select(ship => ship.Id)];
-
-    T Pick<T>(IReadOnlyList<T> choices) => choices[Dice.Next(choices.Count)];
 }

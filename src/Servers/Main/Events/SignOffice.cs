@@ -94,6 +94,4 @@ sealed class SignOffice : Office
                 break;
         }
     }
-
-    T Pick<T>(List<T> choices) => choices[Dice.Next(choices.Count)];
 }

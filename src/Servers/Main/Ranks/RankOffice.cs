@@ -17,6 +17,8 @@ sealed class RankOffice : Office
         On<WeeklyRankClansR>((me, ask) =>
         {
             var rows = server.Clans.Ranking(clan => ask.IsSeason ? clan.Info.Donations : clan.Info.DonateWeekly);
+            foreach (var row in rows)
+                if (server.Clans.Find(row.Tag)! is var clan && (ask.IsSeason ? clan.SeasonPlace : clan.WeekPlace) is > 0 and var before) row.RankChange = before - row.Rank;
             string? own = server.Clans.Of(me.Id)?.Info.Tag;
             return new WeeklyRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == own) ?? new ClanData4Rank(), Clans = { rows } };
         });

@@ -11,6 +11,7 @@ sealed class Rivals(Calendar calendar)
     const int Count = 120;
     const long FirstId = 1L << 39;
     const int WeekLength = 7, GoodWeek = 300, LongestPause = 48;
+    const int Tardy = 5;       // some ships are up to so many levels behind their league
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
 
@@ -38,7 +39,7 @@ sealed class Rivals(Calendar calendar)
     public PlayerPublish? Profile(long id)
     {
         if (Find(id) is not { } row) return null;
-        int league = Leagues.Of(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel;
+        int league = Leagues.Of(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel - (int)(id % Tardy);
         var dice = new Random((int)(id - FirstId));
         return new PlayerPublish
         {

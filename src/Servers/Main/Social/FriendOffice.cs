@@ -44,12 +44,16 @@ sealed class FriendOffice : Office
     static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
     static bool IsFull(Account me) => me.Friends.Count >= Rules.FriendMaxNum;
 
-    /// <summary>Rivals answer those who have asked them.</summary>
+    /// <summary>Rivals answer those who have asked them to be friends, and friends who write.</summary>
     public void Advance(double seconds)
     {
         _waited += seconds;
         if (_waited < RivalThinks) return;
         _waited = 0;
+        foreach (var me in Server.Accounts.All.Where(me => me.Caller != null))
+            foreach (var friend in me.Friends.Where(friend => friend.Chats.LastOrDefault()?.SenderID == me.Id))
+                if (Server.Accounts.Find(friend.Id) == null && Server.People.Find(friend.Id) is { IsThere: true } rival)
+                    Hear(me, friend, friend.Id, rival.Say(Pick(ServerRules.Of.Bots.Answers))!);
         foreach (var me in Server.Accounts.All.Where(me => me is { Caller: not null, AskedRivals.Count: > 0 }))
         {
             long rival = me.AskedRivals[0];

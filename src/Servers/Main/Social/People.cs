@@ -32,6 +32,13 @@ sealed class People(MainServer server)
 
     public IEnumerable<Person> All => server.Accounts.All.Select(Of).Concat(Rivals.All.Select(Of));
 
+    /// <summary>One of the rivals who are there.</summary>
+    public Person? AnyRival(Random dice)
+    {
+        var there = Rivals.All.Where(rival => Rivals.Away(rival.Id) == 0).ToArray();
+        return there.Length == 0 ? null : Of(there[dice.Next(there.Length)]);
+    }
+
     public Person? Find(long id) => server.Accounts.Find(id) is { } account ? Of(account) : Rivals.Find(id) is { } rival ? Of(rival) : null;
 
     public Person Of(Account me) => new(me.Id, me.Info.Name, me.Info.Region, me.Info.Score, WeekScore(me), State(me), me);

@@ -36,7 +36,8 @@ static class ShipModels
         return node;
     }
 
-    static MainGun Mount(Body body, ShipHull.Gun gun, int idx)
+    /// <param name="idx">Its number on the ship, from 1.</param>
+    public static MainGun Mount(Body body, ShipHull.Gun gun, int idx)
     {
         var turret = new MainGun(body.Part(gun.Part + ".muzzle")!) { Idx = idx, MaxAngle = gun.Arc, BothSide = gun.BothSides };
         body.Part(gun.Part)!.Add(turret);

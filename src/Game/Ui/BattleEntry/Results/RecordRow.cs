@@ -65,16 +65,5 @@ public abstract class RecordRow : Component
 
     Node Page => Node.FindAbove<ResultPage>()!.Node;
 
-    async Routine Ask(MainClient client)
-    {
-        string? tips = await client.MakeFriends(PlayerId) switch
-        {
-            Msg.MakeFriendA.Types.Rlt.Success => "[[make_friends_tips]]",
-            Msg.MakeFriendA.Types.Rlt.ErrRepeated => "[[make_friends_repeated_tips]]",
-            Msg.MakeFriendA.Types.Rlt.ErrTaFriendsFull => "[[ta_friends_full_tips]]",
-            Msg.MakeFriendA.Types.Rlt.ErrFriendsFull => "[[friends_full_tips]]",
-            _ => null,
-        };
-        if (tips != null) TextTipsMgr.Create(Page, tips);
-    }
+    async Routine Ask(MainClient client) => TextTipsMgr.Create(Page, MakeFriendsUIMgr.TipsOf(await client.MakeFriends(PlayerId)));
 }

@@ -25,7 +25,7 @@ public sealed class LeagueRulesMgr : BaseDialog
         var badge = new Node($"League{league}", Box(99.6f, 180).On(Left).At((league - 1) * 99.6f, 0));
         if (isOwn) badge.Add(Widgets.Picture("Glow", Box(240, 240).At(0, 15), "Skin/Glow"));
         badge.Add(Widgets.Icon("Badge", Box(size, size).At(0, 15), $"league-{league}"));
-        badge.Add(new Node("Score", Box(96, 36).On(Bottom)) { new Text(Lettering.Body.At(24).In(Palette.Wood)) { Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0:N0}+" } });
+        badge.Add(new Node("Score", Box(96, 36).On(Bottom)) { new Text(Lettering.Body.At(24).In(Palette.Wood)) { Content = LanguagesTool.Number(CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0) + "+" } });
         return badge;
     }
 

@@ -66,7 +66,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
             Name.Node.AnchoredY = isOwn ? -111 : -78;
             Score.Node.Active = league > 1;
             Score.Node.AnchoredY = isOwn ? -150 : -114;
-            Score.Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0:N0}+";
+            Score.Content = LanguagesTool.Number(CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0) + "+";
         }
 
         public static Water Make(Vector2 at)

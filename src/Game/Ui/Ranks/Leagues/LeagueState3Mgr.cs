@@ -56,9 +56,9 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
         int league = GameData.MyArenaLv();
         Icon.Sprite = $"Icon/league-{league}";
         LvName.Value = $"[[league_lv{league}]]";
-        ScoreText.Content = $"{Begin(league) ?? 0:N0}+";
+        ScoreText.Content = LanguagesTool.Number(Begin(league) ?? 0) + "+";
         NextText.Node.Active = Begin(league + 1) != null;
-        NextText.UpdateParams(LanguagesTool.GetString($"league_lv{league + 1}"), $"{Begin(league + 1) ?? 0:N0}");
+        NextText.UpdateParams(LanguagesTool.GetString($"league_lv{league + 1}"), LanguagesTool.Number(Begin(league + 1) ?? 0));
         ShowContents(league);
         Rewards.Scale = 0;
         Wobble();

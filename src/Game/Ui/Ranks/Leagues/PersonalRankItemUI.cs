@@ -38,7 +38,7 @@ static class PersonalRankItemUI
                 var badge = plate.Node.Parent!.Get("Emblem").Get<Image>();
                 badge.Node.Active = player.ClanIcon != 0;
                 ShipResources.SetGuildIcon(badge, player.ClanIcon, player.ClanLv);
-                (score.Content, wins.Content) = (player.Score.ToString("N0", LanguagesTool.Culture), $"{player.Wins}");
+                (score.Content, wins.Content) = (LanguagesTool.Number(player.Score), $"{player.Wins}");
                 bool hasBanner = page.ShowsClans && player.ClanIcon != 0;
                 (flag.Node.Active, banner.Node.Active) = (!page.ShowsClans, hasBanner);
                 flag.Sprite = $"FlyingFlag/{GameData.GetFalgName(player.Region)}";

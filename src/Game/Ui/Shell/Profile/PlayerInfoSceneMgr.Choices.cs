@@ -83,17 +83,9 @@ public sealed partial class PlayerInfoSceneMgr
     async Routine IMakeFriend()
     {
         SoundMgr.Play("ButtonOn");
-        var rlt = await MenuMgr.Ins!.Busy(MainClient.Ins!.MakeFriends(Member!.Id));
-        string? tips = rlt switch
-        {
-            MakeFriendA.Types.Rlt.Success => "[[make_friends_tips]]",
-            MakeFriendA.Types.Rlt.ErrRepeated => "[[make_friends_repeated_tips]]",
-            MakeFriendA.Types.Rlt.ErrTaFriendsFull => "[[ta_friends_full_tips]]",
-            MakeFriendA.Types.Rlt.ErrFriendsFull => "[[friends_full_tips]]",
-            _ => null,
-        };
-        if (tips != null) MenuMgr.Ins.ShowTips(tips);
+        MenuMgr.Ins!.ShowTips(MakeFriendsUIMgr.TipsOf(await MenuMgr.Ins.Busy(MainClient.Ins!.MakeFriends(Member!.Id))));
         MakeFriendsBtn.Node.Active = false;
+        MakeFriendsUIMgr.Ins?.Mark(Member.Id);
     }
 
     async Routine IInvite()

@@ -48,7 +48,7 @@ public sealed partial class PlayerInfoSceneMgr
         var flagship = Member == null ? ShipSkin.OwnShip(ship) : new Node("Ship") { new Body(ShipResources.ShipPath(ship)) };
         var stage = new Node("Profile")
         {
-            camera, HarbourView.Town(Harbour.IsNight), flagship.Moored(new(-20, 0, Bay + 122), 146),
+            camera, HarbourView.Town(HomeIsland.IsNight), flagship.Moored(new(-20, 0, Bay + 122), 146),
             Thing("Scenery/Podium", -0.9f, Podium, Bay, 0),
         };
         if (captain > 0)

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The islands and the water between them, seen from a masthead: all of them, or one from near by.</summary>
-public sealed class SeaChart : Component
+public sealed class IslandChart : Component
 {
     static readonly string[] _names =
     [
@@ -39,16 +39,16 @@ public sealed class SeaChart : Component
     float Pitch => float.Lerp(45, 37, _nearness);
     float Distance => float.Lerp(620, 400, _nearness);
 
-    public static SeaChart Build()
+    public static IslandChart Build()
     {
         var places = new Body("Isles/Chart");
-        var chart = new SeaChart
+        var chart = new IslandChart
         {
             Camera = new Camera { FieldOfView = 40, KeepsWidth = true },
             Islands = [.. _names.Select((name, i) => Island(name, i + 1, places.Part($"Island{i + 1}")!.LocalPosition))],
             Ship = new Node("Ship") { Heading = 104 }, Course = new Node("Course"),
         };
-        _ = new Node("SeaChart")
+        _ = new Node("IslandChart")
         {
             chart, new Surroundings { Weather = _day }, new Node("Camera") { chart.Camera }, new Node("Islands") { chart.Islands.ToArray() }, chart.Course, chart.Ship,
             new Node("Minnow") { new Leaping { Places = [.. chart.Islands.Select(island => island.LocalPosition + new Vector3(30, 0, -76))] }, new Body("Isles/Minnow") },
