@@ -69,6 +69,7 @@ public sealed class LocalServers : IDisposable
     {
         who.Id = account.Id;
         account.Info = who;
+        if (who.ExpPackageNums != "") account.ExpPackages = [.. who.ExpPackageNums.Split(',').Select(int.Parse)];
         account.Ships.AddRange(ships);
         account.Captains.AddRange(captains);
         account.Crew.AddRange((crew ?? []).Select(card => card.Clone()));

@@ -60,6 +60,31 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(1, _coating);
     }
 
+    /// <summary>A new coating takes the place of the old one at once.</summary>
+    [Fact]
+    public void Only_more_of_the_same_coating_is_asked_about()
+    {
+        var dock = OpenDock();
+        dock.ChangeShowingState(2);
+        _sailor.Run(1);
+        Paint();
+        Paint();
+        Assert.Equal((1, 80), (Ship.CoatingId, Me.Gem));
+        _sailor.AnswerPrompt();
+        _sailor.Run(1);
+        Assert.Equal(60, Me.Gem);
+        Assert.InRange(GameData.GetNowTimeSpanSec(Ship.CoatingOverTime), 86_400, 2 * 86_400);
+        dock.Bench.OnClickItem(2);
+        Paint();
+        Assert.Equal(2, Ship.CoatingId);
+
+        void Paint()
+        {
+            dock.Bench.Detail.Use();
+            _sailor.Run(1);
+        }
+    }
+
     /// <summary>Built ships can be sailed; for the others the way leads to the dock.</summary>
     [Fact]
     public void The_ship_on_the_stage_becomes_the_flagship()
@@ -95,6 +120,7 @@ public sealed class GarageTests : IDisposable
             _sailor.Run(1);
         }
         Assert.Equal((true, left), (Ship.ArmorActived, Me.Gold));
+        Assert.True(ShipsViewSceneMgr.Ins!.Items.Single(item => item.Ship.CfgId == Falcon).Ship.ArmorActived, "the list behind the dock knows it too");
     }
 
     int _coating;

@@ -44,7 +44,7 @@ sealed class StageHome : IDisposable
     {
         var player = Like<Msg.Player>(me);
         (player.NewFightCnt, player.ClanTag) = (me.TranningProgress, "");       // his clan isn't there; another one takes him in
-        player.CrewOpenState = string.Join(',', me.CrewOpenState);
+        (player.CrewOpenState, player.ExpPackageNums) = (string.Join(',', me.CrewOpenState), string.Join(',', GameData.ExpPackageNums));
         player.CrewForms.AddRange(GameData.CrewFormList.Select(form => form.Clone()));
         return player;
     }

@@ -10,6 +10,7 @@ public sealed class DockTests : MenuFixture
     public DockTests() => GarageStages.SetOut();
 
     static ShipsDetailSceneMgr Dock => ShipsDetailSceneMgr.Ins!;
+    static ShipSkin OnStage => Dock.Get<ScreenFrame>().Stage!.Get<ShipStand>().Ship!.Get<ShipSkin>();
 
     [Theory]
     [InlineData(10, true, 2, true, ShipState.Locked)]         // a league too high, even for a ship that he has
@@ -66,21 +67,40 @@ public sealed class DockTests : MenuFixture
         Assert.Equal(seen[^2], Dock.CurShipId);
     }
 
-    /// <summary>What is only tried on is gone when the wardrobe closes.</summary>
+    /// <summary>The wardrobe shows what there is, and what is only tried on is gone when it closes.</summary>
     [Fact]
     public void A_skin_is_tried_on_before_it_is_bought()
     {
         Open();
-        var worn = Dock.Get<ScreenFrame>().Stage!.Get<ShipStand>().Ship!.Get<ShipSkin>();
+        var worn = OnStage;
         int skin = CfgMgr.GetTable<Config.ship_skin>().Records.First(row => row.ShipId == Falcon && row.Type == 1).Id;
         GameData.AllShipSkins[skin].Own = false;
         Turn(1);
-        Dock.Wardrobe.OnClickItem(skin);
         Assert.Equal(skin, worn.ShipArmorSkin);
+        Dock.Wardrobe.OnClickItem(0);
+        Assert.Equal(0, worn.ShipArmorSkin);
+        Dock.Wardrobe.OnClickItem(skin);
         Turn(2);
         Assert.Equal((0, Dock.Bench.CurCoating), (worn.ShipArmorSkin, worn.CoatingId));
         Turn(0);
         Assert.Equal(0, worn.CoatingId);
+        Turn(1);
+        Assert.Equal(skin, worn.ShipArmorSkin);
+        Dock.ChangeShip(next: true);
+        Dock.ChangeShip(next: false);
+        Assert.Equal(skin, OnStage.ShipArmorSkin);
+    }
+
+    /// <summary>She is looked at from all sides in what she tries on, and sails in what is hers.</summary>
+    [Fact]
+    public void A_ship_leaves_the_dock_in_her_own_skins()
+    {
+        Open();
+        Turn(1);
+        Menu.ChangeShipSkin(OnStage);
+        Assert.NotEqual(0, Menu.Ship!.Get<ShipSkin>().ShipArmorSkin);
+        Dock.BackMain();
+        Assert.Equal(0, Menu.Ship!.Get<ShipSkin>().ShipArmorSkin);
     }
 
     [Theory]

@@ -7,13 +7,14 @@ public sealed partial class MainClient
 {
     const int PositionsPerColour = 10;
 
-    /// <summary>All captains, those not hired too.</summary>
+    /// <summary>All captains, those not hired too. Their records stay the same, as those of ships do.</summary>
     public async Routine<AllCaptainsA> GetAllCaptains()
     {
         var a = await DoRequest<AllCaptainsA>(new AllCaptainsR());
         foreach (var captain in a.Captains)
         {
-            var mine = GameData.AllCaptains[captain.CfgId] = MyCaptain.ParseMsg(captain);
+            if (!GameData.AllCaptains.TryGetValue(captain.CfgId, out var mine)) GameData.AllCaptains[captain.CfgId] = mine = new MyCaptain();
+            mine.MergeMsg(captain);
             mine.IsLoked = GameData.LoadLooked(2, captain.CfgId);
         }
         return a;

@@ -5,12 +5,13 @@ namespace Korvane;
 /// <summary>Ships, their skins and coatings, and the pieces they are built of.</summary>
 public sealed partial class MainClient
 {
-    /// <summary>All ships, the unbuilt ones too.</summary>
+    /// <summary>All ships, the unbuilt ones too. A screen that shows one keeps her record, also when the line was lost meanwhile.</summary>
     public async Routine GetAllShips() => await DoRequest<AllShipsA>(new AllShipsR(), a =>
     {
         foreach (var ship in a.Ships)
         {
-            var mine = GameData.AllShips[ship.CfgId] = MyShip.ParseMsg(ship);
+            if (!GameData.AllShips.TryGetValue(ship.CfgId, out var mine)) GameData.AllShips[ship.CfgId] = mine = new MyShip();
+            mine.MergeMsg(ship);
             mine.IsLoked = GameData.LoadLooked(1, ship.CfgId);
         }
     });

@@ -39,9 +39,14 @@ public sealed partial class MenuMgr
     /// <summary>Whether he answers a tap.</summary>
     public bool CapainCanTouch { get; set; } = true;
 
+    /// <summary>Puts a ship of the player's on the stage, dressed as he has dressed her: what he only tried on is off again.</summary>
     public void SetShip(int id)
     {
-        if (Ship != null && CurShipId == id) return;
+        if (Ship != null && CurShipId == id)
+        {
+            Ship.Get<ShipSkin>().ResetToMain();
+            return;
+        }
         Ship?.Destroy();
         CurShipId = id;
         Ship = ShipSkin.OwnShip(id);

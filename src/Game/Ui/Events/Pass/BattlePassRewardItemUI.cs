@@ -141,7 +141,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             free, item.SelcetedIcon, paid, item.UnlockIcon,
             new Node("Shield", Spot(66, Line - 46, 84, 96)) { item.Shield, new Node("Number", Inset(8, 18, 8, 8)) { item.ProgressText } },
             item.Btn, item.CostBtn,
-            Widgets.Label("Reason", Spot(21, 348, 174, 46), item.Reason, Lettering.Title.At(24)),
+            Widgets.Label("Reason", Spot(21, 344, 174, 68), item.Reason, Lettering.Title.At(24)),
         };
     }
 }

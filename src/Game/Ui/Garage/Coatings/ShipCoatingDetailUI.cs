@@ -12,11 +12,15 @@ public sealed class ShipCoatingDetailUI : Component
 
     public required Text Cost { get; init; }
 
+    /// <summary>While a coating is fresh: a new one takes its place.</summary>
+    public required Node ContinueText { get; init; }
+
     static MenuMgr Menu => MenuMgr.Ins!;
 
     Config.coating.Types.Record Row => CfgMgr.GetTable<Config.coating>().GetRecordById(_coating)!;
 
-    bool IsRunning => GameData.AllShips[_shipId] is { CoatingId: > 0 } ship && ship.CoatingOverTime > GameData.Now;
+    /// <summary>The coating that she wears, or 0.</summary>
+    int Running => GameData.AllShips[_shipId] is var ship && ship.CoatingOverTime > GameData.Now ? ship.CoatingId : 0;
 
     public void Draw(int shipId, int coating)
     {
@@ -26,6 +30,7 @@ public sealed class ShipCoatingDetailUI : Component
         Show(Speed, Row.AddSpeed, "coating_effect2");
         TimeText.UpdateParams($"{Row.Dur / 3600}");
         Cost.Content = $"{Row.Price}";
+        ContinueText.Active = Running > 0;
     }
 
     public void Use()
@@ -36,7 +41,7 @@ public sealed class ShipCoatingDetailUI : Component
             return;
         }
         SoundMgr.Play("ButtonOn");
-        if (IsRunning) Ask(GameData.AllShips[_shipId].CoatingId == _coating ? "[[coating_continue_tips]]" : "[[coating_replace_tips]]");
+        if (Running == _coating) AskForMore();
         else Run(IUse());
     }
 
@@ -52,9 +57,9 @@ public sealed class ShipCoatingDetailUI : Component
         text.Content = LanguagesTool.ConvertKey(key, value.ToString("0.0", LanguagesTool.Culture));
     }
 
-    void Ask(string question)
+    void AskForMore()
     {
-        var prompt = Menu.ShowPromptDialog(question, 2);
+        var prompt = Menu.ShowPromptDialog("[[coating_continue_tips]]", 2);
         prompt.SetBtn1ClickedEvent(() =>
         {
             SoundMgr.Play("ButtonOn");

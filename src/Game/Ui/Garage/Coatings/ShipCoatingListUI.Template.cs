@@ -52,6 +52,7 @@ public sealed partial class ShipCoatingListUI
             Name = new LanguageLabel { Case = CharCase.None }, Strength = new Text(Lettering.Chapter.At(32)) { Align = Align.Left }, Speed = new Text(Lettering.Chapter.At(32)) { Align = Align.Left },
             TimeText = new LanguageLabel { Value = "[[coating_time]]", Case = CharCase.None },
             Cost = new Text(Lettering.Number),
+            ContinueText = new Node("Note", Spot(48, 528, 372, 150)) { Widgets.Picture("Line", Row(3), "Skin/Line"), Widgets.Words("Text", Inset(0, 18, 0, 0), "[[coating_note]]", Lettering.Body.At(27), Align.Left) },
         };
         var paper = new Node("Paper", Area(1416, 156, 468, 708, TopRight))
         {
@@ -63,7 +64,7 @@ public sealed partial class ShipCoatingListUI
                 Effect("Strength", "armour", new Node("Text", Inset(108, 0, 0, 0)) { detail.Strength }), Effect("Speed", "speed", new Node("Text", Inset(108, 0, 0, 0)) { detail.Speed }),
                 Effect("Time", "clock", Widgets.Label("Text", Inset(108, 0, 0, 0), detail.TimeText, Lettering.Chapter.At(44), Align.Left)),
             },
-            Widgets.Picture("Line2", Spot(48, 528, 372, 3), "Skin/Line"), Widgets.Words("Note", Spot(48, 546, 372, 132), "[[coating_note]]", Lettering.Body.At(27), Align.Left),
+            detail.ContinueText,
         };
         paper.Roll = -1.4f;
         return (new Node("CoatingRightPanel", Fill)

@@ -141,7 +141,8 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     {
         var (old, page) = (Pages[ShowingState], Pages[to]);
         ShowingState = Tabs.Open = to;
-        if (to != Skins) Stand.Ship!.Get<ShipSkin>().ResetToMain();
+        if (to == Skins) Wardrobe.TryOn();
+        else Stand.Ship!.Get<ShipSkin>().ResetToMain();
         TryOnCoating();
         Stand.IsOnSide = to == Coatings;
         LookAtAll();

@@ -35,6 +35,15 @@ public sealed partial class ShipChangeSkinUI : Component
         _skinIds = [.. GameData.AllShips[shipId].Skins];
         Type = 1;
         Refresh();
+        if (Node.IsShown) TryOn();
+    }
+
+    /// <summary>The ship on the stage wears what is chosen here. A place without a skin shows the first that could be there.</summary>
+    public void TryOn()
+    {
+        for (int type = 1; type < Ram; type++)
+            if (type != Type) Chosen(_skinIds[type - 1], type);
+        Try(CurSkin != 0 && Skins.Contains(CurSkin) ? CurSkin : Skins[0]);
     }
 
     /// <summary>Goes to another place on her.</summary>
@@ -43,7 +52,7 @@ public sealed partial class ShipChangeSkinUI : Component
         SoundMgr.Play("ButtonOn");
         Type = type;
         Refresh();
-        Try(CurSkin);
+        TryOn();
     }
 
     public void OnClickItem(int skin)
