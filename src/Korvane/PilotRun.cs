@@ -15,8 +15,12 @@ static class PilotRun
     /// <summary>What is kept shows only in another process.</summary>
     static readonly Dictionary<string, string> NextStart = new() { ["first"] = "again" };
 
+    /// <summary>They take the lessons; all others come as if they had learnt everything.</summary>
+    static readonly HashSet<string> _pupils = ["lesson", "clumsy"];
+
     public static int Run(CommandLine line)
     {
+        if (!_pupils.Contains(line.Pilot!)) Settings.Run.Lesson = 0;
         if (Settings.Run.BattleSeconds == 0) Settings.Run.BattleSeconds = ShortBattle;
         // Without a folder of his own he would play on with what somebody has won here.
         bool isGuest = Settings.Run.Data == CommandLine.UsualFolder;

@@ -18,6 +18,7 @@ static class SoakRun
         if (settings.Data == CommandLine.UsualFolder) settings.Data = "";
         if (settings.BattleSeconds == 0) settings.BattleSeconds = ShortBattle;
         if (settings.Seed == 0) settings.Seed = Random.Shared.Next(1, 10_000);
+        settings.Lesson = 0;
         var soak = new Soak(settings, settings.Seed);
         var clock = Stopwatch.StartNew();
         Tell($"seed: {settings.Seed}");

@@ -116,7 +116,7 @@ public sealed class CrewTests : IDisposable
             _sailor.Run(2);
         }
         Assert.NotEqual((before.Owned, before.Lv), (GameData.AllCaptains[captain].Owned, GameData.AllCaptains[captain].Lv));
-        Assert.False(guide.Exists());
+        Assert.Equal(lesson * 100 + 5, guide.GetStep());
     }
 
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
@@ -141,8 +141,9 @@ public sealed class CrewTests : IDisposable
     /// <summary>A guide at its second step: it points at the way to the screen.</summary>
     static Guide4MainMgr Guide(int type)
     {
-        var guide = new Guide4MainMgr();
-        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        var panel = Resources.Load("Scenes/GuidePanel")!;
+        Menu.MainCanvas.Add(panel);
+        var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(type, null);
         guide.NextStep(null, 1);
         GameData.IsGuide = true;

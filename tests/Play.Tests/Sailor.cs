@@ -10,7 +10,7 @@ sealed class Sailor : IDisposable
 
     public Sailor(Action<Settings>? set = null)
     {
-        var settings = Settings.Run = new Settings { Port = 0, Seed = 7 };
+        var settings = Settings.Run = new Settings { Port = 0, Seed = 7, Lesson = 0 };
         set?.Invoke(settings);
         Servers = LocalServers.Start(settings, inMemory: true, _wall);
         GameConfig.UseServers("127.0.0.1", Servers.Ports);

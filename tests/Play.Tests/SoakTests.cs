@@ -6,7 +6,7 @@ public class SoakTests
     [Fact]
     public void Some_loops_on_failing_servers()
     {
-        Settings.Run = new Settings { Port = 0, Seed = 3, BattleSeconds = 20 };
+        Settings.Run = new Settings { Port = 0, Seed = 3, BattleSeconds = 20, Lesson = 0 };
         var soak = new Soak(Settings.Run, seed: 3);
         soak.Run(3);
         Assert.Equal((3, null, 0), (soak.Loops, soak.LostIn, soak.Errors));

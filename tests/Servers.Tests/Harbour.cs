@@ -7,7 +7,7 @@ sealed class Harbour : IDisposable
 {
     public Harbour(Action<Settings>? set = null)
     {
-        var settings = new Settings { Data = "", Port = 0, Seed = 7 };
+        var settings = new Settings { Data = "", Port = 0, Seed = 7, Lesson = 0 };
         set?.Invoke(settings);
         Servers = LocalServers.Start(settings, inMemory: true, Wall);
     }

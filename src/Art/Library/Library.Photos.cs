@@ -2,6 +2,9 @@ namespace Art;
 
 partial class Library
 {
+    /// <summary>Captains who speak to newcomers, and are seen large then.</summary>
+    static readonly int[] _teachers = [2, 4];
+
     static readonly string[] _chests = ["TreasureBox", "CaptainBox", "FreeBox"];
 
     static IReadOnlyDictionary<string, Photo[]>? _photos;
@@ -52,5 +55,6 @@ partial class Library
         new($"captain-whole-{id}", 192, 4),
         new($"captain-{id}", 188, 4, 400) { Close = ("lids", 1.46f, 1.08f, 0.6f) },
         new($"captain-face-{id}", 186, 2, 288) { Close = ("lids", 1.14f, 1.08f, 0.4f) },
+        .. _teachers.Contains(id) ? [new Photo($"teacher-{id}", 178, 4, 640) { Close = ("lids", 2.1f, 1.14f, 0.62f) }] : Array.Empty<Photo>(),
     ];
 }

@@ -13,6 +13,8 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         ["first"] = FirstWay.Go,
         ["again"] = AgainWay.Go,
         ["endless"] = EndlessWay.Go,
+        ["lesson"] = LessonWay.Go,
+        ["clumsy"] = LessonWay.Stumble,
     };
 
     static readonly Key[] _weapons = [Key.Space, Key.F, Key.LeftShift, Key.E];

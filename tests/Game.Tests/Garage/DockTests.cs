@@ -127,8 +127,9 @@ public sealed class DockTests : MenuFixture
     public void A_guide_leads_to_the_module_that_is_next()
     {
         GameData.IsGuide = true;
-        var guide = new Guide4MainMgr();
-        World.Root.Add(new Node("Guide") { guide });
+        var panel = Resources.Load("Scenes/GuidePanel")!;
+        Menu.MainCanvas.Add(panel);
+        var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(3, null);
         guide.NextStep(null, 2);
         Open();

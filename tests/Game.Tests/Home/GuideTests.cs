@@ -1,23 +1,19 @@
 namespace Korvane.Tests;
 
-/// <summary>Which of the menu's guides begin, with a guide that does nothing but say where it points.</summary>
+/// <summary>Which of the menu's guides begin, and where they lead.</summary>
 public sealed class GuideTests : MenuFixture
 {
     static IEnumerable<string> Guides => Menu.MainCanvas.All<Guide4MainMgr>().Select(guide => $"{guide.Type} {guide.Target?.Name} {guide.ShipId}");
 
-    public GuideTests()
-    {
-        World.Templates.Add("Scenes/GuidePanel", () => new Node("GuidePanel") { new Guide4MainMgr() });
-        Menu.CheckIndex = 26;
-    }
+    public GuideTests() => Menu.CheckIndex = 26;
 
     [Fact]
-    public void The_first_battle_does_not_keep_a_chest_from_being_shown()
+    public void One_begins_at_a_time()
     {
         SamplePlayer.Put(1, 1, state: 0, seconds: 60);
         GameData.GuidSteps.AddRange([15, 7]);
         MainSceneMgr.Ins!.CheckGuide2();
-        Assert.Equal(["15 FightBtn 0", "7 Box1 0"], Guides);
+        Assert.Equal(["15 FightBtn 0"], Guides);
     }
 
     /// <summary>The server must know, or the lesson would come again with the next chest.</summary>
@@ -28,8 +24,9 @@ public sealed class GuideTests : MenuFixture
         using var server = new ScriptedServer();
         server.World.Scenes.Load("menu1");
         server.Run();
-        var guide = new Guide4MainMgr();
-        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        var panel = Resources.Load("Scenes/GuidePanel")!;
+        Menu.MainCanvas.Add(panel);
+        var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(16, null);
         guide.NextStep(null, 1);
         GameData.IsGuide = true;

@@ -86,8 +86,12 @@ public class ProfileTests : MenuFixture
     [Fact]
     public void A_lesson_goes_on_as_the_player_names_himself()
     {
-        var guide = new Guide4MainMgr();
-        Menu.MainCanvas.Add(new Node("GuidePanel") { guide });
+        // The table leaves it out: a shorter way to a name has taken its place.
+        var table = CfgMgr.GetTable<Config.guide>();
+        for (int step = 1; step < 8; step++) table.Records.Add(new() { Type = 2, Step = step, Active = 1 });
+        var panel = Resources.Load("Scenes/GuidePanel")!;
+        Menu.MainCanvas.Add(panel);
+        var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(2, null);
         guide.NextStep(null, 1);
         GameData.IsGuide = true;

@@ -16,6 +16,7 @@ static class GamePictures
         ["CommonUI/captain_icon"] = id => Photo($"captain-whole-{id}", 160, 200),
         ["CommonUI/captain_avatar"] = Avatar,
         ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 150, 170),
+        ["CommonUI/teacher"] = id => Photo($"teacher-{id}", 640, 500),
         ["CommonUI/captain_skill"] = id => Icon($"captain-skill-{id}", 96),
         ["CommonUI/skill_damage_icon"] = id => Icon($"captain-skill-{id}", 44),
         ["CommonUI/ship_skill"] = id => Icon($"ship-skill-{id}", 96),

@@ -125,5 +125,12 @@ public abstract partial class AIControllerBase : Component
         return seesAny ? Skill.Attacks / 2 : Skill.Attacks;
     }
 
-    protected static void Send(Google.Protobuf.IMessage order) => PVPClient.Ins?.Send(order);
+    /// <summary>In a lesson nobody passes it on: the ship obeys at once.</summary>
+    protected void Send(Google.Protobuf.IMessage order)
+    {
+        if (!GameData.IsGuide) PVPClient.Ins?.Send(order);
+        else if (order is Msg.SyncMainFire guns) Ship.FireMain(guns, 0);
+        else if (order is Msg.SyncTorpedoFire torpedoes) Ship.FireTorpedo(torpedoes, 0);
+        else if (order is Msg.SyncSpeedUp) Ship.SkillSpeedUp(0);
+    }
 }

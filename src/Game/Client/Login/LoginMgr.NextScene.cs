@@ -35,7 +35,7 @@ public sealed partial class LoginMgr
     /// <summary>Whether the first guide is still open. If he has played its battle, only the server does not know yet.</summary>
     async Routine<bool> NeedsSchool()
     {
-        if (GameData.GuidSteps is not [FirstGuide, ..] || !World.Templates.Has(School)) return false;
+        if (GameData.GuidSteps is not [FirstGuide, ..] || App.IsBatchMode) return false;
         if (GameData.LoadGuideBattle(0) != 1) return true;
         await Client.CompleteGuide(FirstGuide);
         return false;

@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
-public sealed class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
+public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
 {
     const int Locked = 0, Unlocking = 1, Queued = 2;
 
@@ -78,7 +78,7 @@ public sealed class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>
     {
         if (Animationing) return;
         SoundMgr.Play("ButtonOn");
-        if (Menu.CheckDiamondEnough(Price)) Menu.OpenBox(Index, openType: 1);
+        if (IsGuidedToHaste || Menu.CheckDiamondEnough(Price)) Menu.OpenBox(Index, openType: 1);
     }
 
     public void Btn3Onclick()
@@ -109,7 +109,7 @@ public sealed class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>
         int left = chest.State == Unlocking ? GameData.GetNowTimeSpanSec(chest.OpenTime) : chest.OpenNeed;
         bool isReady = chest.State == Unlocking && left == 0, mayStart = chest.State == Locked && !isOtherFirst;
 
-        Btn1.Active = isReady || mayStart;
+        Btn1.Active = (isReady || mayStart) && !IsGuidedToHaste;
         Btn2.Active = !Btn1.Active;
         Btn3.Active = !isReady && chest is { State: Unlocking, AdOpenTimes: > 0 } && (!_needsReadyVideo || ADUtil.IsReady());
         Btn2.Place = Btn3.Active ? ChestDialogs.BesideVideo : ChestDialogs.WholeRow;
@@ -138,6 +138,7 @@ public sealed class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>
         }
         (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
         CloseWithoutSound();
+        Guide4MainMgr.At(TouchUnlock)?.SendOverToServer();
         Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
         if (MainSceneMgr.Ins is not { } home) return;
         home.InitBoxList();

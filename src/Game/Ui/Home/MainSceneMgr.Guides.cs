@@ -5,7 +5,6 @@ public sealed partial class MainSceneMgr
 {
     const int CrossbowShip = 2, FlameShip = 3;
 
-    /// <summary>The first battle's guide does not keep another one from starting.</summary>
     const int FirstBattleGuide = 15, ChestGuide = 14;
 
     /// <summary>The player has just learned to open a chest; next he learns to unlock one.</summary>
@@ -15,9 +14,8 @@ public sealed partial class MainSceneMgr
     public void CheckGuide()
     {
         if (Me.IsNewUpgrade || Guide4MainMgr.Ins != null || !Node.IsShown) return;
-        if (IsBuilt("GuidePanel"))
-            foreach (int guide in GameData.GuidSteps.ToArray())
-                if (TryGuide(guide) && guide != FirstBattleGuide) return;
+        foreach (int guide in GameData.GuidSteps.ToArray())
+            if (TryGuide(guide)) return;
         if (Menu.CheckIndex == (int)TPopWindowsType.Guide) MoveOn();
     }
 
@@ -30,7 +28,7 @@ public sealed partial class MainSceneMgr
     public void ForceCheckGuide14()
     {
         NeedCheckGuide14 = false;
-        if (IsBuilt("GuidePanel")) TryGuide(ChestGuide);
+        if (Guide4MainMgr.Ins == null && GameData.GuidSteps.Contains(ChestGuide)) TryGuide(ChestGuide);
     }
 
     bool TryGuide(int guide)

@@ -1,17 +1,32 @@
 namespace Korvane;
 
-/// <summary>Leads the player through something new in the menu, from one button to the next.</summary>
-public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
+/// <summary>
+/// Leads the player through something new in the menu, from one button to the next. The screens on the way tell it what he has
+/// done, by the number of the step: guide and step in one, so that 1502 is the second step of guide 15.
+/// </summary>
+public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 {
-    int _step = 1;
+    /// <summary>What the server hears of a guide that begins.</summary>
+    const int Begun = 10_000;
+
+    /// <summary>Seconds after which a button that should be there won't come any more: then the guide begins anew another time.</summary>
+    const float Patience = 6;
+
+    double _seen;
+    bool _isAsking, _leadsToSea;
 
     public static Guide4MainMgr? Ins => ISingle<Guide4MainMgr>.Ins;
+
+    public required Spotlight Light { get; init; }
+    public required Talk Talk { get; init; }
+    public required Hint Hint { get; init; }
+    public required Sentence Tips { get; init; }
 
     /// <summary>The ship or captain that it is about.</summary>
     public int ShipId { get; set; }
     public int CaptainId { get; set; }
 
-    /// <summary>What it points at after its first target.</summary>
+    /// <summary>What a later step points at.</summary>
     public Node? TempTarget { get; set; }
 
     /// <summary>Its number in the table of guides.</summary>
@@ -19,25 +34,161 @@ public sealed class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 
     public Node? Target { get; private set; }
 
-    /// <summary>The guide and its step in one number: 1502 is the second step of guide 15.</summary>
-    public int GetStep() => Type * 100 + _step;
+    /// <summary>Its rows that are in use, and the one that is due.</summary>
+    public IReadOnlyList<Config.guide.Types.Record> Records { get; private set; } = [];
 
-    public void Begin(int type, Node? target) => (Type, Target, _step) = (type, target, 1);
+    public int Step { get; private set; }
 
-    public void NextStep(Node? target, int steps) => (Target, _step) = (target, _step + steps);
+    static MenuMgr Menu => MenuMgr.Ins!;
 
-    /// <summary>The player has done what it teaches: the server is told, and it ends.</summary>
-    public void SendOverToServer() => Play(MenuMgr.Ins!.Busy(GuideOver()));
+    public int GetStep() => Step < Records.Count ? Type * 100 + Records[Step].Step : 0;
 
     /// <summary>The guide that stands at this step, if there is one.</summary>
-    public static Guide4MainMgr? At(int step) => GameData.IsGuide && Ins is { } guide && guide.GetStep() == step ? guide : null;
+    public static Guide4MainMgr? At(int step) => Ins is { } guide && guide.GetStep() == step ? guide : null;
 
     /// <summary>Goes one step on if a guide stands at this one.</summary>
     public static void StepOn(int step, Node? target) => At(step)?.NextStep(target, 1);
 
+    /// <param name="target">What its first pointing step is about.</param>
+    public void Begin(int type, Node? target)
+    {
+        (Type, Target, Step) = (type, target, 0);
+        Records = [.. CfgMgr.GetTable<Config.guide>().Records.Where(row => row.Type == type && row.Active == 1)];
+        if (Records.Count == 0)
+        {
+            GameData.GuidSteps.Remove(type);
+            Node.Destroy();
+            return;
+        }
+        GameData.IsGuide = true;
+        Show();
+        Run(MainClient.Ins!.CompleteGuideStep(GetStep() + Begun));
+    }
+
+    /// <summary>The player has done what the step asks for.</summary>
+    /// <param name="target">What the next one points at.</param>
+    /// <param name="steps">Rows that it goes on: some may have been done before.</param>
+    public void NextStep(Node? target, int steps)
+    {
+        if (_isAsking) return;
+        if (Lessons.TryGetValue(GetStep(), out int battle))
+        {
+            GoToGuide(battle);
+            return;
+        }
+        if (Tails.Contains(GetStep()))
+        {
+            Node.Destroy();
+            return;
+        }
+        if (Ends.Contains(GetStep()))
+        {
+            SendOverToServer();
+            return;
+        }
+        Step += steps;
+        if (Silent.Contains(GetStep()))
+        {
+            SendOverToServer();
+            return;
+        }
+        Target = WaysBack.Contains(GetStep()) ? WayBack() : target;
+        Show();
+    }
+
+    /// <summary>Something has to be done once more.</summary>
+    public void PreStep(Node? target, int steps)
+    {
+        (Target, Step) = (target, Math.Max(0, Step - steps));
+        Show();
+    }
+
+    /// <summary>The player has done what it teaches: the server is told, and it ends, or closes with a word.</summary>
+    public void SendOverToServer()
+    {
+        if (!_isAsking) Play(GuideOver());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Step >= Records.Count || _isAsking) return;
+        // A question that nobody has foreseen goes first.
+        bool isAsked = Menu.DialogPanel.Children is [.., var top] && top.Find<PromptDialogMgr>() != null;
+        Node.Get<Group>().Alpha = isAsked ? 0 : 1;
+        Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
+        if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
+        else if (Time.Real > _seen + Patience) Node.Destroy();
+    }
+
+    /// <summary>A guide that has been left comes again. The battle that it leads to is a lesson until its end.</summary>
+    protected override void OnDestroyed()
+    {
+        if (!_leadsToSea) GameData.IsGuide = false;
+        if (MenuMgr.Ins is { } menu && menu.DialogPanel.Children.Length == 0 && MainSceneMgr.Ins is { Node.IsShown: true } home) home.Run(CheckNext(home));
+    }
+
+    /// <summary>Its place has to be free first.</summary>
+    static async Routine CheckNext(MainSceneMgr home)
+    {
+        await Wait.Frame;
+        home.CheckGuide2();
+    }
+
+    void Show()
+    {
+        Node.ToFront();
+        _seen = Time.Real;
+        string words = $"[[guide{Type}_{Records[Step].Step}]]";
+        Talk.Hush();
+        Hint.Hide();
+        Tips.Say(Look == StepLook.Tells ? words : "");
+        Light.Node.Active = Look != StepLook.Tells;
+        Light.Lit = Look == StepLook.Points ? Target : null;
+        if (Look == StepLook.Talks) Talk.Say(words);
+        else if (Look == StepLook.Points && Target != null) Hint.Point(Target, words);
+    }
+
+    void Tap()
+    {
+        if (Look == StepLook.Talks && Talk.IsHeard) NextStep(Target, 1);
+    }
+
     async Routine GuideOver()
     {
-        await MainClient.Ins!.CompleteGuide(Type);
-        Node.Destroy();
+        _isAsking = true;
+        (Light.Node.Active, int type) = (false, Type);
+        Talk.Hush();
+        Hint.Hide();
+        // Whoever sails meanwhile has been heard all the same.
+        var report = MainClient.Ins!.Run(MainClient.Ins.CompleteGuide(type));
+        await Menu.Busy(Answered(report));
+        _isAsking = false;
+        GameData.IsGuide = false;
+        if (!KeyActions.Contains(GetStep()))
+        {
+            Node.Destroy();
+            return;
+        }
+        Step++;
+        Target = null;
+        Show();
+    }
+
+    static async Routine Answered(Job report) => await Wait.Until(() => !report.IsRunning || !MainClient.Ins!.Connected);
+
+    /// <param name="battle">1 crossbow, 2 ram, 3 flame.</param>
+    void GoToGuide(int battle)
+    {
+        _leadsToSea = true;
+        GameData.SetBattleKind();
+        (GameData.IsGuide, GameData.GuideBattleMode, GameData.IsReconnectBattle) = (true, battle, false);
+        World.Scenes.LoadAsync("loading");
+    }
+
+    /// <summary>Each screen has a button of its own for it.</summary>
+    Node? WayBack()
+    {
+        if (TempTarget is { IsShown: true }) return TempTarget;
+        return Menu.OtherLayer.Children.LastOrDefault(screen => screen.Active)?.Find("Head/Back") ?? TempTarget;
     }
 }

@@ -11,6 +11,9 @@ sealed class ChestOffice : Office
     const int Locked = 0, Unlocking = 1, Queued = 2;
     const int ForGems = 1;
 
+    /// <summary>The guide to opening a chest before its time, and the step that clients report as it begins.</summary>
+    const int HasteGuide = 7, HasteBegins = 10_701;
+
     public ChestOffice(MainServer server) : base(server)
     {
         On<BattleChestsR>((me, _) => new BattleChestsA { Chests = { Show(me) } });
@@ -85,7 +88,7 @@ sealed class ChestOffice : Office
             answer.Rlt = PickChestA.Types.Rlt.ErrNotExist;
             return answer;
         }
-        int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems ? Hurry.Gems(left) : 0;
+        int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems && !IsGift(me) ? Hurry.Gems(left) : 0;
         if (ask.IsPickByDiamond != ForGems && (chest.State != Unlocking || left > 0))
         {
             (answer.Rlt, answer.RemainTime) = (PickChestA.Types.Rlt.ErrNotFinished, left);
@@ -97,6 +100,7 @@ sealed class ChestOffice : Office
             return answer;
         }
         me.Info.Gem -= price;
+        if (ask.IsPickByDiamond == ForGems && IsGift(me)) me.Guides.Add(HasteGuide);
         me.Chests.Remove(chest);
         me.ChestReady.Remove(chest.Idx);
         if (IsQueueFree(me) && me.Chests.Find(other => other.State == Queued) is { } next) Begin(me, next, Calendar.Now);
@@ -108,6 +112,9 @@ sealed class ChestOffice : Office
             Rlt = PickChestA.Types.Rlt.Success, Pices = { loot.Pices }, Gold = loot.Gold, Diamond = me.Info.Gem, LeftChests = { Show(me) },
         };
     }
+
+    /// <summary>A new player who is led to it opens one before its time for nothing.</summary>
+    static bool IsGift(Account me) => me.IsPupil && me.GuideStep == HasteBegins && !me.Guides.Contains(HasteGuide);
 
     /// <summary>A video was watched for it.</summary>
     ReduceChestTimeByAdA Hasten(Account me, ReduceChestTimeByAdR ask)

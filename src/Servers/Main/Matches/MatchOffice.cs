@@ -27,7 +27,7 @@ sealed class MatchOffice : Office
         On<BeginTrainingR>(Train);
         On<JoinNewFightMatchR>((me, _) =>
         {
-            var room = matches.Practise(me, me.Info.NowShip, me.Info.NowCaptain);
+            var room = matches.Train(me);
             return new JoinNewFightMatchA { PvpHost = Matchmaker.Host, PvpPort = matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
         });
         server.Battles.Hire = () => matches.Open([], null);

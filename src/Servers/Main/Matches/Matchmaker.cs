@@ -6,6 +6,8 @@ namespace Korvane;
 /// <summary>Opens battles: chooses mode, map and bots for the players who are to fight.</summary>
 sealed class Matchmaker(MainServer server, ResultOffice results)
 {
+    public const int Trainings = 3;
+
     const int TeamSize = 5, AloneSize = 10;
 
     readonly Crews _crews = new(server.Dice);
@@ -22,7 +24,8 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     });
 
     /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
-    public Room Open(IReadOnlyList<Account> players, Account? first)
+    /// <param name="settle">What the result means beside the usual pay.</param>
+    public Room Open(IReadOnlyList<Account> players, Account? first, Settlement? settle = null)
     {
         int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
         int mode = ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
@@ -43,7 +46,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         Seat(crew, isAlone);
         return server.Battles.Open(new BattlePlan
         {
-            Mode = mode, Map = map, Players = crew, Weak = weak, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, players),
+            Mode = mode, Map = map, Players = crew, Weak = weak, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, players, settle),
         });
     }
 
@@ -77,6 +80,12 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
             },
         });
     }
+
+    /// <summary>One of a new player's three training battles. It pays like any other, and brings him nearer to their chest.</summary>
+    public Room Train(Account me) => Open([me], me, (pupil, _, _, _) =>
+    {
+        if (pupil.Info.NewFightCnt < Trainings) pupil.Info.NewFightCnt++;
+    });
 
     /// <summary>A battle against bots that counts for nothing.</summary>
     public Room Practise(Account me, int ship, int captain)

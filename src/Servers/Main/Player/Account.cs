@@ -23,6 +23,12 @@ sealed partial class Account
     /// <summary>The guides that he has been led through.</summary>
     public HashSet<int> Guides { get; set; } = [];
 
+    /// <summary>He is led through all of them, from his first battle on.</summary>
+    public bool IsPupil { get; set; }
+
+    /// <summary>The last step of a lesson that he has come to, as his client numbers them.</summary>
+    public int GuideStep { get; set; }
+
     /// <summary>His last results, the newest at the end: W and L.</summary>
     public string Results { get; set; } = "";
 

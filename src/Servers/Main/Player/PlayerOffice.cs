@@ -11,14 +11,18 @@ sealed class PlayerOffice : Office
 
     public PlayerOffice(MainServer server) : base(server)
     {
-        On<PlayerInfoR>((me, _) => new PlayerInfoA { Player = server.Snapshot(me), GuideSteps = string.Join(',', ServerRules.Of.Welcome.Guides.Except(me.Guides)) });
+        On<PlayerInfoR>((me, _) => new PlayerInfoA { Player = server.Snapshot(me), GuideSteps = string.Join(',', GuidesOf(me).Except(me.Guides)) });
         On<RenameR>(Rename);
         On<CompleteGuideR>((me, ask) =>
         {
             me.Guides.Add(ask.GuideId);
             return new CompleteGuideA { Ok = true };
         });
-        On<CompleteGuideStepR>((_, _) => new CompleteGuideStepA { Ok = true });
+        On<CompleteGuideStepR>((me, ask) =>
+        {
+            me.GuideStep = ask.Step;
+            return new CompleteGuideStepA { Ok = true };
+        });
         On<PlayUpgradeAnimR>(ShowLevelUp);
         On<ToRateR>(Rate);
         On<ChannelBindR>((me, ask) =>
@@ -36,9 +40,14 @@ sealed class PlayerOffice : Office
         };
     }
 
+    /// <summary>Who came when there were no lessons needs none.</summary>
+    static int[] GuidesOf(Account me) => me.IsPupil ? ServerRules.Of.Welcome.Guides : [NamingGuide];
+
     /// <summary>What somebody has who has just come.</summary>
-    public static void Welcome(Account me, string region)
+    /// <param name="lesson">The form of his first lesson; 0 for none at all.</param>
+    public static void Welcome(Account me, string region, int lesson)
     {
+        me.IsPupil = lesson > 0;
         var start = CfgMgr.GetTable<Config.player_init>().Row;
         me.Info = new Player
         {
@@ -48,7 +57,8 @@ sealed class PlayerOffice : Office
             Gold = start.Gold,
             Gem = start.Gem,
             Lv = 1,
-            NewFightCnt = TrainingDone,
+            NewFightCnt = me.IsPupil ? 0 : TrainingDone,
+            GuideMode = lesson,
             NextRateWinCnt = CfgMgr.GetTable<Config.game_config>().Row.RateWinCnt,
         };
         Complete(me);

@@ -17,7 +17,7 @@ sealed class Reception(MainServer server)
             case MsgType.TheDeviceLoginR:
                 var device = Common.UnpackMsg<DeviceLoginR>(body);
                 if (device.DeviceId == "" && device.Uuid == "") return new DeviceLoginA();
-                me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region));
+                me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region, server.Settings.Lesson));
                 SignIn(me, caller, device.Reconn);
                 return new DeviceLoginA { Success = true };
             case MsgType.TheChannelLoginR:

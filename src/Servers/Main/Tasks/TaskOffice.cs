@@ -6,7 +6,7 @@ namespace Korvane;
 sealed class TaskOffice : Office
 {
     const int Always = 1, ForMembers = 2, WhenPossible = 3, BattleTask = 4;
-    const int DailyChest = 5, FirstWeekly = 6;
+    const int DailyChest = 5, FirstWeekly = 6, TrainingChest = 22;
     const int ForGems = 2;
 
     public TaskOffice(MainServer server) : base(server)
@@ -112,12 +112,22 @@ sealed class TaskOffice : Office
     PickTaskChestA PickDaily(Account me, PickTaskChestR ask)
     {
         Renew(me);
-        // The training's chest belongs to its last battle.
-        if (ask.IsNewFight || me.TaskRewards[DailyChest - 1]) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrTimeErr };
+        if (ask.IsNewFight) return PickTraining(me);
+        if (me.TaskRewards[DailyChest - 1]) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrTimeErr };
         var award = Awards[DailyChest - 1];
         if (me.TaskScore < award.NeedScore) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrProccessErr };
         me.TaskRewards[DailyChest - 1] = true;
         var loot = Loot.Open(me, award.AwardChestId, Growth.League(me), Dice);
+        return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
+    }
+
+    /// <summary>For a new player's three training battles, once.</summary>
+    PickTaskChestA PickTraining(Account me)
+    {
+        if (me.Info.NewFightCnt != Matchmaker.Trainings)
+            return new PickTaskChestA { Rlt = me.Info.NewFightCnt < Matchmaker.Trainings ? PickTaskChestA.Types.Rlt.ErrProccessErr : PickTaskChestA.Types.Rlt.ErrTimeErr };
+        me.Info.NewFightCnt++;
+        var loot = Loot.Open(me, TrainingChest, Growth.League(me), Dice);
         return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
     }
 

@@ -16,6 +16,9 @@ public abstract class ShellCaptain : Captain
         if (PVPMgr.Ins.Ships.TryGetValue(targetId, out var target)) SkillBullet.Launch(Shell, Tail, SC, target, SC.CapRd!.BulletSpeed, delay, Arrive);
     }
 
-    protected virtual void Arrive(ShipControl target) =>
-        PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = SC.Info.Id, TargetID = target.Info.Id });
+    protected virtual void Arrive(ShipControl target)
+    {
+        if (GameData.IsGuide) HasHit(target, Lesson.SkillDur);
+        else PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = SC.Info.Id, TargetID = target.Info.Id });
+    }
 }

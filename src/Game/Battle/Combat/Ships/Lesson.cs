@@ -5,6 +5,9 @@ static class Lesson
 {
     public const float TorpedoSpeed = 60;
 
+    /// <summary>Seconds that a captain's blow works.</summary>
+    public const float SkillDur = 8;
+
     const int TargetHp = 3000, HitsToSink = 5, FirstEnemy = 12, Rams = 2, FireBombs = 3;
 
     /// <summary>Whether it is about a single weapon.</summary>

@@ -81,13 +81,19 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         (Skin.ShipArmorSkin, Skin.ShipCannonSkin, Skin.ShipSailSkin) = (Info.ShipArmorSkin, Info.ShipCannonSkin, Info.ShipSailSkin);
         Skin.SetCoatingId(Info.CoatingId);
         Flag.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(Info.Region))));
-        if (ShipResources.CaptainIns(Info.CaptainCfgId) is { } captain)
-        {
-            CaptainPos.Add(captain);
-            Cap = captain.Find<Captain>();
-            if (Cap != null) (Cap.SC, Cap.CD) = (this, SkillCooldown());
-        }
+        Board(Info.CaptainCfgId);
         CurHP = MaxHP;
+    }
+
+    /// <summary>Puts a captain on board, in place of who was there.</summary>
+    public void Board(int id)
+    {
+        Cap?.Node.Destroy();
+        CapRd = CfgMgr.GetTable<Config.captains>().GetRecordById(id);
+        if (ShipResources.CaptainIns(id) is not { } captain) return;
+        CaptainPos.Add(captain);
+        Cap = captain.Find<Captain>();
+        if (Cap != null) (Cap.SC, Cap.CD) = (this, SkillCooldown());
     }
 
     /// <summary>Puts the ship somewhere at once.</summary>

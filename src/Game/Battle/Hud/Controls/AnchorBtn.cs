@@ -24,7 +24,7 @@ public sealed class AnchorBtn : Component, IClick
 
     public void Toggle()
     {
-        if (Ship.IsFreezing || Ship.ToPause) return;
+        if (Ship.IsFreezing || Ship.ToPause || BattleGuide.Ins?.Allows(BattleControl.Anchor) == false) return;
         bool wasMoving = _moving == true;
         BattleGuide.Ins?.OnUsed(BattleControl.Anchor);
         if (wasMoving) SoundMgr.Play("Anchorage");

@@ -58,7 +58,7 @@ public sealed class KeyControls : Component
         HoldWeapons(keys);
         if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, ToPause: false, Die: false } ship) return;
 
-        if (keys.WentDown(Key.W) || keys.WentDown(Key.Up)) ship.Moving = true;
+        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !ship.Moving) _anchor.Toggle();
         if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && ship.Moving) _anchor.Toggle();
         if (keys.WentDown(Key.Tab)) _view.LookAtNext();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)

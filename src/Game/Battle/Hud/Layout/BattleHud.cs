@@ -43,10 +43,11 @@ static class BattleHud
             Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Panel1, hud.StartUI.Panel2, hud.StartUI.Go }),
             Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy") { TakesTouches = false }, new Node("Num", Box(300, 300)) { away } } }),
             Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Ice", Fill) { new Image("Skin/Frost") { TakesTouches = false } }, new Node("Text", Fill) { thaw } } }),
-            Corner(),
+            GameData.IsGuide ? [] : Corner(),
             hud.TipsPos,
             Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
             more.ToArray(),
+            GameData.IsGuide || GameData.IsTraning2 ? [TrainingCloseBtn.Build()] : Array.Empty<Node>(),
         };
     }
 

@@ -10,7 +10,9 @@ public sealed class Sentence : Component
     readonly Text _text;
     readonly LanguageLabel _label = new() { Case = CharCase.None };
 
-    public Sentence(float size = 28) => _text = new(Lettering.Title.At(size));
+    public Sentence(float size = 28) : this(Lettering.Title.At(size)) { }
+
+    public Sentence(Lettering lettering) => _text = new(lettering);
 
     public string Words => _label.Value ?? "";
 

@@ -22,6 +22,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     /// <summary>For those who steer with keys: the next enemy to the right comes into view, wherever he is.</summary>
     public void LookAtNext()
     {
+        if (BattleGuide.Ins?.Allows(BattleControl.View) == false) return;
         var last = _looked is { Die: false } && _looked.Exists() && MathF.Abs(SignedAngle(_looked.Node)) < Cone ? _looked.Node : Ship.TargetShip;
         float from = last.Exists() ? SignedAngle(last) : 0;
         _looked = PVPMgr.Ins.Ships.Values

@@ -24,6 +24,8 @@ public sealed partial class LoadingMgr : Component
 
     protected override void OnStarted()
     {
+        // A guide in the menu that has led here is over: only the lessons about weapons are battles of their own.
+        if (GameData.GuideBattleMode == 0) GameData.IsGuide = false;
         bool isReplay = GameData.GameOverDataTmp != null;
         if (!BattleInfo.Ins.Exists() && !isReplay) World.Root.Add(new Node("PvPBase") { new BattleInfo() });
         if (!GameData.IsGuide)

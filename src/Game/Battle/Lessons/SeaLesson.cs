@@ -1,0 +1,116 @@
+namespace Korvane;
+
+/// <summary>
+/// A battle that teaches, without a server. The rows of the table of guides say which steps it has and in which order; what each
+/// step is about stands in <see cref="Make"/>. The lesson only goes on, and never ends in a place from which nothing leads on.
+/// </summary>
+public abstract partial class SeaLesson : BattleGuide
+{
+    /// <summary>How dark the sea is while one thing is pointed at.</summary>
+    const float Dusk = 0.42f, Fade = 3;
+
+    int _at = -1;
+    double _since;
+
+    public required LessonPanel Panel { get; init; }
+
+    /// <summary>The steps that are played.</summary>
+    protected IReadOnlyList<Config.guide.Types.Record> Rows { get; private set; } = [];
+
+    protected LessonStep Step { get; private set; } = new();
+
+    /// <summary>Of the table's rows: the lesson's type.</summary>
+    protected abstract int Type { get; }
+
+    /// <summary>Rows before the first that is played here.</summary>
+    protected virtual int First => 0;
+
+    /// <summary>The server is told this number and the row's own when a step begins.</summary>
+    protected abstract int Reported { get; }
+
+    /// <summary>The number of the row that is played; 0 before the first and after the last.</summary>
+    public int GetStep => _at >= 0 && _at < Rows.Count ? Rows[_at].Step : 0;
+
+    protected int NextRow => _at + 1 < Rows.Count ? Rows[_at + 1].Step : 0;
+
+    /// <summary>Seconds that the step has taken by now.</summary>
+    protected float Passed => (float)(Time.Now - _since);
+
+    protected static PVPMgr Battle => PVPMgr.Ins;
+    protected static ShipControl Own => PVPMgr.Ins.MyShipControl;
+    protected static Node View => CameraCenter.Ins!.Node;
+
+    /// <summary>Puts everything where the lesson begins.</summary>
+    protected abstract void SetOut();
+
+    /// <param name="step">The row's own number. Null for one that this lesson does not know: it is left out.</param>
+    protected abstract LessonStep? Make(int step);
+
+    /// <summary>Whether it is about a stronghold, too.</summary>
+    protected virtual bool HasStronghold => true;
+
+    /// <summary>The display asks what the battle is about.</summary>
+    protected override void OnCreated() => GameData.Mode = HasStronghold ? Modes.Stronghold : 0;
+
+    protected override void OnStarted()
+    {
+        Rows = [.. CfgMgr.GetTable<Config.guide>().Records.Where(row => row.Type == Type && row.Active == 1).Skip(First)];
+        Panel.Tapped += Tap;
+        SetOut();
+        GoOn();
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsOver) return;
+        Step.Watch?.Invoke();
+        Panel.Wipe(Step.Wipe?.Invoke() ?? 0);
+        var next = Step.Next?.Invoke();
+        Panel.Hint.Side = next?.At != BattleControl.Helm ? 0 : Step.Goal is { } goal && Off(goal()) < 0 ? -1 : 1;
+        Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Step.Speaker);
+        if (Step.Until?.Invoke() == true) GoOn();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (CameraCenter.Ins is not { Cam: { } camera }) return;
+        float dark = Panel.IsPointing || Panel.IsWiping ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
+        camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);
+    }
+
+    /// <summary>On to the next step; after the last one back to the harbour.</summary>
+    protected void GoOn()
+    {
+        while (++_at < Rows.Count)
+        {
+            _used.Clear();
+            _since = Time.Now;
+            if (Make(GetStep) is not { } step) continue;
+            Begin(step);
+            if (_at > 0 || First > 0) Run(MainClient.Ins!.CompleteGuideStep(Reported + GetStep));
+            return;
+        }
+        Run(MainClient.Ins!.CompleteGuideStep(Reported + (Rows.Count > 0 ? Rows[^1].Step : 0)));
+        Leave();
+    }
+
+    void Begin(LessonStep step)
+    {
+        Step = step;
+        Own.ToPause = !step.Sails;
+        if (!step.Sails) Own.RotateSpeed = 0;
+        Dress(step);
+        Panel.Show(step);
+    }
+
+    void Tap()
+    {
+        if (!IsOver && Step is { Talk: not "", Until: null }) GoOn();
+    }
+
+    /// <summary>Words that the player reads and taps away.</summary>
+    protected static LessonStep Say(string words, int speaker = Talk.Bodo) => new() { Talk = words, Speaker = speaker };
+
+    /// <summary>Something is to be seen for a while.</summary>
+    protected LessonStep Pause(float seconds) => new() { Until = () => Passed >= seconds };
+}

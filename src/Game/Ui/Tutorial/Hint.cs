@@ -1,0 +1,106 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>A few words beside one thing on the screen, and a hand that points at it. It follows that thing, wherever it goes.</summary>
+public sealed class Hint : Component
+{
+    const float Height = 132, Tail = 62, Seam = 10, Edge = 30;
+
+    /// <summary>He looks out of his bubble: so far to the left of it, and above.</summary>
+    const float Aside = 66, Over = 96, FaceWidth = 204;
+
+    const float Widest = 760, HandSize = 190;
+
+    Node? _at;
+
+    public required Node Bubble { get; init; }
+    public required LanguageLabel Words { get; init; }
+    public required Image Face { get; init; }
+    public required Node Pointer { get; init; }
+    public required Node Hand { get; init; }
+
+    /// <summary>Around a round thing. Others lie in a light of their own.</summary>
+    public required Node Halo { get; init; }
+
+    /// <summary>The hand points at the left half of it, or the right one: -1 or 1. 0 leaves it to the hand.</summary>
+    public int Side { get; set; }
+
+    /// <summary>The tip of the finger.</summary>
+    public Vector3 Tip => Hand.Parent!.Position;
+
+    /// <summary>It points at round controls.</summary>
+    public bool IsRound { get; set; }
+
+    /// <summary>What it is about.</summary>
+    public Node? Target => _at.Exists() ? _at : null;
+
+    public static Hint Build()
+    {
+        var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel { Case = CharCase.None });
+        var tail = Widgets.Picture("Tail", Box(40, Tail + Seam).Around(Top), "Skin/HintTail");
+        var bubble = new Node("Bubble", Box(Widest, Height))
+        {
+            new Image("Skin/Hint") { TakesTouches = false }, tail,
+            new Node("Face", Box(FaceWidth + 30, Height + Over).On(BottomLeft).At(-Aside, 0)) { face },
+            Widgets.Label("Text", Inset(FaceWidth - Aside + 24, 10, 40, 10), words, Lettering.Chapter.At(44)),
+        };
+        // The finger's tip is what it turns about.
+        var hand = new Node("Hand", Box(HandSize, HandSize).Around(new(0.36f, 0.96f))) { new Image("Icon/hand") { TakesTouches = false } };
+        var hint = new Hint { Bubble = bubble, Words = words, Face = face, Pointer = tail, Hand = hand, Halo = Widgets.Picture("Halo", Box(0, 0), "Skin/Halo") };
+        var node = new Node("Hint", Fill) { new Group { TakesTouches = false }, hint, hint.Halo, bubble, new Node("Tip", Box(0, 0)) { hand } };
+        node.Active = false;
+        return hint;
+    }
+
+    /// <param name="words">A key such as "[[guide1_3]]".</param>
+    public void Point(Node target, string words, int speaker = Talk.Bodo)
+    {
+        Face.Sprite = $"CommonUI/teacher{speaker}";
+        if (Node.Active && _at == target && Words.Value == words) return;
+        _at = target;
+        Node.Active = true;
+        Words.Value = words;
+        Bubble.Width = Math.Clamp(Words.Get<Text>().PreferredWidth + FaceWidth - Aside + 24 + 48, 360, Widest);
+        Follow();
+        Bubble.StopTweens();
+        Bubble.Scale = 0.8f;
+        _ = Bubble.ScaleTo(1, 0.15f);
+        Hand.StopTweens();
+        Hand.AnchoredY = 0;
+        _ = Hand.SlideYTo(-22, 0.45f).Looping(Loop.PingPong);
+    }
+
+    public void Hide()
+    {
+        Node.Active = false;
+        _at = null;
+    }
+
+    protected override void OnLateFrame() => Follow();
+
+    void Follow()
+    {
+        if (Target is not { } target) return;
+        var (low, high) = Outline.Of(target, Node);
+        var (middle, half) = ((low + high) / 2, Node.Size / 2);
+        bool isAbove = high.Y + Tail + Height + Over < half.Y || low.Y - Tail - Height < -half.Y;
+        float reach = Bubble.Width / 2, y = isAbove ? high.Y + Tail + Height / 2 : low.Y - Tail - Height / 2;
+        Bubble.Anchored = new(
+            Math.Clamp(middle.X, -half.X + reach + Aside + Edge, half.X - reach - Edge), Math.Clamp(y, -half.Y + Height / 2 + Edge, half.Y - Height / 2 - Over));
+        float root = reach - 70;
+        Pointer.Place = Box(40, Tail + Seam).On(isAbove ? Bottom : Top).Around(Top).At(Math.Clamp(middle.X - Bubble.AnchoredX, -root, root), isAbove ? Seam : -Seam);
+        Pointer.Roll = isAbove ? 0 : 180;
+
+        var size = high - low;
+        Halo.Active = IsRound && MathF.Abs(size.X - size.Y) < 2;
+        if (Halo.Active) Halo.Place = Box(size.X + 14, size.Y + 14).At(middle.X, middle.Y);
+
+        // From the side with more room, and never from where the words stand.
+        bool isFromRight = middle.X < half.X / 3;
+        var tip = Hand.Parent!;
+        float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, middle.X + 130) : Math.Max(low.X + 14, middle.X - 130);
+        tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
+        tip.Roll = isFromRight ? 68 : -52;
+    }
+}
