@@ -8,12 +8,14 @@ static class EndlessWay
 {
     public static async Routine Go(Pilot pilot)
     {
-        while (true)
-        {
-            if (Next(pilot) is { } node) await pilot.Press(node);
-            else if (PVPMgr.Ins.Exists()) await pilot.Shoot();
-            await Wait.RealSeconds(0.4f);
-        }
+        while (true) await Step(pilot);
+    }
+
+    public static async Routine Step(Pilot pilot)
+    {
+        if (Next(pilot) is { } node) await pilot.Press(node);
+        else if (PVPMgr.Ins.Exists()) await pilot.Shoot();
+        await Wait.RealSeconds(0.4f);
     }
 
     /// <summary>Nothing while he has to wait.</summary>
@@ -36,6 +38,7 @@ static class EndlessWay
             return null;
         }
         if (pilot.Find<BattleReadySceneMgr>() is { } ready) return ready.FightBtn.Node;
+        if (menu.OtherLayer.Children is [.., var screen] && screen.Find("Head/Back") is { } back) return back;
         return pilot.Find<MainSceneMgr>() is { } home ? AtHome(home) : null;
     }
 

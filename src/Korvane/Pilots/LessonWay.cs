@@ -6,6 +6,8 @@ namespace Korvane;
 /// </summary>
 static class LessonWay
 {
+    const int Trainings = 3;
+
     /// <summary>Steps of a lesson that are worth a picture.</summary>
     static readonly int[] _shown = [1, 3, 5, 9, 12, 16, 19, 23, 27, 201, 203, 208, 212, 216, 225, 233, 239];
 
@@ -21,6 +23,52 @@ static class LessonWay
         await Learn(pilot, isClumsy);
         await pilot.Reach("menu1");
         await pilot.Picture("harbour");
+        await Walk(pilot, isClumsy);
+        await pilot.Picture("trained");
+    }
+
+    /// <summary>Through all that the menu's guides lead to, until he has the chest of his training.</summary>
+    static async Routine Walk(Pilot pilot, bool isClumsy)
+    {
+        int seen = 0;
+        while (GameData.MyPlayerInfo!.TranningProgress <= Trainings)
+        {
+            if (pilot.World.Scenes.Name == "menu1" && Guide4MainMgr.Ins is { } guide)
+            {
+                if (guide.GetStep() != seen)
+                {
+                    seen = guide.GetStep();
+                    await Wait.RealSeconds(1);
+                    await pilot.Picture($"guide-{seen}");
+                    if (isClumsy) await Stray(pilot);
+                }
+                if (guide.Exists()) await Follow(pilot, guide);
+            }
+            else if (pilot.Find<TaskBoxDialog>() is { Animationing: false } chest) await pilot.Press(chest.Bg.Get("Paper/Btn"));
+            else await EndlessWay.Step(pilot);
+        }
+    }
+
+    static async Routine Follow(Pilot pilot, Guide4MainMgr guide)
+    {
+        if (guide.Talk.IsHeard) await pilot.Press(guide.Talk.Onward);
+        else if (guide.Hint.Target is { IsShown: true } target && MenuMgr.Ins is { Loading.Node.Active: false }) await pilot.Press(target);
+        await Wait.RealSeconds(0.4f);
+    }
+
+    /// <summary>Everywhere but where he should, and the way back.</summary>
+    static async Routine Stray(Pilot pilot)
+    {
+        var (input, size) = (pilot.World.Input, pilot.World.Screen.Size);
+        foreach (var at in (Vector2[])[new(0.05f, 0.93f), new(0.5f, 0.5f), new(0.95f, 0.93f), new(0.7f, 0.6f)])
+        {
+            input.Press(3, at * size);
+            await Wait.Frame;
+            input.Release(3, at * size);
+            await Wait.RealSeconds(0.2f);
+        }
+        input.PressBack();
+        await Wait.RealSeconds(0.5f);
     }
 
     /// <summary>Through one lesson at sea, to its end.</summary>

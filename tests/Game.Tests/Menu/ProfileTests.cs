@@ -88,7 +88,7 @@ public class ProfileTests : MenuFixture
     {
         // The table leaves it out: a shorter way to a name has taken its place.
         var table = CfgMgr.GetTable<Config.guide>();
-        for (int step = 1; step < 8; step++) table.Records.Add(new() { Type = 2, Step = step, Active = 1 });
+        for (int step = 1; step < 8; step++) table.Records.Add(new Config.guide.Types.Record { Type = 2, Step = step, Active = 1 });
         var panel = Resources.Load("Scenes/GuidePanel")!;
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();

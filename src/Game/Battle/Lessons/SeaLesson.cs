@@ -78,6 +78,12 @@ public abstract partial class SeaLesson : BattleGuide
         camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);
     }
 
+    /// <summary>To a later step at once. All that the steps before it bring is there.</summary>
+    public void GoTo(int step)
+    {
+        while (GetStep < step && GetStep != 0) GoOn();
+    }
+
     /// <summary>On to the next step; after the last one back to the harbour.</summary>
     protected void GoOn()
     {

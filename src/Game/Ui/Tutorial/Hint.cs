@@ -47,7 +47,7 @@ public sealed class Hint : Component
         };
         // The finger's tip is what it turns about.
         var hand = new Node("Hand", Box(HandSize, HandSize).Around(new(0.36f, 0.96f))) { new Image("Icon/hand") { TakesTouches = false } };
-        var hint = new Hint { Bubble = bubble, Words = words, Face = face, Pointer = tail, Hand = hand, Halo = Widgets.Picture("Halo", Box(0, 0), "Skin/Halo") };
+        var hint = new Hint { Bubble = bubble, Words = words, Face = face, Pointer = tail, Hand = hand, Halo = Widgets.Picture("Halo", Box(0, 0), "Skin/LitRound") };
         var node = new Node("Hint", Fill) { new Group { TakesTouches = false }, hint, hint.Halo, bubble, new Node("Tip", Box(0, 0)) { hand } };
         node.Active = false;
         return hint;

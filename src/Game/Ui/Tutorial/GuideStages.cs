@@ -1,0 +1,23 @@
+namespace Korvane;
+
+static class GuideStages
+{
+    [Template("Stages/Guide")]
+    static Node Points() => Open(type: 5, "Bottom/TavernBtn", steps: 1);
+
+    [Template("Stages/GuideTalk")]
+    static Node Talks() => Open(type: 5, "Bottom/TavernBtn", steps: 0);
+
+    [Template("Stages/GuideChest")]
+    static Node Chest() => Open(type: 14, "Bottom/Box1", steps: 1);
+
+    static Node Open(int type, string target, int steps) => Stage.Menu(SamplePlayer.BeginAnew, menu =>
+    {
+        menu.CheckIndex = (int)TPopWindowsType.Training + 1;
+        var panel = Resources.Load("Scenes/GuidePanel")!;
+        menu.MainCanvas.Add(panel);
+        var (guide, thing) = (panel.Get<Guide4MainMgr>(), MainSceneMgr.Ins!.Node.Get(target));
+        guide.Begin(type, thing);
+        if (steps > 0) guide.NextStep(thing, steps);
+    });
+}
