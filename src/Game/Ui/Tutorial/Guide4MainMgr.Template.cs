@@ -9,7 +9,7 @@ public sealed partial class Guide4MainMgr
     {
         Guide4MainMgr guide = null!;
         var light = Spotlight.Build();
-        light.Node.Add(Widgets.On(() => guide.Tap()));
+        light.Tapped += () => guide.Tap();
         guide = new Guide4MainMgr { Light = light, Talk = Talk.Build(), Hint = Hint.Build(), Tips = new Sentence(Lettering.Chapter.At(44)) };
         return new Node("GuidePanel", Fill)
         {

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The whole screen grows dark but for one thing, and only that can be pressed. Without one nothing can.</summary>
-public sealed class Spotlight : Component, ITouchShape
+public sealed class Spotlight : Component, ITouchShape, IClick
 {
     /// <summary>Seconds in which the light closes in, and how far it stands off.</summary>
     const float Closing = 0.12f, Margin = 12;
@@ -30,6 +30,9 @@ public sealed class Spotlight : Component, ITouchShape
         }
     }
 
+    /// <summary>A tap into the dark.</summary>
+    public event Action? Tapped;
+
     public static Spotlight Build()
     {
         var shades = Enumerable.Range(1, 4).Select(i => new Node($"Shade{i}", Box(0, 0)) { new Image { Color = _night, TakesTouches = false } }).ToArray();
@@ -46,6 +49,8 @@ public sealed class Spotlight : Component, ITouchShape
         var at = Node.ToLocal(point);
         return at.X < low.X || at.Y < low.Y || at.X > high.X || at.Y > high.Y;
     }
+
+    public void OnClick(Pointer pointer) => Tapped?.Invoke();
 
     protected override void OnLateFrame() => Draw(Time.RealDelta);
 
