@@ -8,6 +8,11 @@ static class DeckPieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Pier"] = new("the edge of a pier: what stands on it stands firmly; some 42 high", Pier),
+        ["PierPost"] = new("carries a pier; some 48 wide", (canvas, area) =>
+        {
+            canvas.Fill(Contour.Round(area, 8), Palette.DeepInk, grown: 8);
+            canvas.Fade(Contour.Round(area, 8), Palette.Wood, Palette.WoodDark);
+        }),
         ["CrateBack"] = new("the inside of an open crate; what lies in it stands between this and the front, 36 lower", (canvas, area) => Board(canvas, area, Palette.WoodDark, Palette.WoodDark.Mix(Palette.DeepInk, 0.5f))) { Size = new(270, 96) },
         ["CrateFront"] = new("three boards", CrateFront) { Size = new(300, 240) },
         ["Dinghy"] = new("a small boat from her side; who sits in her is drawn first", Dinghy) { Size = new(252, 108) },

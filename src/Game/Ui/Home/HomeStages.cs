@@ -1,3 +1,5 @@
+using Msg;
+
 namespace Korvane;
 
 static class HomeStages
@@ -36,6 +38,22 @@ static class HomeStages
         SamplePlayer.Put(3, 3, state: 0, seconds: 28_800, isMvp: true).AdOpenTimes = 2;
         SamplePlayer.Put(4, 2, state: 0, seconds: 10_800);
         SamplePlayer.Put(5, 4, state: 0, seconds: 86_400);
+    });
+
+    [Template("Stages/SeaCargo")]
+    static Node Cargo() => Stage.Menu(SamplePlayer.SetOut, menu =>
+    {
+        GameData.CurAdventure = new() { Id = 15 };
+        menu.Open<OnHookRewardSceneMgr>(cargo => cargo.Init(new()
+        {
+            OnHookDurTime = 27_600,
+            Rewards =
+            {
+                new SignItem { ItemType = SignItem.Types.SignItemType.Gold, Num = 252 }, new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = 3 },
+                new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { ShipCfgId = 5, PiceType = ModuleType.MtCannon, PiceCnt = 12 } },
+                new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { CapCfgId = 3, PiceCnt = 4 } }, new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = 3 },
+            },
+        }));
     });
 
     [Template("Stages/LevelUp")]

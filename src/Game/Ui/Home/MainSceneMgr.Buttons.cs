@@ -32,7 +32,7 @@ public sealed partial class MainSceneMgr
 
     // These have their sound where they lead.
     public void ToVipShop() => Menu.ToVipShop();
-    public void ShowOnHookReward() => Menu.ShowOnHookReward(isSimple: true);
+    public void ShowOnHookReward() => OnHookRewardSceneMgr.Collect(isSimple: true);
 
     public void ShowAdPromotion()
     {

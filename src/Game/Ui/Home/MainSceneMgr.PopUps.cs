@@ -174,7 +174,7 @@ public sealed partial class MainSceneMgr
     void CheckShowOnHook()
     {
         var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
-        if (IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[2] && IsBuilt("OnHookRewardPanel")) Menu.ShowOnHookReward(isSimple: false);
+        if (IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[2]) OnHookRewardSceneMgr.Collect(isSimple: false);
         else MoveOn();
     }
 

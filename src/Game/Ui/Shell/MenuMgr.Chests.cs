@@ -2,10 +2,10 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Chests and what gathers while the player is away.</summary>
+/// <summary>How chests are opened.</summary>
 public sealed partial class MenuMgr
 {
-    const int OpenChestTask = 2, SeaMonsterTask = 10;
+    const int OpenChestTask = 2;
 
     /// <summary>Steps of the guides that teach to open a chest: for gems, and when it is ready.</summary>
     const int OpenChest = 703, TouchChest3 = 1602;
@@ -65,21 +65,6 @@ public sealed partial class MenuMgr
         if (NeedShowVip) ShowDialog("VipDialog", 2);
     }
 
-    /// <summary>Takes what has gathered while the player was away.</summary>
-    /// <param name="isSimple">It flies to its places at once; else a dialog shows it.</param>
-    public void ShowOnHookReward(bool isSimple)
-    {
-        if (isSimple && !CanTouch || IsInRoom) return;
-        if (isSimple) SoundMgr.Play("ButtonOn");
-        Play(IShowOnHookReward(isSimple));
-    }
-
-    public void GetKillOctopusRewards()
-    {
-        GameData.UpdateTaskProgress(SeaMonsterTask, 1);
-        Play(IGetKillOctopusRewards());
-    }
-
     async Routine IOpenBox(int index, int openType)
     {
         GameData.OpenBoxType = TOpenBoxType.Menu;
@@ -137,40 +122,5 @@ public sealed partial class MenuMgr
         if (screen?.Find<ISingle>() is not Component manager) return;
         manager.Enabled = false;
         manager.Enabled = true;
-    }
-
-    async Routine IShowOnHookReward(bool isSimple)
-    {
-        if (IsStillToCome("OnHookRewardPanel")) return;
-        var a = await Busy(MainClient.Ins!.GetOnHookReward());
-        await IShowDialog("OnHookRewardPanel", dialog =>
-        {
-            GameData.MyPlayerInfo!.LimitHookTime = GameData.Now;
-            dialog.Get<IShows<(GetOnHookRewardsA Rewards, bool IsSimple)>>().Init((a, isSimple));
-        });
-    }
-
-    async Routine IGetKillOctopusRewards()
-    {
-        var a = await MainClient.Ins!.GetKillSeaMonsterRewards();
-        bool isAtHome = Msm is { Node.IsShown: true };
-        switch (a.Reward.ItemType)
-        {
-            case SignItem.Types.SignItemType.Gem when isAtHome:
-                AnimationGetDiamond(Msm!.OctopusPos, 0, toC: true);
-                break;
-            case SignItem.Types.SignItemType.Gem:
-                SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
-                break;
-            case SignItem.Types.SignItemType.Gold when isAtHome:
-                AnimationGetGold(Msm!.OctopusPos, toC: true);
-                break;
-            case SignItem.Types.SignItemType.Gold:
-                SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
-                break;
-            default:
-                if (isAtHome) ShowDialog("OnHookRewardPanel", a);
-                break;
-        }
     }
 }

@@ -55,18 +55,6 @@ public sealed partial class MenuMgr
         icon.Destroy();
     }
 
-    /// <summary>Flies something to the button behind which it is kept.</summary>
-    /// <param name="icon">A node of its own, in no world yet.</param>
-    /// <param name="type">1 the crew, 2 the captains, 3 the garage.</param>
-    public void AddOnhookItem(Node icon, Vector3 fromPos, int type, float delayTime, bool toC)
-    {
-        string button = type switch { 1 => "CrewBtn", 2 => "TavernBtn", _ => "DockBtn" };
-        if (Msm?.Node.Find("Bottom/" + button) is not { } goal) return;
-        MainCanvas.Add(icon);
-        icon.Position = fromPos;
-        Play(FlyItem(icon, goal, delayTime, toC));
-    }
-
     void CountUp(Amount shown, long target, Flight flight, string sound)
     {
         long gain = target - shown.Value;

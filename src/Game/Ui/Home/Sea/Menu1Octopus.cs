@@ -3,6 +3,7 @@ namespace Korvane;
 /// <summary>The sea monster that the server announces. Who drives it away gets a reward.</summary>
 public sealed class Menu1Octopus : Component, ISeaFoe
 {
+    const int SeaMonsterTask = 10;
     const float Surfacing = 2.5f, Sinking = 5, Depth = 62, Reach = 0.14f, Pace = 1.1f;
 
     /// <summary>Over its head, where its reward is seen first.</summary>
@@ -32,7 +33,22 @@ public sealed class Menu1Octopus : Component, ISeaFoe
         if (MainSceneMgr.Ins is not { } home) return;
         var seen = sea.Camera.ToScreen(Node.Position + _over);
         home.OctopusPos.Position = new(seen.X, seen.Y, 0);
-        MenuMgr.Ins!.GetKillOctopusRewards();
+        GameData.UpdateTaskProgress(SeaMonsterTask, 1);
+        MenuMgr.Ins!.Play(GetKillOctopusRewards());
+    }
+
+    /// <summary>It flies from where the monster was, if the home panel is still there.</summary>
+    static async Routine GetKillOctopusRewards()
+    {
+        var a = await MainClient.Ins!.GetKillSeaMonsterRewards();
+        if (a.Reward == null) return;
+        var (menu, me) = (MenuMgr.Ins!, GameData.MyPlayerInfo!);
+        if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos);
+        else
+        {
+            menu.SetGem(me.Gem, isChange: true);
+            menu.SetGold(me.Gold, isChange: true);
+        }
     }
 
     protected override void OnCreated()

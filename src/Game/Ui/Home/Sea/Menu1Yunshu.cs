@@ -42,7 +42,7 @@ public sealed class Menu1Yunshu : TouchModel
 
     protected override void Answer(MenuMgr menu)
     {
-        if (Level() >= 0 || MainSceneMgr.Ins is { OnHookTips.IsShown: true }) menu.ShowOnHookReward(isSimple: true);
+        if (Level() >= 0 || MainSceneMgr.Ins is { OnHookTips.IsShown: true }) OnHookRewardSceneMgr.Collect(isSimple: true);
     }
 
     protected override void OnShown()
