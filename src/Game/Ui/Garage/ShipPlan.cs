@@ -29,6 +29,9 @@ public sealed class ShipPlan(MyShip ship)
         : Ship.Modules.All(module => module.IsActived) ? ShipState.GradeUp
         : ShipState.Modules;
 
+    /// <summary>The day's pieces are sold for ships that can use them, once the player's league knows them.</summary>
+    public bool SellsDailyParts => State == ShipState.Modules && GameData.MyArenaLv() >= CfgMgr.GetTable<Config.unlock_sys>().Row.DailyParts;
+
     /// <summary>Pieces of each module that building her takes.</summary>
     public int BuildNeed => Cost.LvPices[Ship.Grade];
 
@@ -36,6 +39,12 @@ public sealed class ShipPlan(MyShip ship)
 
     /// <summary>A module or the whole ship could be raised, if the gold is there.</summary>
     public bool CanRise => !IsTopGrade && (Ship.Modules.All(module => module.IsActived) || Ship.Modules.Any(module => !module.IsActived && module.Pices >= Cost.LvPices[Ship.Grade + 1]));
+
+    /// <summary>She can be built, or become better.</summary>
+    public bool IsReady => !IsLocked && (Ship.Builded ? CanRise : CanBuild);
+
+    /// <summary>Tells in a list what comes next for her; none for a ship that sails and lacks pieces.</summary>
+    public string? StateIcon => IsLocked ? "Icon/lock" : Ship.Builded ? IsReady ? "Icon/upgrade" : null : IsReady ? "Icon/check" : "Icon/lock-open";
 
     public int Pieces => Ship.Modules.Sum(module => module.Pices);
 

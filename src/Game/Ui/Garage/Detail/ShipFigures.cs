@@ -123,13 +123,18 @@ public sealed partial class ShipFigures : Component
         for (int i = 0; i < Packages.Length; i++) Packages[i].Show(GameData.ExpPackageNums.ElementAtOrDefault(i), canLearn);
     }
 
-    void ShowSkills(Config.ships.Types.Record row)
+    /// <summary>What a ship does by herself.</summary>
+    public static void ShowSkill(Config.ships.Types.Record row, Image icon, LanguageLabel words)
     {
         var skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(row.SkillId)!;
-        SkillIcon.Sprite = ShipResources.GetShipSkillById(skill.Id);
-        SkillDes.Value = $"[[ship_passive_skill_des{skill.Id}]]";
-        SkillDes.UpdateParams($"{(int)skill.Param1}", $"{(int)skill.Param2}", $"{(int)skill.Param3}");
+        icon.Sprite = ShipResources.GetShipSkillById(skill.Id);
+        words.Value = $"[[ship_passive_skill_des{skill.Id}]]";
+        words.UpdateParams($"{(int)skill.Param1}", $"{(int)skill.Param2}", $"{(int)skill.Param3}");
+    }
 
+    void ShowSkills(Config.ships.Types.Record row)
+    {
+        ShowSkill(row, SkillIcon, SkillDes);
         int level = GameData.GetYokeSkillLevel(row.Id);
         (YokeSkill.Sprite, YokeSkill.Material) = (ShipResources.GetYokeSkillById(row.YokeSkillId), level > 0 ? null : "grey");
         YokeLv.Node.Parent!.Active = level > 0;

@@ -5,77 +5,44 @@ namespace Korvane;
 /// <summary>What makes the ship better.</summary>
 public sealed partial class ShipsDetailSceneMgr
 {
-    const int DailyUpgrades = 6, LevelQuest = 24;
-
     public void Build()
     {
-        if (Begins(Plan.Cost.ShipPrices[CurMyShip.Grade])) Run(IBuild());
+        if (!IsAnimation) Run(IBuild());
     }
 
     public void UpgradeModule(ModuleType module)
     {
-        if (IsAnimation) return;
-        // A card without enough pieces leads to where there are some, or says so.
-        if (!Plan.Need(module).IsEnough && PieceOffers.Find(CurShipId, module) is { } section) ShopSceneMgr.Open(section);
-        else if (!Plan.Need(module).IsEnough)
-        {
-            SoundMgr.Play("ErrorSound");
-            Menu.ShowTips("[[pieces_not_enough]]");
-        }
-        else if (Begins(Plan.Cost.MoudlePrices[CurMyShip.Grade + 1])) Run(IUpgradeModule(module));
+        if (!IsAnimation) Run(IUpgradeModule(module));
     }
 
     public void UpgradeShip()
     {
-        if (Begins(Plan.Cost.ShipPrices[CurMyShip.Grade + 1])) Run(IUpgradeShip());
+        if (!IsAnimation) Run(IUpgradeShip());
     }
 
     public void UseExpPackage(int packageId)
     {
-        if (Begins(0)) Run(IUseExpPackage(packageId));
-    }
-
-    bool Begins(int gold)
-    {
-        if (IsAnimation) return false;
+        if (IsAnimation) return;
         SoundMgr.Play("ButtonOn");
-        return Menu.CheckGoldEnough(gold);
-    }
-
-    /// <summary>The answer has changed the ship's record already. Refused, she stays as she is, and the player hears it.</summary>
-    bool IsDone(bool isSuccess, string sound)
-    {
-        if (isSuccess) SoundMgr.Play(sound);
-        else Menu.ShowTips("[[refused]]");
-        Menu.SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
-        return isSuccess;
+        Run(IUseExpPackage(packageId));
     }
 
     async Routine IBuild()
     {
-        var rlt = await Menu.Busy(MainClient.Ins!.BuildShip(CurShipId));
-        if (!IsDone(rlt == BuildShipA.Types.Rlt.Success, "BuyShip")) return;
-        Guide4MainMgr.At(TouchBuild)?.SendOverToServer();
+        if (!await ShipYard.Build(CurMyShip)) return;
         foreach (var module in ShipPlan.Modules) ShipParts.Celebrate(Stand.Ship!, module);
     }
 
     async Routine IUpgradeModule(ModuleType module)
     {
-        var rlt = await Menu.Busy(MainClient.Ins!.UpgradeModule(CurShipId, module));
-        if (!IsDone(rlt == UpgradeModuleA.Types.Rlt.Success, "ShipLvUp")) return;
+        if (!await ShipYard.UpgradeModule(CurMyShip, module)) return;
         ShipParts.Celebrate(Stand.Ship!, module);
-        GuideOn();
-        GameData.UpdateTaskProgress(DailyUpgrades, 1);
+        ShipLessons.GoOn(Modules, CurMyShip);
     }
 
     async Routine IUpgradeShip()
     {
-        var rlt = await Menu.Busy(MainClient.Ins!.UpgradeShip(CurShipId));
-        if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return;
-        Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
-        GameData.UpdateTaskProgress(DailyUpgrades, 1);
-        CountForQuest();
-        await Animate(ShowGrade());
+        if (await ShipYard.UpgradeShip(CurMyShip)) await Animate(ShowGrade());
     }
 
     async Routine IUseExpPackage(int packageId)
@@ -102,13 +69,6 @@ public sealed partial class ShipsDetailSceneMgr
         bool hasRisen = Figures.CurLv < CurMyShip.Lv;
         await Figures.Learn(CurMyShip);
         if (hasRisen) await Present(dialog => dialog.InitByLvUp(CurMyShip, CurMyShip.Lv, null));
-    }
-
-    /// <summary>An adventure may ask for this ship at this level.</summary>
-    void CountForQuest()
-    {
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: LevelQuest } row
-            && row.Param[0] == CurShipId && row.Param[2] == CurMyShip.Lv) quest.Progress++;
     }
 
     /// <summary>A star flies to its place. The first of a new band changes the badge beside them.</summary>

@@ -58,7 +58,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     public void Init(int shipId)
     {
         SetShip(shipId);
-        Guide();
+        ShipLessons.Begin(Modules, CurMyShip);
     }
 
     public void SetShip(int id)
@@ -111,7 +111,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         Figures.Draw(plan, _isOther);
         Wardrobe.Draw();
         Bench.Draw();
-        ShopBtn.Active = plan.State == ShipState.Modules && GameData.MyArenaLv() >= CfgMgr.GetTable<Config.unlock_sys>().Row.DailyParts;
+        ShopBtn.Active = plan.SellsDailyParts;
         _isOther = false;
     }
 
@@ -119,7 +119,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
     {
         Menu.SetShip(GameData.MyPlayerInfo!.NowShip);
         Menu.Close(this);
-        Guide4MainMgr.StepOn(UpgradeEnds, null);
+        ShipLessons.End();
     }
 
     /// <summary>Takes no orders meanwhile, and then shows how things stand.</summary>

@@ -46,10 +46,9 @@ public sealed class ShipsViewItemUI : Component
         GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(Ship.Grade)}";
         StarIcons.Show(GameData.GetShipGradeStar(Ship.Grade));
 
-        bool isReady = !isLocked && (Ship.Builded ? plan.CanRise : plan.CanBuild);
-        if (isReady) Ship.IsLoked2 = true;
-        StateIcon.Node.Active = isReady || !Ship.Builded || isLocked;
-        StateIcon.Sprite = isLocked ? "Icon/lock" : Ship.Builded ? "Icon/upgrade" : isReady ? "Icon/check" : "Icon/lock-open";
+        if (plan.IsReady) Ship.IsLoked2 = true;
+        StateIcon.Sprite = plan.StateIcon;
+        StateIcon.Node.Active = plan.StateIcon != null;
         Unlock.Active = isLocked;
         if (isLocked) UnlockScore.Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(row.UnlockArena)!.Score}";
         NewTag.Active = state == ShipState.NotBuilt && !Ship.IsLoked;

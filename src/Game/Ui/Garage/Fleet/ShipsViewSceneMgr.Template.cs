@@ -24,7 +24,7 @@ public sealed partial class ShipsViewSceneMgr
             new Node("Sounds") { new DockSounds() },
             new Node("DragPanel", Fill) { new Image { Alpha = 0 }, garage.Chooser.DragPanel },
             Chosen(garage.Chooser),
-            Widgets.RoundButton("Pre", Area(1020, 480, 84, 84, Right), "arrow-left", Widgets.On(() => garage.Chooser.Step(-1))),
+            Widgets.RoundButton("Pre", Area(1020, 480, 84, 84, Left), "arrow-left", Widgets.On(() => garage.Chooser.Step(-1))),
             Widgets.RoundButton("Next", Area(1800, 480, 84, 84, Right), "arrow-right", Widgets.On(() => garage.Chooser.Step(+1))),
             new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) 
             {

@@ -20,7 +20,7 @@ public sealed partial class ShipChangeSkinUI
         {
             wardrobe,
             _icons.Select((icon, i) => Slot(icon, Area(36, 168 + i * 124, 108, 106, TopLeft), wardrobe, i)).ToArray(),
-            Widgets.Picture("Rope", Area(-30, 708, 1440, 36, BottomLeft), "Skin/Rope"),
+            Widgets.Picture("Rope", new(BottomLeft, BottomRight, Bottom, new(0, 336), new(60, 36)), "Skin/Rope"),
             new Node("Line", Area(36, 648, 1344, 408, BottomLeft).Around(Bottom) with { Offset = new(708, 24) }) { wardrobe.Line },
         }, right);
     }
