@@ -3,7 +3,7 @@ namespace Art;
 partial class Library
 {
     /// <summary>Captains who speak to newcomers, and are seen large then.</summary>
-    static readonly int[] _teachers = [2, 4];
+    static readonly int[] _teachers = [1, 2, 4];
 
     static readonly string[] _chests = ["TreasureBox", "CaptainBox", "FreeBox"];
 

@@ -31,9 +31,15 @@ static class LessonWay
     static async Routine Walk(Pilot pilot, bool isClumsy)
     {
         int seen = 0;
+        string scene = pilot.World.Scenes.Name;
         while (GameData.MyPlayerInfo!.TranningProgress <= Trainings)
         {
-            if (pilot.World.Scenes.Name == "menu1" && Guide4MainMgr.Ins is { } guide)
+            if (scene != pilot.World.Scenes.Name)
+            {
+                scene = pilot.World.Scenes.Name;
+                await pilot.Picture(scene);
+            }
+            if (scene == "menu1" && Guide4MainMgr.Ins is { } guide)
             {
                 if (guide.GetStep() != seen)
                 {

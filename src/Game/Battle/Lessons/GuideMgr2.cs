@@ -88,10 +88,10 @@ public sealed class GuideMgr2 : SeaLesson
     /// <summary>Under way, towards her, near enough, now.</summary>
     (BattleControl, string)? Advise(Vector3 target, BattleControl weapon, string words, bool isFree)
     {
-        bool isNear = _weapon != Ram && Far(target) <= Own.Rd.SubRange;
-        if (_weapon != Ram && !isNear && !Own.Moving && Step.Sails) return (Control.Anchor, "[[guide1_3]]");
-        if (!isNear && isFree && MathF.Abs(Off(target)) > 12) return (Control.Helm, "[[guide1_4]]");
-        bool isReady = _weapon switch { Ram => Own.CurSpeedUpCd == 0, Flame => Own.CurSGCD == 0 && Own.SGLocked, _ => Own is { NJTooHot: false, NJLocked: true } };
-        return (isNear || _weapon == Ram) && isReady ? (weapon, words) : null;
+        if (_weapon == Ram) return isFree && MathF.Abs(Off(target)) > 12 ? (Control.Helm, "[[guide1_4]]") : Own.CurSpeedUpCd == 0 ? (weapon, words) : null;
+        if (_weapon == Flame ? Own.SGLocked : Own.NJLocked) return (_weapon == Flame ? Own.CurSGCD == 0 : !Own.NJTooHot) ? (weapon, words) : null;
+        // Too far away, or the weapon does not reach over to that side.
+        if (!isFree) return null;
+        return MathF.Abs(Off(target)) > 12 ? (Control.Helm, "[[guide1_4]]") : Own.Moving ? null : (Control.Anchor, "[[guide1_3]]");
     }
 }

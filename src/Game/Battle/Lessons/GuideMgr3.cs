@@ -5,6 +5,7 @@ namespace Korvane;
 /// <summary>The first battle in its second form: one control after the other appears, and guns are fired from the side.</summary>
 public sealed class GuideMgr3 : SeaLesson
 {
+    const int FirstMate = 1;
     const int Broadside = 12, Left = 14, Right = 15, Hunter = 16, Guard = 17;
 
     /// <summary>Degrees off the bow from which on all guns bear.</summary>
@@ -30,6 +31,9 @@ public sealed class GuideMgr3 : SeaLesson
     public override float? SpeedUpCd => 5;
     public override bool HoldsTorpedoes => Is(NewGuideStep.RecieveCaptain) || Is(NewGuideStep.UseShield);
     public override bool ClearsTorpedoes => Is(NewGuideStep.UseShieldComplete);
+
+    /// <summary>Sir Bodo comes to help when he is needed.</summary>
+    protected override int Teacher => GetStep < (int)NewGuideStep.RecieveCaptain ? FirstMate : Talk.Bodo;
 
     protected override int Type => 2000;
     protected override int Reported => 2000;
@@ -66,7 +70,8 @@ public sealed class GuideMgr3 : SeaLesson
                 return Turn(Tip(3), _first, () => MathF.Abs(Off(_second)) < 5) with { Goal = () => _second };
             case NewGuideStep.DragScreen:
                 Own.Node.Heading = HeadingTo(Own.Node.Position, _second);
-                return Ahead(_second, Tip(17)) with { Use = [Control.SpeedUp, Control.View], Wipe = LookAround };
+                var sailing = Ahead(_second, Tip(17));
+                return sailing with { Use = [Control.SpeedUp, Control.View], Wipe = LookAround, Next = () => LookAround() == 0 ? sailing.Next!() : null };
             case NewGuideStep.Move2Complete:
                 Put(_start, heading: 0);
                 return null;

@@ -50,9 +50,9 @@ public sealed class LessonPanel : Component
         return panel;
     }
 
-    public void Show(LessonStep step)
+    public void Show(LessonStep step, int speaker)
     {
-        if (step.Talk != "") Talk.Say(step.Talk, step.Speaker, waits: step.Until == null);
+        if (step.Talk != "") Talk.Say(step.Talk, speaker, waits: step.Until == null);
         else Talk.Hush();
         Catcher.Active = step.Talk != "";
         Task.Say(step.Task);

@@ -33,6 +33,6 @@ public sealed record LessonStep
     /// <summary>Where to turn the view next: -1 left, 1 right, 0 nowhere. Asked in every frame, too.</summary>
     public Func<int>? Wipe { get; init; }
 
-    /// <summary>Who speaks.</summary>
-    public int Speaker { get; init; } = Korvane.Talk.Bodo;
+    /// <summary>Who speaks, if not the lesson's teacher.</summary>
+    public int Speaker { get; init; }
 }

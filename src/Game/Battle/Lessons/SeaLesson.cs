@@ -46,6 +46,11 @@ public abstract partial class SeaLesson : BattleGuide
     /// <param name="step">The row's own number. Null for one that this lesson does not know: it is left out.</param>
     protected abstract LessonStep? Make(int step);
 
+    /// <summary>The captain who teaches.</summary>
+    protected virtual int Teacher => Talk.Bodo;
+
+    int Speaker => Step.Speaker != 0 ? Step.Speaker : Teacher;
+
     /// <summary>Whether it is about a stronghold, too.</summary>
     protected virtual bool HasStronghold => true;
 
@@ -67,7 +72,7 @@ public abstract partial class SeaLesson : BattleGuide
         Panel.Wipe(Step.Wipe?.Invoke() ?? 0);
         var next = Step.Next?.Invoke();
         Panel.Hint.Side = next?.At != BattleControl.Helm ? 0 : Step.Goal is { } goal && Off(goal()) < 0 ? -1 : 1;
-        Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Step.Speaker);
+        Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Speaker);
         if (Step.Until?.Invoke() == true) GoOn();
     }
 
@@ -106,7 +111,7 @@ public abstract partial class SeaLesson : BattleGuide
         Own.ToPause = !step.Sails;
         if (!step.Sails) Own.RotateSpeed = 0;
         Dress(step);
-        Panel.Show(step);
+        Panel.Show(step, Speaker);
     }
 
     void Tap()
@@ -115,7 +120,7 @@ public abstract partial class SeaLesson : BattleGuide
     }
 
     /// <summary>Words that the player reads and taps away.</summary>
-    protected static LessonStep Say(string words, int speaker = Talk.Bodo) => new() { Talk = words, Speaker = speaker };
+    protected static LessonStep Say(string words, int speaker = 0) => new() { Talk = words, Speaker = speaker };
 
     /// <summary>Something is to be seen for a while.</summary>
     protected LessonStep Pause(float seconds) => new() { Until = () => Passed >= seconds };

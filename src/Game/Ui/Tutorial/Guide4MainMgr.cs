@@ -131,7 +131,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     static async Routine CheckNext(MainSceneMgr home)
     {
         await Wait.Frame;
-        home.CheckGuide2();
+        home.CheckGuide();
     }
 
     void Show()

@@ -1,0 +1,80 @@
+namespace Korvane.Tests;
+
+/// <summary>The lessons about single weapons, and the ways out of all lessons.</summary>
+public sealed class LessonBattleTests : IDisposable
+{
+    readonly Sailor _sailor = new();
+
+    public void Dispose() => _sailor.Dispose();
+
+    [Theory]
+    [InlineData(1, 12, false)]
+    [InlineData(1, 12, true)]
+    [InlineData(2, 13, false)]
+    [InlineData(2, 13, true)]
+    [InlineData(3, 17, false)]
+    [InlineData(3, 17, true)]
+    public void A_weapon_is_learnt_by_everybody(int weapon, int guide, bool isClumsy)
+    {
+        Enter(weapon, guide);
+        var pilot = new Pilot(it => LessonWay.Learn(it, isClumsy));
+        _sailor.World.Root.Add(new Node("Pilot") { pilot });
+        string seen = "";
+        for (double time = 0; !pilot.HasArrived; time += 0.5)
+        {
+            int step = (BattleGuide.Ins as SeaLesson)?.GetStep ?? 0;
+            if (!seen.EndsWith($" {step}")) seen += $" {time}: {step}";
+            Assert.True(time < 400, $"{pilot.Place}, by steps{seen}");
+            _sailor.Run(0.5);
+            pilot.Station = null;
+        }
+        ExpectHome(guide);
+    }
+
+    [Fact]
+    public void Who_needs_no_lesson_leaves_it()
+    {
+        Enter(weapon: 2, guide: 13);
+        _sailor.World.Scenes.Current!.All<TrainingCloseBtn>().Single().Ask();
+        _sailor.Run(1);
+        _sailor.AnswerPrompt();
+        ExpectHome(13);
+    }
+
+    /// <summary>The lesson needs no line, and the server hears of its end at the next sign-in.</summary>
+    [Fact]
+    public void A_line_lost_in_a_lesson_loses_nothing()
+    {
+        Enter(weapon: 0, guide: 1);
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(10);
+        Assert.Equal("battle_guide", _sailor.World.Scenes.Name);
+        ((SeaLesson)BattleGuide.Ins!).Leave();
+        ExpectHome(1);
+        Assert.Contains(1, _sailor.Servers.Accounts.All.Single().Guides);
+    }
+
+    void Enter(int weapon, int guide)
+    {
+        _sailor.Login();
+        _sailor.Run(3);
+        Hand.DismissGreetings();
+        _sailor.Run(1);
+        _sailor.Servers.Accounts.All.Single().IsPupil = true;
+        GameData.GuidSteps = [guide];
+        GameData.SetBattleKind();
+        (GameData.IsGuide, GameData.GuideBattleMode) = (true, weapon);
+        if (weapon == 0) _sailor.World.Root.Add(new Node("PvPBase") { new BattleInfo() });
+        _sailor.World.Scenes.Load(weapon == 0 ? "battle_guide" : "loading");
+        _sailor.Until(() => BattleGuide.Ins is SeaLesson);
+        _sailor.Run(1);
+    }
+
+    void ExpectHome(int guide)
+    {
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1", 90);
+        _sailor.Run(2);
+        Assert.DoesNotContain(guide, GameData.GuidSteps);
+        Assert.Equal(0, GameData.GuideBattleMode);
+    }
+}
