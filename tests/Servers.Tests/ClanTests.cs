@@ -124,6 +124,34 @@ public class ClanTests
         Assert.Equal(DonateA.Types.Rlt.ErrNotExist, other.Ask<DonateA>(new DonateR { ChatId = 999 }).Rlt);
     }
 
+    /// <summary>No quest of today's table asks for it, but the next one may.</summary>
+    [Fact]
+    public void An_adventure_may_ask_for_pieces_given_and_got()
+    {
+        var other = _harbour.SignIn("other");
+        Found();
+        other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = Look().ClanTag });
+        var friend = _harbour.Servers.Accounts.All.Single(account => account != _me);
+        friend.Ship(1)!.CannonPices = 5;
+        (_me.Info.CurAdventure, friend.Info.CurAdventure) = (new Adventure { Id = 1 }, new Adventure { Id = 2 });
+        var quests = CfgMgr.GetTable<Config.adventure>();
+        var (got, given) = (quests.GetRecordById(1)!, quests.GetRecordById(2)!);
+        var before = (got.QuestType, given.QuestType);
+        (got.QuestType, given.QuestType) = (26, 27);
+        try
+        {
+            _client.Forget();
+            _client.Ask<ClanDonateRequestA>(new ClanDonateRequestR { ShipCfgId = 1, Module = ModuleType.MtCannon });
+            var plea = (ClanChat)other.Next(message => message is ClanChat { MsgType: ClanChatType.CctRequest });
+            Assert.Equal(DonateA.Types.Rlt.Success, other.Ask<DonateA>(new DonateR { ChatId = plea.Id }).Rlt);
+            Assert.Equal((1, 1), (_me.Info.CurAdventure.Progress, friend.Info.CurAdventure.Progress));
+        }
+        finally
+        {
+            (got.QuestType, given.QuestType) = before;
+        }
+    }
+
     [Fact]
     public void The_boss_loses_what_is_reported_once()
     {

@@ -61,7 +61,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         CurSelectedId = Math.Min(id, Islands.Count);
         _before = Chart.At;
         UIMgr.Show(CurSelectedId);
-        Play(GoNear(Chart.Islands[CurSelectedId - 1]));
+        Play(GoNear());
     }
 
     /// <summary>Back to the whole chart.</summary>
@@ -106,7 +106,7 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
             float shore = mark.Id == CurSelectedId ? mark.Shore * (1 - 0.5f * Chart.Nearness) : mark.Shore;
             var seen = Chart.Camera.ToScreen(Chart.Islands[mark.Id - 1].Position - new Vector3(0, 0, shore));
             mark.Node.Position = new(seen.X, seen.Y, 0);
-            mark.Node.Scale = seen.Y < Head * World.Screen.Size.Y ? 1 : 0;
+            mark.Node.Scale = Chart.IsFromAbove && seen.Y < Head * World.Screen.Size.Y ? 1 : 0;
         }
     }
 
@@ -129,12 +129,12 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         if (_fling.Length() > FastestFling) _fling *= FastestFling / _fling.Length();
     }
 
-    async Routine GoNear(Node island)
+    async Routine GoNear()
     {
         IsAnimationing = true;
         _fling = default;
         DrawIslands();
-        await Glide(IslandChart.Beside(island), 1, ZoomTime);
+        await Glide(Chart.Approach(CurSelectedId), 1, ZoomTime);
         IsAnimationing = false;
         Chart.Live(CurSelectedId);
     }

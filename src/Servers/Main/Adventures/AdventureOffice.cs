@@ -22,6 +22,14 @@ sealed class AdventureOffice : Office
         quest.Progress = row.QuestType == Quests.Streak && !won ? 0 : quest.Progress + progress;
     }
 
+    /// <summary>Counts what he has done in his clan.</summary>
+    /// <param name="kind">Of the quests that ask for it.</param>
+    public static void Count(Account me, int kind)
+    {
+        var quest = Look(me);
+        if (Row(quest.Id)?.QuestType == kind) quest.Progress++;
+    }
+
     /// <summary>Where he stands. What can be read off his ships, captains and crew is not counted.</summary>
     static Adventure Look(Account me)
     {

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What a battle adds to a quest, by the quest's kind.</summary>
 static class Quests
 {
-    public const int Streak = 12;
+    public const int ClanWin = 5, Streak = 12, FromMates = 26, ForMates = 27;
 
     const int BestScore = 13;
 

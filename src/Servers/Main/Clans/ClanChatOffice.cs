@@ -61,6 +61,7 @@ sealed class ClanChatOffice : Office
         int tokens = Math.Min(Rules.RewardContribution[quality], Rules.DailyMaxScore - me.DonatedTokens);
         me.DonatedTokens += tokens;
         Clans.Earn(clan, me.Id, tokens);
+        AdventureOffice.Count(me, Quests.ForMates);
         Give(clan, line, Server.People.Of(me));
         return DonateA.Types.Rlt.Success;
     }
@@ -73,6 +74,7 @@ sealed class ClanChatOffice : Office
         Clans.Send(clan, line);
         if (Server.Accounts.Find(line.Chat.SenderID) is not { } asked) return;
         Pieces.Add(asked.Ship(plea.Ship)!, plea.Module, 1);
+        AdventureOffice.Count(asked, Quests.FromMates);
         Server.Notify(asked, NoticeType.NtBeDonated, $"{plea.Ship},{(int)plea.Module},{from.PlainName}");
     }
 

@@ -24,7 +24,7 @@ public sealed class IslandLife : Component
         3 => ([], [Rocking("Knocking", "RewardItem/FreeBox1", new(-34, 4, -26), scale: 5, degrees: 9, seconds: 0.16f, rest: 1.6f)]),
         4 => ([Still("Isles/Plume", new(0, 50, 0))], [Puffs("Particles/MuzzleSmoke", new(60, 14, -30), 1.6f, size: 3), Puffs("Particles/MuzzleSmoke", new(-8, 52, 2), 2.3f, size: 3)]),
         5 => ([], [Gull(new(-4, 34, 0), 26)]),
-        6 => ([], [.. Enumerable.Range(0, 7).Select(i => Wish(new(-22 + 11 * (i * 3 % 7), 30, -22 + 7 * (i * 2 % 5)), i * 0.6f))]),
+        6 => ([], [Sky(new(90, -70, 420), 8), .. Enumerable.Range(0, 9).Select(i => Wish(new(-62 + 16 * (i * 4 % 9), 34 + 7 * (i * 2 % 5), -44 + 14 * (i * 5 % 6)), i * 0.5f))]),
         7 => ([Puffs("Particles/MuzzleSmoke", new(82, 14, -14), 5, size: 2)], [Puffs("Particles/MuzzleSmoke", new(84, 18, -14), 2.2f, size: 3)]),
         8 => ([], [Along("PostGull", new(-44, 34, -10), new(44, 30, -10), 6), Gull(new(4, 42, 2), 18)]),
         9 => ([Gull(new(0, 58, 0), 26)], [Puffs("Particles/Splash", new(-52, 0, -12), 2.1f, size: 2), Puffs("Particles/Splash", new(50, 0, -28), 2.9f, size: 2)]),
@@ -32,6 +32,9 @@ public sealed class IslandLife : Component
     };
 
     static Node Still(string model, Vector3 at) => At(new("Still") { new Body(model) { Floats = false } }, at);
+
+    /// <summary>Moon and stars hang behind it.</summary>
+    static Node Sky(Vector3 at, float heading) => Still("Scenery/NightSky", at).Moored(at, heading);
 
     static Node Gull(Vector3 around, float radius) => new("Gull") { new Gliding { Around = around, Radius = radius, From = 7 * radius }, new Body("Scenery/Gull") };
 
