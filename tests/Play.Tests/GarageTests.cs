@@ -60,6 +60,26 @@ public sealed class GarageTests : IDisposable
         Assert.Equal(1, _coating);
     }
 
+    [Fact]
+    public void A_ram_is_tried_on_bought_and_carried_into_battle()
+    {
+        const int BarbersStripes = 73;
+        var dock = OpenDock();
+        dock.ChangeShowingState(1);
+        _sailor.Run(1);
+        dock.Wardrobe.BtnOnclick(4);
+        dock.Wardrobe.OnClickItem(BarbersStripes);
+        var skin = dock.Wardrobe.Detail;
+        _sailor.Run(1);
+        _sailor.Tap(skin.BuyBtn.Get<Button>());
+        _sailor.Run(1);
+        Assert.Equal(20, Me.Gem);
+        _sailor.Tap(skin.Use.Get<Button>());
+        _sailor.Run(1);
+        Assert.True(skin.UsingBg.IsShown);
+        Assert.Equal(BarbersStripes, _sailor.InBattle(ship => ship.Info.ShipHornsSkin));
+    }
+
     /// <summary>A new coating takes the place of the old one at once.</summary>
     [Fact]
     public void Only_more_of_the_same_coating_is_asked_about()

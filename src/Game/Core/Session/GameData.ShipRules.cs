@@ -51,10 +51,13 @@ public static partial class GameData
     public static int GetYokeSkillLevel(int shipId) =>
         FleetBonds.Level(Ship(shipId).YokeSkillId, partner => AllShips.TryGetValue(partner, out var ship) ? ship.Lv : 0);
 
-    public static bool HasNewShipSkin(int shipId)
+    /// <summary>Whether the player has a skin for her that he hasn't looked at. Those of no ship fit all.</summary>
+    /// <param name="type">Where it goes; 0 is anywhere.</param>
+    public static bool HasNewShipSkin(int shipId, int type = 0)
     {
         var skins = CfgMgr.GetTable<Config.ship_skin>();
-        return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && skins.GetRecordById(skin.CfgId)?.ShipId == shipId);
+        return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && skins.GetRecordById(skin.CfgId) is { } row
+            && (row.ShipId == 0 || row.ShipId == shipId) && (type == 0 || row.Type == type));
     }
 
     /// <summary>What worn skins add: 1 hit points, 2 main-gun damage, 3 speed, else ram damage.</summary>

@@ -39,16 +39,16 @@ sealed class PartsPanelUI : Component, IDraws
 
     void Draw(ShelfCard card, Msg.ShopPice offer)
     {
-        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(offer.ShipCfgId)!;
-        card.Show(ship.Quality, ShipResources.GetShopShipSprById(ship.Id), $"× {offer.LeftNum}", new(Gold: offer.Price), offer.LeftNum > 0);
-        card.Mark(ShipResources.GetShipAttrSpr((int)offer.PiceType, ship.Type, ship.SubBatch), Progress(offer));
+        var plan = new ShipPlan(GameData.AllShips[offer.ShipCfgId]);
+        bool isOn = offer.LeftNum > 0;
+        card.Show(plan.Row.Quality, ShipResources.GetShopShipSprById(plan.Row.Id), $"{plan.Row.Name} {(isOn ? $"×{offer.LeftNum}" : "<color=#FF6A4DFF>×0</color>")}", new(Gold: offer.Price), isOn);
+        card.Mark(plan.Icon(offer.PiceType), $"{plan.Name(offer.PiceType)} {Progress(offer, plan.Ship)}");
         card.Clicked = () => Buy(offer);
     }
 
     /// <summary>How many he has and needs for the next grade; a part that is done only tells the first.</summary>
-    static string Progress(Msg.ShopPice offer)
+    static string Progress(Msg.ShopPice offer, MyShip ship)
     {
-        if (!GameData.AllShips.TryGetValue(offer.ShipCfgId, out var ship)) return "";
         var (isDone, own) = ship.Modules[(int)offer.PiceType - 1];
         if (isDone || !ship.Builded || Prices.Module(ship.CfgId, ship.Grade) is not { Pieces: var need }) return $"{own}";
         return $"<color={(own >= need ? "#9FF110FF" : "#FF6A4DFF")}>{own}</color>/{need}";

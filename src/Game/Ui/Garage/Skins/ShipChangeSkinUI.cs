@@ -77,7 +77,7 @@ public sealed partial class ShipChangeSkinUI : Component
         for (int i = 0; i < Types; i++)
         {
             Btns[i].Sprite = i == Type - 1 ? "Skin/RowChosen" : "Skin/ButtonPlain";
-            Btns[i].Node.Get("Dot").Active = HasNew(i + 1);
+            Btns[i].Node.Get("Dot").Active = GameData.HasNewShipSkin(ShipId, i + 1);
         }
         Line.Node.Width = Math.Min(LineWidth, Skins.Count * CardWidth);     // few hang in the middle
         Line.Show(Skins.Count);
@@ -96,12 +96,5 @@ public sealed partial class ShipChangeSkinUI : Component
         _skinIds[Type - 1] = skin;
         Chosen(skin, Type);
         Draw();
-    }
-
-    /// <summary>Rams fit every ship, but only those made for this one count here.</summary>
-    bool HasNew(int type)
-    {
-        var rows = CfgMgr.GetTable<Config.ship_skin>();
-        return GameData.AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && rows.GetRecordById(skin.CfgId) is { } row && row.Type == type && row.ShipId == ShipId);
     }
 }
