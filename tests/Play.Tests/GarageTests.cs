@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 /// <summary>What a player does to his ships, on the real servers, and what it is worth in the next battle.</summary>
 public sealed class GarageTests : IDisposable
 {
-    const int Pike = 1, Falcon = 5;
+    const int Pike = 1, Otter = 3, Falcon = 5;
 
     readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
 
@@ -13,8 +13,9 @@ public sealed class GarageTests : IDisposable
     {
         // She has learnt all that her grade allows, so battles alone make her no better.
         var falcon = new Ship { CfgId = Falcon, Builded = true, Lv = 20, Grade = 2, NowCaptain = 1, CrewFormIndex = 1, ArmorPices = 9 };
-        _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4 },
-            [falcon, new Ship { CfgId = Pike, Builded = true, Lv = 1, Grade = 1, NowCaptain = 1, CrewFormIndex = 1 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
+        var pike = new Ship { CfgId = Pike, Builded = true, Lv = 1, Grade = 1, NowCaptain = 1, CrewFormIndex = 1, ArmorActive = true, CannonActive = true, TorpedoActive = true, HornsActive = true };
+        _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = Falcon, NowCaptain = 1, NewFightCnt = 4, ShipPartsToken = 20, ExpPackageNums = "2,0,0" },
+            [falcon, pike, new Ship { CfgId = Otter, Lv = 1, Grade = 1, ArmorPices = 9, CannonPices = 9, TorpedoPices = 9, HornsPices = 9 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }]);
         _sailor.Login();
         // He has told his name already.
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
@@ -142,6 +143,49 @@ public sealed class GarageTests : IDisposable
         Assert.Equal((true, left), (Ship.ArmorActived, Me.Gold));
         Assert.True(ShipsViewSceneMgr.Ins!.Items.Single(item => item.Ship.CfgId == Falcon).Ship.ArmorActived, "the list behind the dock knows it too");
     }
+
+    public static TheoryData<(string, Fault)> Orders =>
+    [
+        .. from answer in (string[])["BuildShipA", "UpgradeShipA", "CostExpPackageA", "BuyShipSkinA", "UseCoatingA", "ExchangeShipPartsA", "SellShipPartsA", "BuyDailyPiceA"]
+           from fault in (Fault[])[Fault.Lose, Fault.Cut]
+           select (answer, fault),
+    ];
+
+    /// <summary>Whatever becomes of an answer, the player sees afterwards what he has.</summary>
+    [Theory, MemberData(nameof(Orders))]
+    public void What_the_garage_shows_is_what_the_player_has((string Answer, Fault Fault) order)
+    {
+        var (answer, fault) = order;
+        var client = MainClient.Ins!;
+        OpenShips();
+        string before = Holdings();
+        _sailor.Servers.Faults.Add(answer, fault);
+        _sailor.Do(answer switch
+        {
+            "BuildShipA" => Order(client.BuildShip(Otter)),
+            "UpgradeShipA" => Order(client.UpgradeShip(Pike)),
+            "CostExpPackageA" => Order(client.CostExpPacakge(1, Pike)),
+            "BuyShipSkinA" => Order(client.BuyShipSkin(73)),
+            "UseCoatingA" => Order(client.UseCoating(1, Pike)),
+            "ExchangeShipPartsA" => Order(client.ExchangeShipParts(Pike, ModuleType.MtArmor, 2)),
+            "SellShipPartsA" => Order(client.SellShipParts(Falcon)),
+            _ => Order(client.BuyDailyPice(Pike, ModuleType.MtArmor)),
+        });
+        _sailor.Run(1);
+        _sailor.Until(() => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin);
+        _sailor.Run(3);
+        string shown = Holdings();
+        Assert.NotEqual(before, shown);
+        _sailor.Do(client.GetPlayerInfo());
+        _sailor.Do(client.GetAllShips());
+        _sailor.Run(2);
+        Assert.Equal(Holdings(), shown);
+
+        static async Routine Order<T>(Routine<T> order) => await MenuMgr.Ins!.Busy(order);
+    }
+
+    static string Holdings() => $"{Me.Gold} gold, {Me.Gem} gems, {Me.ShipPartsToken} tokens, {string.Join(',', GameData.ExpPackageNums)} bottles; "
+        + string.Join("; ", GameData.AllShips.Values.Select(ship => $"{ship.CfgId} {ship.Builded} {ship.Grade} {ship.Exp} {ship.CoatingId} {string.Join(' ', ship.Modules)}"));
 
     int _coating;
 
