@@ -42,7 +42,7 @@ sealed class Figure : IDisposable
     public void Draw(GpuProgram program, Body body, in Matrix4x4 origin, float far, Quality quality)
     {
         int step = Step(far, quality) - _parts.Length;
-        if (step >= 0 && _whole.Length > 0) DrawWhole(program, body, origin, Math.Min(step, _whole.Length - 1));
+        if (step >= 0 && _whole.Length > 0 && !body.IsPosed) DrawWhole(program, body, origin, Math.Min(step, _whole.Length - 1));
         else DrawParts(program, body, origin, _parts[Math.Min(step + _parts.Length, _parts.Length - 1)]);
     }
 

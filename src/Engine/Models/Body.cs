@@ -38,6 +38,9 @@ public sealed class Body : Component
     /// <summary>The cameras that show it.</summary>
     public uint Layer { get; set; } = 1;
 
+    /// <summary>How its parts stand is to be seen from afar too, where else it is drawn as one shape at rest.</summary>
+    public bool IsPosed { get; set; }
+
     /// <summary>Whether it rides the waves: only its floating part does, never its own node.</summary>
     public bool Floats { get; set; }
 

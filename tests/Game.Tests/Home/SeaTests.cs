@@ -18,7 +18,7 @@ public sealed class SeaTests : MenuFixture
     [Fact]
     public void The_fleet_sinks_who_lies_in_its_way_and_sails_on()
     {
-        Assert.Equal(2, _sea.Mais.Count);
+        Assert.Equal(2, _sea.Mais.Length);
         _sea.Spawn(isMonster: false);
         var foe = Assert.IsType<Menu1Ship>(Assert.Single(_sea.Enemys));
         Until(() => !_sea.Moving);

@@ -14,6 +14,7 @@ public sealed class HomeIsland : Component
     readonly Weather _day = Weather.Of("HarbourDay"), _night = Weather.Of("HarbourNight");
 
     Node? _shown;
+    (int Number, bool IsNight) _part = (-1, false);
     float _litAt = float.NaN;
 
     public required Camera Camera { get; init; }
@@ -39,8 +40,8 @@ public sealed class HomeIsland : Component
         var eye = Camera.Node.Position;
         float at = float.RadiansToDegrees(MathF.Atan2(eye.X, -eye.Z));
         bool isNight = AlwaysNight ?? IsNight;
-        string part = $"{(isNight ? "HomeNight" : "Home")}{((int)MathF.Round(at * Parts / 360) + Parts) % Parts}";
-        if (_shown?.Name != part) Show(part);
+        var part = (((int)MathF.Round(at * Parts / 360) + Parts) % Parts, isNight);
+        if (_part != part) Show(_part = part);
         if (MathF.Abs(at - _litAt) < Step && Sky.Active == isNight) return;
 
         _litAt = at;
@@ -51,11 +52,12 @@ public sealed class HomeIsland : Component
         Sky.Heading = -at;
     }
 
-    void Show(string part)
+    void Show((int Number, bool IsNight) part)
     {
+        string name = (part.IsNight ? "HomeNight" : "Home") + part.Number;
         if (_shown != null) _shown.Active = false;
-        _shown = Node.Find(part);
-        if (_shown == null) Node.Add(_shown = new Node(part) { new Body("Scenery/" + part) { Floats = false }, new Vanes() });
+        _shown = Node.Find(name);
+        if (_shown == null) Node.Add(_shown = new Node(name) { new Body("Scenery/" + name) { Floats = false }, new Vanes() });
         _shown.Active = true;
     }
 }

@@ -30,6 +30,7 @@ public sealed class Menu1AI : Component
     public static void BraceYards(Body body)
     {
         const float braced = 44;
+        body.IsPosed = true;
         foreach (var part in body.Parts)
             if (part.Name.EndsWith(".course") || part.Name.EndsWith(".top")) part.LocalRotation *= Angles.Turned(braced);
     }

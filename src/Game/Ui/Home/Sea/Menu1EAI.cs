@@ -53,7 +53,7 @@ public sealed class Menu1EAI : Component
         while (!Ship.Die)
         {
             await Wait.Seconds(GameRandom.Range(1f, 3));
-            if (Sea.Mais.Count == 0) continue;
+            if (Sea.Mais.Length == 0) continue;
             var target = GameRandom.Of(Sea.Mais).Ship;
             if (Vector3.Distance(target.Node.Position, Node.Position) > Menu1Mgr.AttackRange) continue;
             float turned = await Ship.Bear(target, Node.ToLocal(target.Node.Position).X >= 0 ? -1 : 1);

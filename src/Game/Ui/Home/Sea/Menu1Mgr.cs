@@ -33,7 +33,7 @@ public sealed partial class Menu1Mgr : Component, ISingle<Menu1Mgr>
     /// <summary>Whatever is to be fought, the latest last.</summary>
     public List<ISeaFoe> Enemys { get; } = [];
 
-    public IReadOnlyList<Menu1AI> Mais { get; private set; } = [];
+    public Menu1AI[] Mais { get; private set; } = [];
 
     /// <summary>The fleet waits while all its ships fight.</summary>
     public bool Moving { get; private set; } = true;
@@ -78,7 +78,7 @@ public sealed partial class Menu1Mgr : Component, ISingle<Menu1Mgr>
 
     protected override void OnFrame()
     {
-        Moving = Mais.Count == 0 || Mais.Any(bot => !bot.Attacking);
+        Moving = Mais.Length == 0 || Array.Exists(Mais, static bot => !bot.Attacking);
         if (Moving) Center.Turn(-RotateSpeed * Time.Delta);
         Watch();
     }

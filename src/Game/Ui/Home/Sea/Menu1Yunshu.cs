@@ -30,7 +30,10 @@ public sealed class Menu1Yunshu : TouchModel
     {
         if (GameData.MyPlayerInfo is not { } me) return -1;
         double away = (GameData.Now - me.LimitHookTime).TotalSeconds;
-        return CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs.Skip(1).Count(from => away >= from) - 1;
+        var from = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        int level = -1;
+        while (level + 2 < from.Count && away >= from[level + 2]) level++;
+        return level;
     }
 
     /// <summary>Something has come on board.</summary>
