@@ -41,6 +41,27 @@ public sealed class LessonBattleTests : IDisposable
         ExpectHome(13);
     }
 
+    /// <summary>A battle that he chose to try something counts for nothing, so he may leave it at any time.</summary>
+    [Fact]
+    public void A_practice_battle_has_a_way_out()
+    {
+        _sailor.Login();
+        _sailor.Run(3);
+        Hand.DismissGreetings();
+        _sailor.Do(MainClient.Ins!.BeginTraining(1, 1));
+        _sailor.Until(() => GameData.RoomID != 0);
+        _sailor.World.Scenes.Load("loading");
+        _sailor.Until(() => BattleUI.Ins?.ControlUI != null);
+        _sailor.Run(2);
+        _sailor.World.Input.PressBack();
+        _sailor.Run(1);
+        Assert.Equal("[[exit_training_tips]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
+        _sailor.AnswerPrompt();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1", 30);
+        _sailor.Run(5);
+        Assert.Equal("menu1", _sailor.World.Scenes.Name);
+    }
+
     /// <summary>The lesson needs no line, and the server hears of its end at the next sign-in.</summary>
     [Fact]
     public void A_line_lost_in_a_lesson_loses_nothing()

@@ -55,7 +55,8 @@ static class LessonWay
         }
     }
 
-    static async Routine Follow(Pilot pilot, Guide4MainMgr guide)
+    /// <summary>What a guide in the menu says or points at.</summary>
+    public static async Routine Follow(Pilot pilot, Guide4MainMgr guide)
     {
         if (guide.Talk.IsHeard) await pilot.Press(guide.Talk.Onward);
         else if (guide.Hint.Target is { IsShown: true } target && MenuMgr.Ins is { Loading.Node.Active: false }) await pilot.Press(target);

@@ -8,6 +8,9 @@ public sealed class GuideMgr2 : SeaLesson
     const int Nearest = 11, Second = 12, Third = 13, TargetShip = 9;
     const int Crossbow = 1, Ram = 2, Flame = 3;
 
+    /// <summary>So much nearer than the weapon reaches, in metres.</summary>
+    const int Reserve = 15;
+
     /// <summary>Bolts that sink a target: about as many as make the crossbow hot.</summary>
     const int Bolts = 25;
 
@@ -44,7 +47,7 @@ public sealed class GuideMgr2 : SeaLesson
                 return new()
                 {
                     Sails = true, Use = [Control.Anchor], Next = () => Own.Moving ? null : (Control.Anchor, words),
-                    Until = () => Far(Battle.Ships[Nearest].Node.Position) <= Own.Rd.SubRange,
+                    Until = () => Far(Battle.Ships[Nearest].Node.Position) <= Own.Rd.SubRange - Reserve,
                 };
             case 5: return IsSunk(Nearest) ? null : Attack(Nearest, "", words);
             case 7:

@@ -22,7 +22,7 @@ static class LessonStages
     static Node Turn() => Open("battle_guide_2", (int)NewGuideStep.RotateShipToLock);
 
     [Template("Stages/LessonCrossbow")]
-    static Node Crossbow() => Open("battle_guide2", 5, weapon: 1);
+    static Node Crossbow() => Open("battle_guide2", 4, weapon: 1);
 
     [Template("Stages/LessonRam")]
     static Node Ram() => Open("battle_guide2", 4, weapon: 2);

@@ -117,7 +117,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         Write(TimeLabel, chest.State == Unlocking ? "[[chest_opens_in]]" : "[[required_time]]");
         TimeBar.Active = !isOtherFirst;
         PromptLabel.Active = isOtherFirst;
-        SetPrice(left);
+        SetPrice(IsGuidedToHaste ? 0 : left);
         if (_left == left) return;
         _left = left;
         TimeValue.Content = GameData.GetRemainingTime(left);
