@@ -75,6 +75,19 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Contains(1, _sailor.Servers.Accounts.All.Single().Guides);
     }
 
+    public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
+
+    [Theory]
+    [MemberData(nameof(Faults))]
+    public void Whatever_becomes_of_the_report_he_gets_home(Fault fault)
+    {
+        Enter(weapon: 0, guide: 1);
+        _sailor.Servers.Faults.Add("CompleteGuideA", fault);
+        ((SeaLesson)BattleGuide.Ins!).Leave();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected, 200);
+        Assert.Equal((false, 0), (BattleGuide.Ins.Exists(), GameData.GuideBattleMode));
+    }
+
     void Enter(int weapon, int guide)
     {
         _sailor.Login();
