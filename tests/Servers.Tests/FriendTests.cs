@@ -127,11 +127,12 @@ public class FriendTests
         Assert.Equal(1, _client.Ask<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match }).SelfInfo.Rank);
         Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime, _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match }).Rlt);
         _harbour.Wall.Advance(TimeSpan.FromDays(2));
-        Assert.Equal(match, _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1].MatchId);
+        var over = _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];
+        Assert.Equal((match, 3), (over.MatchId, over.TaskList.Count));      // as many as can be seen
         Assert.Equal(300, _client.Ask<ActiveMatchRewardInfoA>(new ActiveMatchRewardInfoR { MatchId = match }).RankReward);
         var (gems, gold) = (_me.Info.Gem, _me.Info.Gold);
         var reward = _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match });
-        Assert.Equal((gems + 300, gold + 600), (reward.CurGem, reward.CurGold));
+        Assert.Equal((gems + 300, gold + over.TaskList.Where(task => task.Progress >= task.Condition).Sum(task => task.RewardGold)), (reward.CurGem, reward.CurGold));
         Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime, _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match }).Rlt);
     }
 }

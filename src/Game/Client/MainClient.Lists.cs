@@ -29,8 +29,8 @@ public sealed partial class MainClient
         await GetInvitedList();
         await NoticeRecords();
         GameData.LoadNotice();
-        GameData.LoadWorldMessageState();
         GameData.LoadChatIgnore();
+        GameData.LoadWorldMessageState();
     }
 
     async Routine LoadClan()

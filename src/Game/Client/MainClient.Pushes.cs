@@ -81,8 +81,8 @@ public sealed partial class MainClient
 
     void TakeChat(WorldChat chat)
     {
-        GameData.WorldChats[chat.Id] = MyWorldChat.ParseFrom(chat);
-        GameData.HasNewWorldMessage = true;
+        var line = GameData.WorldChats[chat.Id] = MyWorldChat.ParseFrom(chat);
+        if (line.IsHeard()) GameData.HasNewWorldMessage = true;
         OnWorldChat?.Invoke(chat);
     }
 }

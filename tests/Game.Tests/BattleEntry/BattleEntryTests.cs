@@ -71,13 +71,30 @@ public class BattleEntryTests : MenuFixture
     [Fact]
     public void In_a_shared_pool_two_ships_exchange_their_captains()
     {
-        GameData.ActiveMatchList.Add(new MyActiveMatchInfo { Type = 3, Param = 2, CurEndTime = GameData.TimeIn(900), SettlementTime = GameData.TimeIn(901) });
-        var ready = Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(0));
+        var match = new MyActiveMatchInfo { Type = 3, Param = 2, CurEndTime = GameData.TimeIn(900), SettlementTime = GameData.TimeIn(901) };
+        var ready = Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(match));
         var (one, other) = (ready.CurSelectedItem!, ready.Items.First(item => item != ready.CurSelectedItem));
         var (first, second) = (one.Ship.CaptainId, other.Ship.CaptainId);
         ready.ExchangeCaptain(second);
         Assert.Equal((second, first), (one.Ship.CaptainId, other.Ship.CaptainId));
         Assert.Equal(second, one.CaptainItem.Captain.CfgId);
+    }
+
+    [Fact]
+    public void Preparing_for_an_event_hides_the_screens_that_led_there()
+    {
+        var match = new MyActiveMatchInfo { Type = 2, MatchId = 7, CurEndTime = GameData.TimeIn(900), SettlementTime = GameData.TimeIn(900) };
+        GameData.ActiveMatchList.Add(match);
+        Menu.ChangeToActiveMatch();
+        Wait(1);
+        ActiveMatchDetailMgr.Show(match.MatchId);
+        Wait(1);
+        var ready = Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(match));
+        Assert.Equal([ready.Node], Menu.OtherLayer.Children.Where(screen => screen.IsShown));
+        ready.BackMain();
+        Wait(1);
+        Assert.Same(ActiveMatchDetailMgr.Ins!.Node, Menu.Frames[^1].Node);
+        Assert.True(ActiveMatchListMgr.Ins!.Get<Group>().IsCovered);
     }
 
     [Fact]

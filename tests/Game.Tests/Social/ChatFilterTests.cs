@@ -32,6 +32,21 @@ public class ChatFilterTests : MenuFixture
         GameData.SilencedPlayers.Clear();
         GameData.LoadChatIgnore();
         Assert.Equal("mine|french|german", Heard);
+        GameData.ClanChats[1] = new MyClanChat { Id = 1, SenderId = 9, MsgType = Msg.ClanChatType.CctTalk, Msg = "GB,1,Old Tom,british" };
+        Assert.Empty(ClanLog.ReadTalk());
+    }
+
+    [Fact]
+    public void What_one_does_not_hear_is_no_news()
+    {
+        GameData.ChatIgnoreType = WorldTalk.OwnRegion;
+        GameData.WorldChats.Remove(7);
+        GameData.WorldChats.Remove(9);
+        GameData.LoadWorldMessageState();
+        Assert.False(GameData.HasNewWorldMessage);
+        GameData.ChatIgnoreType = WorldTalk.AllBut;
+        GameData.LoadWorldMessageState();
+        Assert.True(GameData.HasNewWorldMessage);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public static partial class GameData
     public static void LoadWorldMessageState()
     {
         var read = LoadIds("world_chats");
-        HasNewWorldMessage = WorldChats.Keys.Any(id => !read.Contains(id));
+        HasNewWorldMessage = WorldChats.Values.Any(chat => !read.Contains(chat.Id) && chat.IsHeard());
     }
 
     public static void SaveWorldMessageLooked()

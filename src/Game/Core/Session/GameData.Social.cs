@@ -15,7 +15,7 @@ public static partial class GameData
     public static int ChatIgnoreType { get; set; }
     public static List<string> ChatIgnoreCountries { get; private set; } = [];
 
-    /// <summary>Whom the player has reported: he hears no more of them in the world's chat.</summary>
+    /// <summary>Whom the player has reported: he hears no more of them where many talk.</summary>
     public static HashSet<long> SilencedPlayers { get; private set; } = [];
 
     public static OrderedDictionary<long, MyFriend> MyFriends { get; private set; } = [];

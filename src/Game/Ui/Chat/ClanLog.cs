@@ -10,7 +10,8 @@ public static class ClanLog
     static TimeSpan RequestLife => TimeSpan.FromSeconds(CfgMgr.GetTable<Config.donate>().Row.QuestDur);
 
     /// <summary>What members say, and who comes, goes and rises.</summary>
-    public static IEnumerable<MyClanChat> ReadTalk() => Sorted(chat => chat.MsgType is not (ClanChatType.CctRequest or ClanChatType.CctBattleResult));
+    public static IEnumerable<MyClanChat> ReadTalk() => Sorted(chat =>
+        chat.MsgType is not (ClanChatType.CctRequest or ClanChatType.CctBattleResult) && !(chat.MsgType == ClanChatType.CctTalk && GameData.SilencedPlayers.Contains(chat.SenderId)));
 
     /// <summary>Who still needs pieces.</summary>
     public static IEnumerable<MyClanChat> ReadRequests() =>

@@ -14,6 +14,9 @@ static class WorldTalk
         orderby chat.SendAt, chat.Id
         select (chat, said.Value);
 
+    /// <summary>Whether the player sees this line: only then it is news.</summary>
+    public static bool IsHeard(this MyWorldChat chat) => ChatText.Read(chat.Msg) is { } said && IsHeard(chat.SenderId, said.Region);
+
     /// <summary>One always hears oneself, and nobody whom one has reported.</summary>
     static bool IsHeard(long sender, string region)
     {

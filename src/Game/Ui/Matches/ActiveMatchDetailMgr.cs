@@ -65,7 +65,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
     {
         SoundMgr.Play("ButtonOn");
         if (EventMatch.Find(_id) is not { } match) return;
-        if (!match.IsOfClans()) Menu.ChangeToBattleReady4ActiveMatch(GameData.ActiveMatchList.IndexOf(match));
+        if (!match.IsOfClans()) Menu.ChangeToBattleReady4ActiveMatch(match);
         else if (GameData.MyPlayerInfo!.ClanTag == "") GuildSceneMgr.Open();
         else GuildSceneMgr.OpenRoom(0);
     }

@@ -218,7 +218,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
 
     internal void Hear(MyTeamBattleChat chat)
     {
-        if (chat.RoomId != RoomId) return;
+        if (chat.RoomId != RoomId || GameData.SilencedPlayers.Contains(chat.SenderId)) return;
         _talk.Add(chat);
         Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg))).Where(line => line.Said != null)
             .Select(line => new ChatEntry(line.Line.Id, () => TeamBattleChatTextItemUI.Make(line.Said!.Value, line.Line))));

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>
-/// The ways to the screen where a battle is prepared, and back. The screen that it was opened from stays hidden behind it.
+/// The ways to the screen where a battle is prepared, and back. The screens that it was opened from stay hidden behind it.
 /// </summary>
 public sealed partial class MenuMgr
 {
@@ -25,10 +25,9 @@ public sealed partial class MenuMgr
         if (CanTouch) Play(PrepareBattle("PvePanel", ready => ready.FromPveIn()));
     }
 
-    /// <param name="index">The match's place in <see cref="GameData.ActiveMatchList"/>.</param>
-    public void ChangeToBattleReady4ActiveMatch(int index)
+    public void ChangeToBattleReady4ActiveMatch(MyActiveMatchInfo match)
     {
-        if (CanTouch) Play(PrepareBattle("ActiveMatchDetailPanel", ready => ready.FromActiveMatch(index)));
+        if (CanTouch) Play(PrepareBattle("ActiveMatchDetailPanel", ready => ready.FromActiveMatch(match)));
     }
 
     public void ChangeToBattleReady4Training() => Play(PrepareBattle(null, ready => ready.FromTrainingIn()));
@@ -56,7 +55,8 @@ public sealed partial class MenuMgr
 
     async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToScreen("BattleReadyPanel", screen =>
     {
-        if (origin != null && OpenScreen(origin) is { } covered) covered.Active = false;
+        if (origin != null)
+            foreach (var covered in OtherLayer.Children.Where(other => other != screen)) covered.Active = false;
         setUp(screen.Get<BattleReadySceneMgr>());
         CameraChange();
         LetCaptainTalk();
@@ -66,13 +66,14 @@ public sealed partial class MenuMgr
 
     void BackTo(string origin)
     {
-        if (OpenScreen(origin) is not { } screen) return;
+        if (OpenScreen(origin) == null) return;
         CapainCanTouch = false;
         Resources.UnloadUnusedAssets();
         TopPanel.Active = origin is not ("TeamBattlePanel" or "BossBattlePanel");
         QuietCaptain();
         CameraReset();
-        screen.Active = true;       // with a stage of its own, perhaps
+        // In their order, so that the latest is in front again, with a stage of its own perhaps.
+        foreach (var covered in OtherLayer.Children) covered.Active = true;
     }
 
     async Routine GetBossInfo()

@@ -9,7 +9,7 @@ namespace Korvane;
 sealed class EventMatchOffice : Office
 {
     const int OneShip = 1, FullPower = 2, OneQuality = 3, ClanCup = 4, Hunt = 5;
-    const int ForPlayers = 1, ForClans = 2;
+    const int ForPlayers = 1, ForClans = 2, TasksAMatch = 3;     // as many as its screen has places for
     const int Saturday = 5, DaySeconds = 86400, Weekend = 2 * DaySeconds;
 
     readonly Matchmaker _matches;
@@ -83,11 +83,18 @@ sealed class EventMatchOffice : Office
         TaskList = { Tasks(record) },
     };
 
-    static IEnumerable<ActiveMatchTask> Tasks(EventRecord record) => CfgMgr.GetTable<Config.active_match_quest>().Records.Select(row => new ActiveMatchTask
+    /// <summary>Others each week.</summary>
+    static IEnumerable<ActiveMatchTask> Tasks(EventRecord record) => Rows(record.Week).Select(row => new ActiveMatchTask
     {
         CfgId = row.Id, Condition = row.Condition[0], RewardGold = row.RewardsGold[0],
         Progress = row.Id switch { 2 => record.Wins, 3 => record.Sunk, 4 => record.Bests, _ => record.Fights },
     });
+
+    static IEnumerable<Config.active_match_quest.Types.Record> Rows(int week)
+    {
+        var rows = CfgMgr.GetTable<Config.active_match_quest>().Records;
+        return rows.Skip(week % (rows.Count - TasksAMatch + 1)).Take(TasksAMatch);
+    }
 
     int Points(Account me, int week) => me.Event?.Week == week ? me.Event.Points : me.LastEvent?.Week == week ? me.LastEvent.Points : 0;
 

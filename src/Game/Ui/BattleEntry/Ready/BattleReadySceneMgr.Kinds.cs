@@ -36,10 +36,10 @@ public sealed partial class BattleReadySceneMgr
         CountDown(GameData.MyPlayerInfo!.ClanBossRemainingTime, BackBossBattle);
     }
 
-    public void FromActiveMatch(int index)
+    public void FromActiveMatch(MyActiveMatchInfo match)
     {
-        ActiveMatchInfo = GameData.ActiveMatchList[index];
-        CountDown(ActiveMatchInfo.CurEndTime, () =>
+        ActiveMatchInfo = match;
+        CountDown(match.CurEndTime, () =>
         {
             Node.Destroy();
             Menu.BackActiveMatch();

@@ -31,6 +31,7 @@ public sealed class ProsecutionDialog : BaseDialog
     {
         LoadingUI.Active = true;
         await client.ReportPlayer(row.PlayerId, row.RoomId);
+        GameData.Silence(row.PlayerId);
         LoadingUI.Active = false;
         if (row.Exists()) row.ProsecutionIcon.Active = false;
         CloseAnim();
