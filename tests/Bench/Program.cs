@@ -13,6 +13,7 @@ var benches = new Dictionary<string, Action>
     ["menu"] = MenuBench.Run,
     ["pace"] = PaceBench.Run,
     ["tables"] = TableBench.Run,
+    ["economy"] = EconomyBench.Run,
 };
 
 if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)

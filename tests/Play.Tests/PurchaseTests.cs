@@ -66,6 +66,19 @@ public sealed class PurchaseTests : IDisposable
         async Routine Buy() => isDelivered = await IapMediater.Ins!.BuyProductID(product);
     }
 
+    /// <summary>By who counts what the game earns.</summary>
+    [Fact]
+    public void What_he_has_bought_is_counted_once()
+    {
+        var counted = new Analytics();
+        (AnalyticsMediator.Service, AttributionMediator.Service) = (counted, (what, values) => counted.Happened($"{what} {values["af_revenue"]} {values["af_currency"]}"));
+        _sailor.Do(IapMediater.Ins!.BuyProductID(Gems));
+        _sailor.Until(() => IsSettled && IsFree);
+        Restart();
+        (AnalyticsMediator.Service, AttributionMediator.Service) = (null, null);
+        Assert.Equal(["USD 99 Gem korvane.gems1 shop", "BuyIap:korvane.gems1", "af_purchase 0.99 USD"], counted.Lines);
+    }
+
     [Fact]
     public void Where_nothing_is_sold_the_player_is_told_so()
     {
@@ -88,5 +101,20 @@ public sealed class PurchaseTests : IDisposable
         sailor.Login();
         sailor.Run(1);
         return sailor;
+    }
+
+    sealed class Analytics : IAnalytics
+    {
+        public List<string> Lines { get; } = [];
+
+        public void Business(string currency, int cents, string itemType, string itemId, string cartType, string receipt, string signature) =>
+            Lines.Add($"{currency} {cents} {itemType} {itemId} {cartType}");
+
+        public void Spent(string currency, float amount, string itemType, string itemId) => Lines.Add($"{currency} {amount} {itemType} {itemId}");
+
+        /// <summary>Player and purchase have other numbers each time.</summary>
+        public void Happened(string what) => Lines.Add(string.Join(':', what.Split(':').Take(2)));
+
+        public void Failed(string what) => Lines.Add(what);
     }
 }

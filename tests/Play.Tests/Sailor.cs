@@ -5,7 +5,7 @@ sealed class Sailor : IDisposable
 {
     const float FrameTime = 1 / 20f;
 
-    readonly TestClock _wall = new();
+    readonly SharedClock _wall = new(new(2026, 5, 6, 10, 0, 0, TimeSpan.Zero));
     readonly List<Mate> _mates = [];
 
     public Sailor(Action<Settings>? set = null)
@@ -15,11 +15,13 @@ sealed class Sailor : IDisposable
         Servers = LocalServers.Start(settings, inMemory: true, _wall);
         GameConfig.UseServers("127.0.0.1", Servers.Ports);
         World.Time.Wall = _wall;
+        App.Open = _ => { };        // no test opens a browser
         Startup.Begin(World);
     }
 
     public World World { get; } = new();
     public LocalServers Servers { get; }
+    public SharedClock Wall => _wall;
 
     public void Dispose()
     {
@@ -36,7 +38,7 @@ sealed class Sailor : IDisposable
     /// <summary>Hours go by while he sits there.</summary>
     public void Idle(TimeSpan time)
     {
-        _wall.Advance(time);
+        _wall.Advance(time.TotalSeconds);
         Frame();
     }
 
@@ -147,7 +149,7 @@ sealed class Sailor : IDisposable
 
     void Frame()
     {
-        _wall.Advance(TimeSpan.FromSeconds(FrameTime));
+        _wall.Advance(FrameTime);
         Servers.Advance(FrameTime);
         World.Run(FrameTime);
         foreach (var mate in _mates) mate.Frame(FrameTime);

@@ -6,6 +6,8 @@ sealed class SharedClock(DateTimeOffset? start = null) : TimeProvider
 {
     DateTimeOffset _now = start ?? new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
     public override DateTimeOffset GetUtcNow() => _now;
 
     public void Advance(double seconds) => _now += TimeSpan.FromSeconds(seconds);

@@ -18,8 +18,8 @@ static class EndlessWay
         await Wait.RealSeconds(0.4f);
     }
 
-    /// <summary>Nothing while he has to wait.</summary>
-    static Node? Next(Pilot pilot)
+    /// <summary>What leads on. Nothing while he has to wait.</summary>
+    public static Node? Next(Pilot pilot)
     {
         if (pilot.Find<PromptDialogMgr>() is { } prompt) return prompt.Animationing ? null : prompt.Btn1.Node;
         if (pilot.Find<ProtocolMgr>() is { } terms) return terms.Node.Find("Bg/Accept");

@@ -15,6 +15,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         ["endless"] = EndlessWay.Go,
         ["lesson"] = LessonWay.Go,
         ["clumsy"] = LessonWay.Stumble,
+        ["curious"] = CuriousWay.Start,
     };
 
     static readonly Key[] _weapons = [Key.Space, Key.F, Key.LeftShift, Key.E];
@@ -98,7 +99,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     static IEnumerable<string> Open() => MenuMgr.Ins is not { } menu ? []
         : menu.OtherLayer.Children.Concat(menu.DialogPanel.Children).Append(menu.Loading.Node).Where(node => node.Active).Select(node => node.Name);
 
-    static Vector2 PointOf(Node node)
+    public static Vector2 PointOf(Node node)
     {
         var middle = node.Middle;
         var canvas = node.FindAbove<Canvas>()!;

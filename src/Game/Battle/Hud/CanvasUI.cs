@@ -6,11 +6,8 @@ public sealed class CanvasUI : Component, ISingle<CanvasUI>
     public static CanvasUI? Ins => ISingle<CanvasUI>.Ins;
 
     public float UIWidth => Canvas.Reference.X;
-    public float UIHeight => Canvas.Reference.Y;
 
     public Vector2 Screen2UIPoint(Vector2 point) => point / Canvas.Factor;
-    public Vector2 UI2ScreenPoint(Vector2 point) => point * Canvas.Factor;
-    public float Screen2UIWidth(float width) => width / Canvas.Factor;
     public float UI2ScreenWidth(float width) => width * Canvas.Factor;
 
     Canvas Canvas => Get<Canvas>();

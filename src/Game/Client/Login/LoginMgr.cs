@@ -57,7 +57,7 @@ public sealed partial class LoginMgr : Component
     public void OnGoToShop()
     {
         SoundMgr.Play("ButtonOn");
-        App.OpenUrl(GameData.StoreURL);
+        App.GoToOther();
     }
 
     /// <summary>Plays on with this version.</summary>

@@ -26,18 +26,6 @@ public sealed partial class MainClient
             GameData.Clans.AddRange(a.Clans.OrderByDescending(clan => clan.MemberNum));
         });
 
-    /// <summary>The best clans, in place of those found before.</summary>
-    public async Routine TopClan() => await DoRequest<TopClanListA>(new TopClanListR(), a =>
-    {
-        GameData.Clans.Clear();
-        foreach (var clan in a.Clans)
-        {
-            var listed = new ShortClanData();
-            Shorten(clan, listed);
-            GameData.Clans.Add(listed);
-        }
-    });
-
     public async Routine<CreateClanA.Types.Rlt> CreateClan(string name, string region, string description, int condition, int requireScore, int icon) =>
         (await DoRequest<CreateClanA>(new CreateClanR
         {

@@ -33,12 +33,6 @@ public sealed partial class MainClient
     public async Routine<UpgradeShipA.Types.Rlt> UpgradeShip(int shipCfgId) =>
         (await DoRequest<UpgradeShipA>(new UpgradeShipR { ShipCfgId = shipCfgId }, a => TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp))).Rlt;
 
-    public async Routine<UseThisShipA.Types.Rlt> UseThisShip(int shipCfgId) =>
-        (await DoRequest<UseThisShipA>(new UseThisShipR { ShipCfgId = shipCfgId }, a =>
-        {
-            if (a.Rlt == UseThisShipA.Types.Rlt.Success) Me.NowShip = shipCfgId;
-        })).Rlt;
-
     /// <summary>The ship to sail with. Its captain comes along.</summary>
     public async Routine ChangeMyShip(int shipId)
     {

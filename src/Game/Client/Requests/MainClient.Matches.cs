@@ -49,14 +49,6 @@ public sealed partial class MainClient
     /// <summary>Tells the server that the player has seen the result.</summary>
     public void SendCheckGameOverN() => Send(new CheckGameOverN());
 
-    /// <summary>When clans fight.</summary>
-    public async Routine GetBattleActiveInfo()
-    {
-        var a = await DoRequest<GetBattleActiveInfoA>(new GetBattleActiveInfoR());
-        GameData.ClanBattleActiveOverTime = GameData.TimeIn(a.ClanBattleOverTime);
-        GameData.NextClanBattleActiveTime = GameData.TimeIn(a.NextClanBattleTime);
-    }
-
     /// <summary>The way to a new battle.</summary>
     static void GoTo(string host, int port, int mode, int map, long room)
     {

@@ -48,8 +48,6 @@ public sealed partial class MainClient
 
     public async Routine CompleteGuideStep(int index) => await DoRequest<CompleteGuideStepA>(new CompleteGuideStepR { Step = index });
 
-    public async Routine ChangeGuide(int guide) => await DoRequest<ChangeGuideA>(new ChangeGuideR { Guide = guide }, _ => Me.Guide = guide);
-
     public async Routine<RenameA.Types.Rlt> Rename(string name, string region) =>
         (await DoRequest<RenameA>(new RenameR { Name = name, Region = region }, a =>
         {

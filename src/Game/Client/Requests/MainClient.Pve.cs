@@ -50,13 +50,6 @@ public sealed partial class MainClient
         return a.Rlt;
     }
 
-    /// <summary>An advertisement was watched for a repair.</summary>
-    public async Routine WatchPveAd()
-    {
-        int hp = (await DoRequest<WatchPveAdA>(new WatchPveAdR())).CurHp;
-        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.MyShipControl.CurHP = hp;
-    }
-
     /// <summary>Takes the next reward of a chapter.</summary>
     /// <param name="subIndex">The stage that it is for.</param>
     public async Routine<ReceivePveRewardA.Types.Rlt> ReceivePveReward(int index, int subIndex) =>

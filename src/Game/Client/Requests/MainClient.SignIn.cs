@@ -58,13 +58,6 @@ public sealed partial class MainClient
         else if (GameData.LoginType == -1) GameData.SaveLoginInfo(0, "", "");
     }
 
-    public async Routine<CheckAccountA.Types.Rlt> CheckAccount(string dvId, string accId) =>
-        (await DoRequest<CheckAccountA>(new CheckAccountR { DeviceID = dvId, AccountID = accId })).Rlt;
-
-    public async Routine BindGameCenter(string gcId) => await DoRequest<BindGameCenterA>(new BindGameCenterR { AccountID = gcId });
-
-    public async Routine GameCenterLogin(string gcId) => await DoRequest<GameCenterLoginA>(new GameCenterLoginR { GcId = gcId });
-
     /// <summary>Only the first sign-in after a loss says that it is one.</summary>
     static bool TakeReconnect()
     {

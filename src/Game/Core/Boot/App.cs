@@ -73,8 +73,10 @@ public sealed partial class App : Component, ISingle<App>
     public static void OpenMail(string to, string subject, string body) =>
         Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
 
-    /// <summary>With whatever program the player has for it.</summary>
-    internal static void Open(string address)
+    /// <summary>Opens an address or file outside the game: with whatever program the player has for it, unless a run sets another way.</summary>
+    internal static Action<string> Open { get; set; } = OpenWithProgram;
+
+    static void OpenWithProgram(string address)
     {
         try
         {

@@ -26,7 +26,6 @@ public static class PlayerPrefs
     public static void Clear() => (_file, _values, IsUnsaved) = (null, [], false);
 
     public static bool HasKey(string key) => _values.ContainsKey(key);
-    public static void DeleteKey(string key) => _values.Remove(key);
 
     public static string GetString(string key, string otherwise = "") => _values.GetValueOrDefault(key, otherwise);
     public static void SetString(string key, string value) => _values[key] = value;

@@ -39,7 +39,6 @@ public static class ShipResources
     public static string GetShipCannonSkin(int cfgId, int idx) => $"Ships/Skins/Cannon_{cfgId}_{idx}";
     public static string GetShipFanSkin(int cfgId, int idx) => $"Ships/Skins/Fan_{cfgId}_{idx}";
 
-    public static string CommmonUISpr(string name) => "CommonUI/" + name;
     public static string GetShipSprById(int id) => $"CommonUI/ship_icon{id}";
 
     /// <summary>Under the sails of the other side.</summary>
@@ -62,7 +61,6 @@ public static class ShipResources
     public static string GetSkillDamageIconById(int id) => $"CommonUI/skill{id}_damage_icon";
     public static string GetShipSkillById(int id) => $"CommonUI/ship_skill{id}";
     public static string GetYokeSkillById(int id) => $"CommonUI/yoke_skill_icon{id}";
-    public static string GetShipAttrBgSprByQ(int q) => $"CommonUI/attr_bg{q}";
 
     /// <summary>The module's icon; the sub-weapon's follows from the ship's type and its torpedoes in a salvo.</summary>
     public static string GetShipAttrSpr(int index, int type, int batch) => index switch

@@ -4,7 +4,6 @@ public static partial class GameConfig
 {
     public static readonly Color
         NormalColor = Color.White,
-        UnableColor = Color.White with { A = 0.5f },
         BlueColor = Color.Parse("#46D1FF"),
         RedColor = Color.Parse("#FF2C2C");
 

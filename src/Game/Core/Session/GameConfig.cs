@@ -8,16 +8,8 @@ public static partial class GameConfig
 
     public const string TestPlatform = "Android";
 
-    /// <summary>How long a burst of speed lasts, in seconds.</summary>
-    public const float SpeederDur = 1;
-
     /// <summary>Seconds between two reports of the own ship's place to the battle server.</summary>
     public const float SyncDelta = 0.1f;
-
-    /// <summary>The least angle for a lock, in degrees.</summary>
-    public const float MinLockAngle = 30;
-
-    public const float BulletBombR = 20;
 
     /// <summary>Bots steer for an item that is as near as this.</summary>
     public const float ItemFollowDis = 200;

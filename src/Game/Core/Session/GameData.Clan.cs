@@ -42,8 +42,6 @@ public static partial class GameData
     /// <summary>What is among them: talk, a request for pieces, a battle's result.</summary>
     public static bool[] NewGuidMessageTypes { get; } = new bool[3];
 
-    public static DateTimeOffset NextClanBattleActiveTime { get; set; }
-    public static DateTimeOffset ClanBattleActiveOverTime { get; set; }
 
     static void ResetClan()
     {

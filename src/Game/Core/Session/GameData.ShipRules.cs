@@ -8,15 +8,6 @@ public static partial class GameData
     public static int GetShipGradeLv(int shipGrade) => ShipFormulas.GradeLv(shipGrade);
     public static int GetShipGradeStar(int shipGrade) => ShipFormulas.GradeStar(shipGrade);
 
-    public static int GetShipCurDamage(int shipId, int grade, int lv, bool isActived) =>
-        ShipFormulas.MainDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
-
-    public static int GetShipCurSubDamage(int shipId, int grade, int lv, bool isActived) =>
-        ShipFormulas.SubDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
-
-    public static int GetShipCurHornsDamage(int shipId, int grade, int lv, bool isActived) =>
-        ShipFormulas.HornsDamage(Ship(shipId), grade, lv, isActived, Rules.ModuleUpRate);
-
     /// <summary>What the ship can do in battle with her own crew, skins and coating.</summary>
     public static ShipAttributes GetShipAttributes(MyShip ship) => new()
     {
@@ -58,19 +49,6 @@ public static partial class GameData
         var skins = CfgMgr.GetTable<Config.ship_skin>();
         return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && skins.GetRecordById(skin.CfgId) is { } row
             && (row.ShipId == 0 || row.ShipId == shipId) && (type == 0 || row.Type == type));
-    }
-
-    /// <summary>What worn skins add: 1 hit points, 2 main-gun damage, 3 speed, else ram damage.</summary>
-    public static float GetSkinAdd(int type, IEnumerable<int> skins)
-    {
-        var sum = SkinBonuses.Of(skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById);
-        return type switch
-        {
-            1 => sum.Hp,
-            2 => sum.MainDamage,
-            3 => sum.Speed,
-            _ => sum.RamDamage,
-        };
     }
 
     /// <summary>The words for a ship's sub-weapon.</summary>

@@ -66,7 +66,9 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         try
         {
             Store!.Purchase(productId);
-            await MenuMgr.Ins!.Busy(Outcome(order));
+            await MenuMgr.Ins!.Busy(Outside.Ask(Outcome(order), false));
+            // What the store says later is still heard, and comes as paid for earlier.
+            if (order.IsDelivered == null) End(order, isDelivered: false, "[[buy_failed]]");
         }
         finally
         {
@@ -75,7 +77,11 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         return order.IsDelivered == true;
     }
 
-    static async Routine Outcome(Order order) => await Wait.Until(() => order.IsDelivered != null);
+    static async Routine<bool> Outcome(Order order)
+    {
+        await Wait.Until(() => order.IsDelivered != null);
+        return order.IsDelivered == true;
+    }
 
     void IStoreListener.OnInitialized(IReadOnlyList<StoreProduct> products)
     {
@@ -110,6 +116,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         while (_due.TryDequeue(out var purchase))
         {
             var result = await Ask(purchase);
+            if (result == Result.Credited) Report(purchase);
             if (result != Result.Refused)
             {
                 _open.Remove(purchase);
@@ -164,6 +171,25 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         CustomizePack => -4,
         _ => GameData.ShopPromotionList.Values.FirstOrDefault(offer => offer.Param == goods.PromotionId && GameData.IsForMoney(offer))?.Index ?? 0,
     };
+
+    /// <summary>To whoever counts what the game earns.</summary>
+    void Report(StorePurchase purchase)
+    {
+        if (!_products.TryGetValue(purchase.Product, out var product) || Read(purchase) is not var (_, signature)) return;
+        string offer = Goods.Records.First(row => row.ProductId == purchase.Product).IapType switch
+        {
+            GemPack => "Gem",
+            Vip => "Vip",
+            Holiday => "HPromotion",
+            Pass => "Bp",
+            ClanPack => "ClanPack",
+            CustomizePack => "CustomizePack",
+            _ => "Promotion",
+        };
+        AnalyticsMediator.BuyIapEvent(offer, product.Id, purchase.Receipt, signature, "shop");
+        AnalyticsMediator.UserBuyIapEvent(Common.ID2String(GameData.MyPlayerInfo!.Id), product.Id, purchase.Id);
+        AttributionMediator.LogEventPurchase(product.Id, product.Currency, product.Price);
+    }
 
     static (string Bought, string Signature)? Read(StorePurchase purchase)
     {

@@ -50,13 +50,20 @@ public static class ADUtil
         {
             var channels = (await MainClient.Ins!.GetChestAdChannel(pos)).Channels;
             ShowAd(channels, () => isWatched = true, isOpen => hasOpened = isOpen, () => isWatched ??= false);
-            await Wait.Until(() => isWatched != null || hasOpened == false);
+            await Outside.Ask(Outcome(), false);
+            if (isWatched == null) hasOpened ??= false;
         }
         if (hasOpened == false) TextTipsMgr.Create(where ?? MenuMgr.Ins!.MainCanvas, "[[ad_loading_tips]]", []);
         if (isWatched != true) return false;
         // It may have led him out of the game for a while.
         await Wait.Until(() => MainClient.Ins is { Connected: true } && GameData.HasChannelLogin);
         return true;
+
+        async Routine<bool> Outcome()
+        {
+            await Wait.Until(() => isWatched != null || hasOpened == false);
+            return true;
+        }
     }
 
     /// <param name="channels">Who is asked the next time.</param>

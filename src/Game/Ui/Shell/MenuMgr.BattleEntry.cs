@@ -53,7 +53,7 @@ public sealed partial class MenuMgr
         CloseAdventure(boss.Node);
     });
 
-    async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToScreen("BattleReadyPanel", screen =>
+    async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToWholeScreen("BattleReadyPanel", screen =>
     {
         if (origin != null)
             foreach (var covered in OtherLayer.Children.Where(other => other != screen)) covered.Active = false;
@@ -62,7 +62,7 @@ public sealed partial class MenuMgr
         LetCaptainTalk();
         CloseAdventure(screen);
         CloseModeChoice(screen);
-    }, showTop: false);
+    });
 
     void BackTo(string origin)
     {

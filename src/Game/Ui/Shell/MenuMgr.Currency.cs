@@ -30,12 +30,6 @@ public sealed partial class MenuMgr
     /// <inheritdoc cref="GetRankSprsSpr"/>
     public static string GetShipSpr(int idex) => ShipResources.GetShipSprById(idex + 1);
 
-    /// <inheritdoc cref="GetRankSprsSpr"/>
-    public static string GetCaptainSpr(int idex) => ShipResources.GetCaptainSprById(idex + 1);
-
-    /// <inheritdoc cref="GetRankSprsSpr"/>
-    public static string GetCaptainCardSpr(int idex) => ShipResources.GetCaptainCardSprById(idex + 1);
-
     /// <summary>Whether the player can pay so much; if not, he is told so and shown the way to the shop.</summary>
     public bool CheckGoldEnough(long needGold)
     {

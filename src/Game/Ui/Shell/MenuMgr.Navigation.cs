@@ -15,15 +15,11 @@ public sealed partial class MenuMgr
         if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) ForceOpen<AdventureMapMgr>();
     }
 
-    void ChangeTo(string screen, Action<Node>? end = null)
+    /// <summary>Opens a screen that has a head of its own.</summary>
+    async Routine ToWholeScreen(string name, Action<Node> setUp) => await IToSecene(name, screen =>
     {
-        if (CanTouch) Play(ToScreen(screen, end));
-    }
-
-    async Routine ToScreen(string name, Action<Node>? end = null, bool showTop = true) => await IToSecene(name, screen =>
-    {
-        TopPanel.Active = showTop;
-        end?.Invoke(screen);
+        TopPanel.Active = false;
+        setUp(screen);
     });
 
     internal void CloseScreens()

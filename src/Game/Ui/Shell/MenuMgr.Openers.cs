@@ -63,7 +63,7 @@ public sealed partial class MenuMgr
     async Routine IToRate(bool toRate)
     {
         await Busy(MainClient.Ins!.GoToRate(toRate));
-        if (toRate) App.OpenUrl(GameData.StoreURL);
+        if (toRate) App.GoToOther();
         CheckIndex++;
     }
 }

@@ -37,11 +37,11 @@ public sealed partial class MenuMgr
         if (IsStillToCome("TeamBattlePanel")) return;
         _invitations.Clear();
         CloseScreens();
-        Play(ToScreen("TeamBattlePanel", screen =>
+        Play(ToWholeScreen("TeamBattlePanel", screen =>
         {
             ClearDialog();
             screen.Get<IShows<(JoinTeamBattleRoomA Room, long Id)>>().Init((a, roomId));
-        }, showTop: false));
+        }));
     }
 
     /// <summary>Shows the oldest invitation when the player has time for it. Without one the start-up chain goes on.</summary>
@@ -86,11 +86,11 @@ public sealed partial class MenuMgr
     {
         if (IsStillToCome("TeamBattlePanel")) return;
         var a = await Busy(MainClient.Ins!.CreateTeamBattle());
-        await ToScreen("TeamBattlePanel", screen =>
+        await ToWholeScreen("TeamBattlePanel", screen =>
         {
             screen.Get<IShows<CreateTeamBattleRoomA>>().Init(a);
             CloseModeChoice(screen);
-        }, showTop: false);
+        });
     }
 
     /// <summary>Asks for the list again whenever a match begins or ends.</summary>

@@ -22,12 +22,12 @@ sealed class GoldPanelUI : Component, IDraws
             card.Clicked = () =>
             {
                 SoundMgr.Play("ButtonOn");
-                if (Menu.CheckDiamondEnough(pack.Gem)) Play(Buy(pack.Id, card));
+                if (Menu.CheckDiamondEnough(pack.Gem)) Play(Buy(pack.Id, pack.Gem, card));
             };
         }
     }
 
-    static async Routine Buy(int pack, ShelfCard card)
+    static async Routine Buy(int pack, int gems, ShelfCard card)
     {
         if (await Menu.Busy(MainClient.Ins!.Exchange(pack)) != Msg.ExchangeA.Types.Rlt.Success)
         {
@@ -35,5 +35,6 @@ sealed class GoldPanelUI : Component, IDraws
             return;
         }
         Menu.AnimationGetGold(card.Icon.Node, toC: false);
+        AnalyticsMediator.ExchangeEvent(gems, $"Gem{pack}");
     }
 }

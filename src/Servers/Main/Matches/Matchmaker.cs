@@ -134,7 +134,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     }
 
     /// <summary>How kind a match with bots is, by the player's last results. Among people it is fair.</summary>
-    static Config.winrate.Types.Record Kindness(IReadOnlyList<Account> players)
+    public static Config.winrate.Types.Record Kindness(IReadOnlyList<Account> players)
     {
         var rows = CfgMgr.GetTable<Config.winrate>().Records;
         if (players is not [var me]) return rows[^1];

@@ -48,6 +48,7 @@ public sealed partial class SettingSceneMgr
     void GooglePlayBtnOnclick()
     {
         SoundMgr.Play(IsBound ? "ButtonOff" : "ButtonOn");
+        if (IsBound) GooglePlugin.LogOut();
         Run(IsBound ? Bind("", "") : LoginGooglePlay());
     }
 

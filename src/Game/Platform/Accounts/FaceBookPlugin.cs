@@ -7,5 +7,5 @@ public static class FaceBookPlugin
     public static Func<Routine<string>>? Service { get; set; }
 
     /// <summary>Empty if nobody signed in.</summary>
-    public static async Routine<string> Login() => Service == null ? "" : await Service();
+    public static async Routine<string> Login() => Service == null ? "" : await Outside.Ask(Service(), "");
 }
