@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>What each league opens: waters behind waters, as on a toy theatre's stage.</summary>
 public sealed class UnlockItemSceneMgr : BaseDialog
 {
+    /// <summary>Room for those of the first league.</summary>
+    const float Mastheads = 36;
+
     public required ScrollView Scroll { get; init; }
 
     /// <summary>One water a league. A later one lies before the last.</summary>
@@ -21,14 +24,14 @@ public sealed class UnlockItemSceneMgr : BaseDialog
     protected override void OnStarted()
     {
         Content.Get<Stack>().Arrange();
-        Scroll.Offset = (GameData.MyArenaLv() - 2) * UnlockItemUI.Height;       // below the one before
+        if (GameData.MyArenaLv() is > 2 and var now) Scroll.Offset = Mastheads + (now - 2) * UnlockItemUI.Height;       // below the one before
     }
 
     [Template("Scenes/UnlockItemPanel")]
     static Node Build()
     {
         UnlockItemSceneMgr screen = null!;
-        screen = new UnlockItemSceneMgr { Scroll = new ScrollView(), Content = new Node("Content", Row(0)) { new Stack { Before = 3, After = 120 } } };
+        screen = new UnlockItemSceneMgr { Scroll = new ScrollView(), Content = new Node("Content", Row(0)) { new Stack { Before = Mastheads, After = 120 } } };
         return Widgets.Screen(screen, "[[home_league]]", () => screen.CloseAnim("ButtonOff"), null,
             new Node("Head", Fill) { new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) } },
             new Node("View", Inset(0, 0, 0, 117)) { screen.Scroll, screen.Content },

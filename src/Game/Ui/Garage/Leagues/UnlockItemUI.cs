@@ -22,20 +22,27 @@ static class UnlockItemUI
         var captains = GameData.AllCaptains.Values.Where(captain => captain.Row().UnlockArena == lv).ToList();
         return new Node($"League{lv}", Row(Height))
         {
+            Behind(lv),
             ships.Select((ship, i) => Picture(ShipResources.GetBigShipSprById(ship.Row.Id), At(Ships, ShipRoom, i, ships.Count), -27, 336, 252, isOpen)).ToArray(),
             captains.Select((captain, i) => InDinghy(captain, At(Captains, CaptainRoom, i, captains.Count), isOpen)).ToArray(),
-            Sign(lv), Sea(lv, best),
-            ships.Select((ship, i) => ShipName(ship, At(Ships, ShipRoom, i, ships.Count), isOpen)).ToArray(),
-            captains.Select((captain, i) => Name($"[[captain{captain.CfgId}]]", At(Captains, CaptainRoom, i, captains.Count) - 135, 270, captain.Row().Quality, isOpen)).ToArray(),
+            Sign(lv), Sea(lv, best), Light(lv + 1),
+            ships.Select((ship, i) => ShipName(ship, At(Ships, ShipRoom, i, ships.Count), Room(ShipRoom, ships.Count), isOpen)).ToArray(),
+            captains.Select((captain, i) => Name($"[[captain{captain.CfgId}]]", At(Captains, CaptainRoom, i, captains.Count), Room(CaptainRoom, captains.Count) - 12, captain.Row().Quality, isOpen)).ToArray(),
             new[] { (ships.Count, Ships), (captains.Count, Captains) }.Where(kind => kind.Item1 == 0).Select(kind => Soon(kind.Item2)).ToArray(),
             Badge(league, isNow: lv == GameData.MyArenaLv()),
         };
     }
 
-    static float At(float middle, float room, int index, int count) => middle + (index - count / 2f + 0.5f) * room / Math.Max(2, count);
+    static float At(float middle, float room, int index, int count) => middle + (index - count / 2f + 0.5f) * Room(room, count);
+
+    /// <summary>For each of them.</summary>
+    static float Room(float room, int count) => room / Math.Max(2, count);
 
     static Node Picture(string sprite, float x, float y, float width, float height, bool isOpen) =>
         new("Picture", Spot(x - width / 2, y, width, height)) { new Image(sprite) { TakesTouches = false, Material = isOpen ? null : "grey" } };
+
+    /// <summary>The first league has the sky behind it, later ones the waters of the one before.</summary>
+    static Node[] Behind(int lv) => lv > 1 ? [] : [new("Sky", new(TopLeft, TopRight, Top, new(0, 60), new(0, Waves + 100))) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f), TakesTouches = false } }];
 
     static Node InDinghy(MyCaptain captain, float x, bool isOpen) => new("Captain", Spot(x - 126, -24, 252, 230))
     {
@@ -49,13 +56,21 @@ static class UnlockItemUI
         return new("Sea", new(TopLeft, TopRight, Top, new(0, -Waves), new(120, Height + 30))) { new Image("Skin/" + look) { TakesTouches = false, Color = lv > best ? Color.White.Darker(Math.Min(0.5f, (lv - best) * 0.08f)) : Color.White } };
     }
 
-    static Node ShipName(ShipPlan ship, float x, bool isOpen) => new("Ship", Fill)
+    /// <summary>The player's own league lies in the light, from the waves before it down to its own.</summary>
+    static Node[] Light(int lv) => lv != GameData.MyArenaLv() ? [] :
+    [
+        new("Light", new(TopLeft, TopRight, Top, new(0, -Waves - 24), new(0, Height))) { new Clip(), Widgets.Picture("Rays", Spot(Ships - 900, Height - 960, 1800, 1800), "Skin/Rays") },
+    ];
+
+    /// <summary>Her name, and beside it her strength.</summary>
+    static Node ShipName(ShipPlan ship, float x, float room, bool isOpen) => new("Ship", Fill)
     {
-        Name(ship.Row.Name, x - 150, 174, ship.Row.Quality, isOpen),
-        Widgets.Purse("Pr", Spot(x + 36, Waves + 36, 144, 45), "battle", new Text(Lettering.Number) { Content = $"{GameData.GetShipPR(ship.Ship, ignoreLv: true)}" }),
+        Name(ship.Row.Name, x - room / 4 + 6, room / 2 - 12, ship.Row.Quality, isOpen),
+        Widgets.Purse("Pr", Spot(x + 18, Waves + 36, Math.Min(144, room / 2 - 27), 45), "battle", new Text(Lettering.Number) { Content = $"{GameData.GetShipPR(ship.Ship, ignoreLv: true)}" }),
     };
 
-    static Node Name(string name, float x, float width, int quality, bool isOpen) => Widgets.Words("Name", Spot(x, Waves + 36, width, 45), name,
+    /// <param name="x">Its middle.</param>
+    static Node Name(string name, float x, float width, int quality, bool isOpen) => Widgets.Words("Name", Spot(x - width / 2, Waves + 36, width, 45), name,
         Lettering.Title.At(34).In(isOpen ? GameConfig.ShipNameColors[quality - 1].Lighter(0.65f) : Palette.ParchmentShade));
 
     static Node Soon(float x) => Widgets.Words("Soon", Spot(x - 180, Waves + 36, 360, 45), "[[unlock_soon]]", Lettering.Small.At(28).In(Palette.Parchment));
