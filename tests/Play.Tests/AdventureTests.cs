@@ -78,17 +78,48 @@ public sealed class AdventureTests : IDisposable
         Assert.Equal((gold + 100, 2), (Me.Gold, GameData.CurAdventure!.Id));
     }
 
+    [Fact]
+    public void The_guide_leads_to_the_first_reward()
+    {
+        ComeHome(quest: 1, progress: 1, level: 12);
+        GameData.GuidSteps = [11];
+        MainSceneMgr.Ins!.CheckGuide();
+        _sailor.Run(2);
+        for (int i = 0; i < 3 && AdventureMapMgr.Ins == null; i++)
+        {
+            _sailor.Tap(MainSceneMgr.Ins.Node.Get("Right/AdventureBtn").Get<Button>());      // it says something first
+            _sailor.Run(2);
+        }
+        _sailor.Until(() => Guide4MainMgr.Ins?.Target == AdventureMapMgr.Ins?.UIMgr.ReceiveBtn.Node);
+        _sailor.Run(2);
+        long gold = Me.Gold;
+        _sailor.Tap(Map.UIMgr.ReceiveBtn);
+        _sailor.Run(8);
+        Assert.Equal((gold + 100, 2), (Me.Gold, GameData.CurAdventure!.Id));
+        for (int i = 0; i < 6 && Guide4MainMgr.Ins.Exists(); i++)
+        {
+            _sailor.Tap(Map);        // it says something more
+            _sailor.Run(2);
+        }
+        Assert.False(Guide4MainMgr.Ins.Exists() || GameData.IsGuide);
+    }
+
     void OpenMap(int quest, int progress = 0, int level = 12)
     {
+        ComeHome(quest, progress, level);
+        MenuMgr.Ins!.ChangeToAdventure();
+        _sailor.Until(() => AdventureMapMgr.Ins is { IsAnimationing: false, UIMgr.IsShow: true });
+    }
+
+    void ComeHome(int quest, int progress, int level)
+    {
         _sailor.Servers.Admit(Device.Id,
-            new Player { Name = "Juniper", Region = "GB", Lv = level, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, CurAdventure = new Adventure { Id = quest, Progress = progress } },
+            new Player { Name = "Juniper", Region = "GB", Lv = level, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 300, CurAdventure = new Adventure { Id = quest, Progress = progress } },
             [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1, CrewFormIndex = 1 }], [new Msg.Captain { CfgId = 1, Onwed = true, Lv = 5 }, new Msg.Captain { CfgId = 2, Onwed = true, Lv = 2 }]);
         _sailor.Login();
         // He has told his name already.
         _sailor.Do(MainClient.Ins!.CompleteGuide(2));
         _sailor.Run(1);
         _sailor.ComeHome();
-        MenuMgr.Ins!.ChangeToAdventure();
-        _sailor.Until(() => AdventureMapMgr.Ins is { IsAnimationing: false, UIMgr.IsShow: true });
     }
 }
