@@ -75,6 +75,14 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Contains(1, _sailor.Servers.Accounts.All.Single().Guides);
     }
 
+    /// <summary>He may have played elsewhere, and be about to learn it all again.</summary>
+    [Fact]
+    public void A_known_player_on_a_new_device_is_asked_who_he_is()
+    {
+        Enter(weapon: 0, guide: 1, before: () => GameData.SetOtherAccout(true, "Juniper", 100));
+        Assert.NotNull(_sailor.Find<OtherAccountDialogMgr>());
+    }
+
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
 
     [Theory]
@@ -88,7 +96,7 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal((false, 0), (BattleGuide.Ins.Exists(), GameData.GuideBattleMode));
     }
 
-    void Enter(int weapon, int guide)
+    void Enter(int weapon, int guide, Action? before = null)
     {
         _sailor.Login();
         _sailor.Run(3);
@@ -97,6 +105,7 @@ public sealed class LessonBattleTests : IDisposable
         _sailor.Servers.Accounts.All.Single().IsPupil = true;
         GameData.GuidSteps = [guide];
         GameData.SetBattleKind();
+        before?.Invoke();
         (GameData.IsGuide, GameData.GuideBattleMode) = (true, weapon);
         if (weapon == 0) _sailor.World.Root.Add(new Node("PvPBase") { new BattleInfo() });
         _sailor.World.Scenes.Load(weapon == 0 ? "battle_guide" : "loading");

@@ -18,13 +18,18 @@ public sealed class GuideMgr2 : SeaLesson
 
     readonly int _weapon = Math.Clamp(GameData.GuideBattleMode, Crossbow, Flame);
 
-    protected override bool HasStronghold => false;
+    protected override bool IsFirst => false;
     protected override int Type => _weapon switch { Ram => 13, Flame => 17, _ => 12 };
     protected override int First => 2;
     protected override int Reported => 1100 + 100 * _weapon;
 
     public override int? Damage(HitKind kind, ShipControl by, ShipControl target) =>
         by.IsMine && kind == HitKind.CrossBow ? target.MaxHP / Bolts + 1 : null;
+
+    public override void OnHit(HitKind kind, ShipControl by, ShipControl target)
+    {
+        if (target.Die) target.Node.Find("Mark")?.Destroy();
+    }
 
     protected override void SetOut()
     {

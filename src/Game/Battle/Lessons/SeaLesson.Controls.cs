@@ -24,8 +24,21 @@ public abstract partial class SeaLesson
 
     public override void OnUsed(BattleControl control) => _used.Add(control);
 
+    /// <summary>A helm is used from the first touch on.</summary>
+    public override void OnPressed(BattleControl control)
+    {
+        if (control == BattleControl.Helm) _used.Add(control);
+    }
+
     /// <summary>In this step, by a finger or a key.</summary>
     protected bool HasUsed(BattleControl control) => _used.Contains(control);
+
+    string KeyOf(BattleControl control) => control switch
+    {
+        BattleControl.Helm => Panel.Hint.Side < 0 ? "<" : ">",
+        BattleControl.Anchor => Own.Moving || ShowsUnderWay ? "v" : "^",
+        _ => KeyControls.SignOf(control),
+    };
 
     protected Node NodeOf(BattleControl control) => _controls[control];
 

@@ -51,11 +51,11 @@ public abstract partial class SeaLesson : BattleGuide
 
     int Speaker => Step.Speaker != 0 ? Step.Speaker : Teacher;
 
-    /// <summary>Whether it is about a stronghold, too.</summary>
-    protected virtual bool HasStronghold => true;
+    /// <summary>The first battle of all, which is about a stronghold, too.</summary>
+    protected virtual bool IsFirst => true;
 
     /// <summary>The display asks what the battle is about.</summary>
-    protected override void OnCreated() => GameData.Mode = HasStronghold ? Modes.Stronghold : 0;
+    protected override void OnCreated() => GameData.Mode = IsFirst ? Modes.Stronghold : 0;
 
     protected override void OnStarted()
     {
@@ -63,6 +63,8 @@ public abstract partial class SeaLesson : BattleGuide
         Panel.Tapped += Tap;
         SetOut();
         GoOn();
+        // Perhaps he is no newcomer at all.
+        if (IsFirst && GameData.IsOtherAccount) BattleUI.Ins!.Node.Add(Resources.Load("Scenes/OtherAccountPanel")!);
     }
 
     protected override void OnFrame()
@@ -72,6 +74,7 @@ public abstract partial class SeaLesson : BattleGuide
         Panel.Wipe(Step.Wipe?.Invoke() ?? 0);
         var next = Step.Next?.Invoke();
         Panel.Hint.Side = next?.At != BattleControl.Helm ? 0 : Step.Goal is { } goal && Off(goal()) < 0 ? -1 : 1;
+        Panel.Hint.ShowKey(next != null && Input.Keys.IsUsed ? KeyOf(next.Value.At) : "");
         Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Speaker);
         if (Step.Until?.Invoke() == true) GoOn();
     }

@@ -31,7 +31,7 @@ public sealed class OtherAccountDialogMgr : BaseDialog
 
     static async Routine IBind(string id)
     {
-        MenuMgr.Ins?.ShowLoading(true);
+        ShowWaiting(true);
         try
         {
             await MainClient.Ins!.ChannelBind("GP", id);
@@ -41,8 +41,15 @@ public sealed class OtherAccountDialogMgr : BaseDialog
         }
         finally
         {
-            MenuMgr.Ins?.ShowLoading(false);
+            ShowWaiting(false);
         }
+    }
+
+    /// <summary>It may be asked in the first lesson, too.</summary>
+    static void ShowWaiting(bool isOn)
+    {
+        MenuMgr.Ins?.ShowLoading(isOn);
+        if (BattleGuide.Ins is SeaLesson lesson) lesson.Panel.Waiting.Node.Active = isOn;
     }
 
     [Template("Scenes/OtherAccountPanel")]

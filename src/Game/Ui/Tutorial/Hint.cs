@@ -12,7 +12,8 @@ public sealed class Hint : Component
 
     const float Widest = 760, HandSize = 190;
 
-    Node? _at;
+    Node? _at, _cap;
+    string _key = "";
 
     public required Node Bubble { get; init; }
     public required LanguageLabel Words { get; init; }
@@ -69,6 +70,27 @@ public sealed class Hint : Component
         Hand.StopTweens();
         Hand.AnchoredY = 0;
         _ = Hand.SlideYTo(-22, 0.45f).Looping(Loop.PingPong);
+    }
+
+    /// <summary>For who plays with keys: the one that does the same.</summary>
+    /// <param name="key">Its sign, or an arrow: &lt; &gt; ^ v. Empty for none.</param>
+    public void ShowKey(string key)
+    {
+        if (key == _key) return;
+        _key = key;
+        _cap?.Destroy();
+        _cap = key switch
+        {
+            "" => null,
+            ">" => KeyCap.Arrow(0, TopRight, default),
+            "^" => KeyCap.Arrow(90, TopRight, default),
+            "<" => KeyCap.Arrow(180, TopRight, default),
+            "v" => KeyCap.Arrow(-90, TopRight, default),
+            _ => KeyCap.Build(key, TopRight),
+        };
+        if (_cap == null) return;
+        (_cap.Scale, _cap.Anchored) = (1.6f, new(-44, 0));
+        Bubble.Add(_cap);
     }
 
     public void Hide()

@@ -29,6 +29,9 @@ public sealed class KeyControls : Component
 
     public required ControlUI Controls { get; init; }
 
+    /// <summary>What is printed on a weapon's key.</summary>
+    public static string SignOf(BattleControl control) => Weapons.FirstOrDefault(weapon => weapon.Control == control).Sign ?? "";
+
     protected override void OnStarted()
     {
         var buttons = Controls.RightBottom.All<ShipButton>().ToList();
