@@ -8,7 +8,7 @@ namespace Korvane.Tests;
 /// <summary>What a store has sold is paid out once, to the letter of its receipt.</summary>
 public sealed class PurchaseTests : IDisposable
 {
-    const int Pike = 1;
+    const int Pike = 1, ScoreWithShop = 100;
 
     readonly ECDsa _store = ECDsa.Create(ECCurve.NamedCurves.nistP256);
     readonly Harbour _harbour;
@@ -112,6 +112,7 @@ public sealed class PurchaseTests : IDisposable
     public void Bought_gems_bring_gifts_while_those_are_given()
     {
         _client.Ask<BoughtGoodsA>(Gems("korvane.gems2"));
+        _me.Info.BestScore = ScoreWithShop;
         Wait(active => active.TopUpAcive);
         Assert.False(TakeGift(1));     // those before don't count
         var bought = _client.Ask<BoughtGoodsA>(Gems("korvane.gems2"));
@@ -131,7 +132,10 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void The_pieces_in_a_pack_of_ones_own_choice_are_told()
     {
+        _me.Info.BestScore = ScoreWithShop;
         Wait(active => active.CustomizePackActive);
+        _me.Info.BestScore--;
+        Assert.Null(_client.Ask<GetActiveInfoA>(new GetActiveInfoR()).CustomizePackActive);     // a beginner has no way to the shop
         _client.Ask<SelectedCustomizePackA>(new SelectedCustomizePackR { Lv1Index = 4, Lv2Index = 0, Lv3Index = 0 });
         var answer = _client.Ask<BuyIapPromotionA>(Receipt("korvane.choose"));
         Assert.Equal(20 * 4, answer.Pices.Where(pice => pice.ShipCfgId == 5).Sum(pice => pice.PiceCnt));

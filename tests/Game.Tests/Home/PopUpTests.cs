@@ -1,3 +1,5 @@
+using Msg;
+
 namespace Korvane.Tests;
 
 public sealed class PopUpTests : MenuFixture
@@ -33,5 +35,26 @@ public sealed class PopUpTests : MenuFixture
         Menu.MainPanel.Active = false;
         Menu.CheckIndex = 3;
         Assert.Equal(3, Menu.CheckIndex);
+    }
+
+    [Fact]
+    public void Greetings_wait_for_each_other()
+    {
+        GameData.NewSignIndex = 0;
+        Menu.CheckIndex = 1;
+        GameData.WeeklyRankRewards.Add(new WeekRankReward { Gem = 5, Type = 1 });
+        World.Run(FrameTime);
+        Assert.Equal(("NewSignDialog", false), (Assert.Single(Dialogs), WeekRankRewardMgr.Ins.Exists()));
+
+        PressBack();
+        Wait(1);
+        MainSceneMgr.Ins!.GreetAgain();     // a new day begins before the reward is taken
+        Wait(0.5f);
+        Assert.Equal((0, true), (Dialogs.Length, WeekRankRewardMgr.Ins.Exists()));
+
+        GameData.WeeklyRankRewards.Clear();
+        WeekRankRewardMgr.Ins!.Node.Destroy();
+        Wait(0.1f);
+        Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
     }
 }

@@ -12,14 +12,17 @@ public sealed partial class MainSceneMgr
     /// <summary>Once in a run of the program are enough.</summary>
     static bool _hasShownCustomPack, _hasShownGiveSkin;
 
-    /// <summary>A new day has begun while the player was busy.</summary>
-    bool _isGreetingDue;
+    /// <summary>A new day has begun, and the player has not been greeted with it.</summary>
+    bool _hasNewDay;
 
     /// <summary>The chest that the training earns is no task's, and not ready yet.</summary>
     static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
 
     static bool IsShopOpen => ArenaLv >= Unlocks.Shop;
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
+
+    /// <summary>Nothing covers the harbour, and no answer is awaited that could: greetings never meet.</summary>
+    bool IsFree => Node.IsShown && Menu.CapainCanTouch && !Menu.Loading.Node.Active && Menu.DialogPanel.Children.Length == 0 && Guide4MainMgr.Ins == null;
 
     static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now && MainClient.Ins is { Connected: true };
 
@@ -61,14 +64,21 @@ public sealed partial class MainSceneMgr
     }
 
     /// <summary>A new day has its own gifts. Who is busy is greeted later.</summary>
-    public void GreetAgain()
+    public void GreetAgain() => _hasNewDay = true;
+
+    /// <summary>Shows what has come up while the player was busy or had other greetings to see.</summary>
+    void GreetAtLast()
     {
-        _isGreetingDue = !Node.IsShown || !Menu.IsChainOver || Menu.DialogPanel.Children.Length > 0 || Guide4MainMgr.Ins != null;
-        if (!_isGreetingDue) Menu.CheckIndex = (int)TPopWindowsType.NewSeason;
+        if (GameData.WeeklyRankRewards.Count > 0 && (Menu.IsChainOver || Menu.CheckIndex == (int)TPopWindowsType.WeeklyRankRewards)) Menu.ShowWeekRankReward();
+        else if (_hasNewDay && Menu.IsChainOver)
+        {
+            _hasNewDay = false;
+            Menu.CheckIndex = (int)TPopWindowsType.NewSeason;
+        }
     }
 
     /// <summary>Fetches what the new season brings, if it has begun since.</summary>
-    public void ShowNewSeason()
+    void ShowNewSeason()
     {
         if (!IsBuilt("NewSeasonDialog")) return;
         if (Me.SeasonEndTime > GameData.Now) Menu.ShowNewSeasonDialog();
@@ -109,7 +119,11 @@ public sealed partial class MainSceneMgr
     /// <summary>The server knows whether the player has seen it already.</summary>
     async Routine ILvUp(bool isLvUp)
     {
-        if (!await Menu.Busy(MainClient.Ins!.PlayUpgradeAnim(isLvUp))) return;
+        if (!await Menu.Busy(MainClient.Ins!.PlayUpgradeAnim(isLvUp)))
+        {
+            MoveOn();       // it is celebrated another time
+            return;
+        }
         var panel = Resources.Load(isLvUp ? "Scenes/PlayerLvUpPanel" : "Scenes/LvUpPanel")!;
         Menu.MainCanvas.Add(panel);
         if (isLvUp)

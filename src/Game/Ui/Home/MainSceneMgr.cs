@@ -58,12 +58,11 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         DrawAll();
         bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
         if (isFirst) OtherGameTrailer.Choose();
+        else _hasNewDay |= HasNewSeason;
         if (isFree && NeedCheckGuide14) ForceCheckGuide14();
         else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
         else if (isFree && !Menu.IsChainOver) CheckPopWindows(Menu.CheckIndex);       // it stood still while he was elsewhere
-        else if (isFree && _isGreetingDue) GreetAgain();
-        else if (isFree) CheckShowOtherAccountTips();
-        if (!isFirst && Guide4MainMgr.Ins == null && HasNewSeason) ShowNewSeason();
+        else if (isFree && !_hasNewDay) CheckShowOtherAccountTips();
     }
 
     protected override void OnFrame()
@@ -73,7 +72,7 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         CheckShowBossBattle();
         CheckPromotionEnd();
         FightLockRemainingTime.Node.Parent!.Active = GameData.IsMaintaining && GameData.SysMaintainTime > GameData.Now;
-        if (GameData.WeeklyRankRewards.Count > 0) Menu.ShowWeekRankReward();
+        if (IsFree) GreetAtLast();
         if (!CrewCRVTag.Active) RefreshCrewCanreceiveTag(checkByFreeTime: true);
         if (Menu.IsVip && GameData.VipEndTime <= GameData.Now) Menu.IsVip = false;
     }

@@ -21,11 +21,19 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    /// <summary>The way to the shop, once it is open to the player. If it is there already, it turns to that shelf.</summary>
+    /// <summary>Whether the player can go there now. Who has not come so far yet is told when.</summary>
+    public static bool CanOpen()
+    {
+        int league = CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
+        if (GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= league) return Menu.CanTouch;
+        Menu.ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{league}"));
+        return false;
+    }
+
+    /// <summary>The way to the shop. If it is there already, it turns to that shelf.</summary>
     public static void Open(ShopSection section)
     {
-        bool isOpen = GameData.MyArenaLv() >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
-        if (!isOpen || !Menu.CanTouch) return;
+        if (!CanOpen()) return;
         SoundMgr.Play("ButtonOn");
         if (Menu.Opened<ShopSceneMgr>() is { } shop) shop.ChangeToIndex(section);
         else Menu.Play(Opening(section));

@@ -4,7 +4,7 @@ namespace Korvane;
 
 /// <summary>
 /// Events that run for some days of each season: rewards and skin tokens for gems that are bought, a pack of one's own choice, and once a
-/// year the anniversary with its exchange.
+/// year the anniversary with its exchange. Who cannot go to the shop yet hears nothing of what is sold.
 /// </summary>
 sealed class FairOffice : Office
 {
@@ -34,18 +34,18 @@ sealed class FairOffice : Office
     public void Show(Account me, GetActiveInfoA answer)
     {
         var record = Record(me);
-        if (IsOn(Rules.TopUp))
+        if (IsOn(Rules.TopUp) && CanShop(me))
             answer.TopUpAcive = new TopUpActive
             {
                 HasChargeToken = record.Gems, States = string.Join(',', TopUps.Select(row => record.TopUps.Contains(row.Id) ? 1 : 0)),
                 TopUpActiveTime = Period(Rules.TopUp),
             };
-        if (IsOn(Rules.SkinTokens))
+        if (IsOn(Rules.SkinTokens) && CanShop(me))
             answer.GiveSkinTokenActive = new GiveSkinTokenActive
             {
                 RewardSkinToken = record.SkinTokens, HasReceived = record.HasSkinTokens, ActiveTime = Period(Rules.SkinTokens),
             };
-        answer.CustomizePackActive = ShowPack(me);
+        if (CanShop(me)) answer.CustomizePackActive = ShowPack(me);
         if (IsAnniversary)
             answer.AnniversaryActive = new AnniversaryActive
             {
@@ -115,6 +115,8 @@ sealed class FairOffice : Office
         me.PackBought = [[], [], []];
         return me.Fairs = new FairRecord { Season = Calendar.Season };
     }
+
+    static bool CanShop(Account me) => Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
 
     /// <param name="days">The first day of the season, and the first one after it.</param>
     bool IsOn(int[] days) => Calendar.Day % Korvane.Calendar.SeasonDays is var day && day >= days[0] && day < days[1];

@@ -9,6 +9,7 @@ public sealed class ActiveMgr : Component, IDraws, ISingle<ActiveMgr>
 
     /// <summary>They stay while the page is open, so that nothing disappears under the finger.</summary>
     IReadOnlyList<EventKind> _events = [];
+    int _second;
 
     public static ActiveMgr? Ins => ISingle<ActiveMgr>.Ins;
 
@@ -78,6 +79,12 @@ public sealed class ActiveMgr : Component, IDraws, ISingle<ActiveMgr>
             SoundMgr.Play("ButtonOn");
             ChangeTag(tag);
         };
+    }
+
+    /// <summary>Some events tell how long they still run.</summary>
+    protected override void OnFrame()
+    {
+        if (_second != (_second = GameData.Now.Second)) TitleListView.Show(Count);
     }
 
     protected override void OnStarted() => ChangeTag(_events.Count == 0 && GameData.NoticeList.Count > 0 ? News : Events);

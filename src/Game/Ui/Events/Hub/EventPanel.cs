@@ -16,6 +16,7 @@ public abstract class EventPanel : Component, IDraws
     /// <summary>Gems are bought elsewhere. What else greets the player waits until he is back.</summary>
     protected void ToGemShop()
     {
+        if (!ShopSceneMgr.CanOpen()) return;
         SoundMgr.Play("ButtonOn");
         if (Node.FindAbove<EventDialogMgr>() is { } dialog) dialog.LeadsAway = true;
         Menu.ToDiamondShop();
