@@ -26,10 +26,12 @@ public partial class KeyTests
     static HashSet<string> Rows(string file) => [.. File.ReadLines(file).Where(line => line != "" && line[0] != '#').Select(line => line.Split('\t')[0])];
 
     static IEnumerable<(string File, string Key)> Named(Regex keys) =>
-        from file in Directory.GetFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
+        from file in Sources("Game").Concat(Sources("Servers")).Append(Path.Combine(Root(), "content", "tables", "server.json"))
         where !file.Contains("/obj/")
         from Match key in keys.Matches(File.ReadAllText(file))
         select (Path.GetFileName(file), key.Groups["key"].Value);
+
+    static string[] Sources(string project) => Directory.GetFiles(Path.Combine(Root(), "src", project), "*.cs", SearchOption.AllDirectories);
 
     static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 

@@ -12,6 +12,8 @@ public class ClanTextTests
     [InlineData("GB,99999999999,Juniper,Hi", false, null)]
     [InlineData("GB,-5,Juniper,Hi", false, null)]
     [InlineData("GB,٤٨٦,Juniper,Hi", true, null)]
+    [InlineData("GB,5,Cog,[[clockwork_talk2]]", false, "GB|5|Cog|Tick.")]
+    [InlineData("GB,5,Ada,[[yes]]", false, "GB|5|Ada|[[yes]]")]
     [InlineData("nothing", true, null)]
     [InlineData(",5,x,y", true, null)]
     public void A_line_of_chat(string text, bool mayBeShort, string? expected) =>

@@ -16,7 +16,7 @@ public readonly record struct ChatText(string Region, int Score, string Name, st
         string[] parts = text.Split(',', Fields);
         if (parts.Length < 2 || parts[0] == "") return null;
         if (parts.Length < Fields) return mayBeShort ? new("", -1, parts[0], text[(parts[0].Length + 1)..]) : null;
-        if (int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out int score)) return new(parts[0], score, parts[2], parts[3]);
+        if (int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out int score)) return new(parts[0], score, parts[2], parts[3].Heard());
         AnalyticsMediator.SendMyErr("ChatFormErr:" + text);
         return null;
     }

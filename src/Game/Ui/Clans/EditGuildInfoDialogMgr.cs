@@ -55,7 +55,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
         if (!isCreate && GameData.MyClan is { } clan)
         {
             (_icon, _condition, _score, _region) = (Math.Max(1, clan.Icon), clan.Condition, clan.RequireScoreIdx, clan.Region);
-            DesInput.Content = clan.Description;
+            DesInput.Content = clan.Description.Heard();
         }
         else _region = Me.Region;
         Title.Value = isCreate ? "[[ranks_clans]]" : "[[clan_ours]]";

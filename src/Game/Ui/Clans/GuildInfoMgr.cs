@@ -64,7 +64,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         if (Clan is not { } clan) return;
         Cloth.Sprite = $"GuildIcon/banner{clan.Icon}";
         ShipResources.SetGuildIcon(Icon, clan.Icon, clan.Lv);
-        (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description);
+        (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         MemberNum.Content = $"{clan.Members.Count} / {ClanEntry.MostMembers}";
         (ScoreText.Value, WeeklyActive.Value, SeasonActive.Value) = (clan.Score, clan.DonateWeekly, clan.Donations);

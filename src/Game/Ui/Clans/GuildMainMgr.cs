@@ -47,7 +47,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
         if (GameData.OwnClan is not { } clan) return;
         Banner.Sprite = $"GuildIcon/banner{clan.Icon}";
         ShipResources.SetGuildIcon(Icon, clan.Icon, clan.Lv);
-        (NameText.Content, Des.Content) = (clan.Name, clan.Description);
+        (NameText.Content, Des.Content) = (clan.Name, clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         Condition.UpdateParams(ClanRules.ConditionOf(clan.Condition), $"{ClanRules.ScoreOf(clan.RequireScoreIdx)}");
         (FundValue.Value, TokenValue.Value, PrestigeValue.Value, ContributionValue.Value) = (clan.Fund, clan.Token, clan.Prestige, Me.ClanToken);

@@ -45,7 +45,7 @@ sealed class RegisterOffice : Office
         me.Info.JoinClanTimes++;
         Clans.Found(new ClanData
         {
-            Name = ask.Name.Trim(), Region = ask.Region, Condition = ask.Condition, RequireScoreIdx = ask.RequireScoreIdx, Description = ask.Description,
+            Name = ask.Name.Trim(), Region = ask.Region, Condition = ask.Condition, RequireScoreIdx = ask.RequireScoreIdx, Description = Person.Plain(ask.Description),
             Icon = ask.Icon, Lv = 1,
         }, me.Id);
         return CreateClanA.Types.Rlt.Success;
@@ -57,7 +57,7 @@ sealed class RegisterOffice : Office
         if (!Fits(ask.Region, ask.Condition, ask.RequireScoreIdx, ask.Description, ask.Icon)) return EditClanA.Types.Rlt.Other;
         // A new name has a price and comes by another way.
         (clan.Info.Region, clan.Info.Condition, clan.Info.RequireScoreIdx) = (ask.Region, ask.Condition, ask.RequireScoreIdx);
-        (clan.Info.Description, clan.Info.Icon) = (ask.Description, ask.Icon);
+        (clan.Info.Description, clan.Info.Icon) = (Person.Plain(ask.Description), ask.Icon);
         TellChange(clan);
         return EditClanA.Types.Rlt.Success;
     }

@@ -17,7 +17,10 @@ sealed record Person(long Id, string Name, string Region, int Score, int WeekSco
     public string Signature => $"{(Region == "" ? "NAN" : Region)},{Score},{PlainName}";
 
     /// <summary>A line of any chat, as he says it; null when there is nothing in it, or too much.</summary>
-    public string? Say(string words) => words.Trim() is { Length: > 0 and <= LongestLine } text ? $"{Signature},{text}" : null;
+    public string? Say(string words) => words.Trim() is { Length: > 0 and <= LongestLine } text ? $"{Signature},{Plain(text)}" : null;
+
+    /// <summary>What players write is no key: only clockwork crews speak in these. It looks the same.</summary>
+    public static string Plain(string words) => words.Replace("[[", "[\u2060[");
 
     public string PlainName => Name.Replace(',', ' ');
 }
