@@ -66,6 +66,7 @@ public class FriendTests
         Assert.Equal(_me.Id, _client.Next<FriendChat>().SenderID);
         var answer = _client.Next<FriendChat>(within: 30);
         Assert.Equal((rival.Id, rival.Id), (answer.SenderID, answer.FriendId));
+        Assert.Contains(",[[clockwork_answer", answer.Msg);       // in every language
         _harbour.Advance(60);
         Assert.Null(_client.Hear<FriendChat>());
     }

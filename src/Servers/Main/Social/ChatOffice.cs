@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>World chat: a line reaches everybody who is there, its author too, and stays for a while. Rivals talk now and then, and answer players.</summary>
 sealed class ChatOffice : Office
 {
-    const int Kept = 100, Before = 4, Pause = 40;       // beats between two things that rivals have to say, on average
+    const int Kept = 100, Before = 4, LongestName = 32, Pause = 40;       // beats between two things that rivals have to say, on average
     const double Beat = 10;     // s
 
     readonly List<(WorldChat Line, DateTime At)> _lines = [];
@@ -41,7 +41,7 @@ sealed class ChatOffice : Office
         for (int i = 0; i < Before; i++)
         {
             var rival = Server.People.Find(rivals[i].Id)!;
-            _lines.Add((new WorldChat { Id = Calendar.Day * Before + i, SenderID = rival.Id, Msg = rival.Say(talk[i]) }, Calendar.Now.AddMinutes(7 * (i - Before))));
+            _lines.Add((new WorldChat { Id = Calendar.Day * Before + i, SenderID = rival.Id, Msg = rival.SayKey(talk[i]) }, Calendar.Now.AddMinutes(7 * (i - Before))));
         }
     }
 
@@ -50,20 +50,20 @@ sealed class ChatOffice : Office
         var rules = ServerRules.Of.Bots;
         if (_lines.LastOrDefault().Line is { } last && Server.Accounts.Find(last.SenderID) is { } player)
         {
-            if (Dice.Next(3) > 0) Say(rival, Pick(rules.Answers), player.Info.Name);
+            if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Pick(rules.Answers)), player.Info.Name);
         }
-        else if (Dice.Next(Pause) == 0) Say(rival, Pick(rules.Talk));
+        else if (Dice.Next(Pause) == 0) Tell(rival, rival.SayKey(Pick(rules.Talk)));
     }
 
     WorldChatTalkA Talk(Account me, WorldChatTalkR said)
     {
-        Say(Server.People.Of(me), said.Msg, said.ReplyName);
+        var who = Server.People.Of(me);
+        if (who.Say(said.Msg) is { } words) Tell(who, words, said.ReplyName.Length > LongestName ? "" : said.ReplyName);
         return new WorldChatTalkA();
     }
 
-    void Say(Person who, string said, string to = "")
+    void Tell(Person who, string words, string to = "")
     {
-        if (who.Say(said) is not { } words) return;
         var line = new WorldChat { Id = ++_last, SenderID = who.Id, ReplyName = to, Msg = words };
         _lines.Add((line, Calendar.Now));
         if (_lines.Count > Kept) _lines.RemoveAt(0);

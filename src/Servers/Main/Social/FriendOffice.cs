@@ -53,7 +53,7 @@ sealed class FriendOffice : Office
         foreach (var me in Server.Accounts.All.Where(me => me.Caller != null))
             foreach (var friend in me.Friends.Where(friend => friend.Chats.LastOrDefault()?.SenderID == me.Id))
                 if (Server.Accounts.Find(friend.Id) == null && Server.People.Find(friend.Id) is { IsThere: true } rival)
-                    Hear(me, friend, friend.Id, rival.Say(Pick(ServerRules.Of.Bots.Answers))!);
+                    Hear(me, friend, friend.Id, rival.SayKey(Pick(ServerRules.Of.Bots.Answers)));
         foreach (var me in Server.Accounts.All.Where(me => me is { Caller: not null, AskedRivals.Count: > 0 }))
         {
             long rival = me.AskedRivals[0];

@@ -23,6 +23,9 @@ sealed record Person(long Id, string Name, string Region, int Score, int WeekSco
     public static string Plain(string words) => words.Replace("[[", "[\u2060[");
 
     public string PlainName => Name.Replace(',', ' ');
+
+    /// <summary>What a made-up rival says: a key, which everybody reads in his own language.</summary>
+    public string SayKey(string key) => $"{Signature},{key}";
 }
 
 /// <summary>All whom players can meet.</summary>
