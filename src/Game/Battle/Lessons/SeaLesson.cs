@@ -73,7 +73,7 @@ public abstract partial class SeaLesson : BattleGuide
         Step.Watch?.Invoke();
         Panel.Wipe(Step.Wipe?.Invoke() ?? 0);
         var next = Step.Next?.Invoke();
-        Panel.Hint.Side = next?.At != BattleControl.Helm ? 0 : Step.Goal is { } goal && Off(goal()) < 0 ? -1 : 1;
+        Panel.Hint.Side = next?.At == BattleControl.Helm ? SideOfHelm() : 0;
         Panel.Hint.ShowKey(next != null && Input.Keys.IsUsed ? KeyOf(next.Value.At) : "");
         Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Speaker);
         if (Step.Until?.Invoke() == true) GoOn();
@@ -84,6 +84,13 @@ public abstract partial class SeaLesson : BattleGuide
         if (CameraCenter.Ins is not { Cam: { } camera }) return;
         float dark = Panel.IsPointing || Panel.IsWiping ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
         camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);
+    }
+
+    /// <summary>To port or to starboard. Almost on her course the hand stays where it is.</summary>
+    int SideOfHelm()
+    {
+        float off = Step.Goal is { } goal ? Off(goal()) : 0;
+        return MathF.Abs(off) > Straight / 2 ? Math.Sign(off) : Panel.Hint.Side != 0 ? Panel.Hint.Side : 1;
     }
 
     /// <summary>To a later step at once. All that the steps before it bring is there.</summary>
