@@ -11,6 +11,7 @@ public sealed class ShipCoatingDetailUI : Component
     public required LanguageLabel TimeText { get; init; }
 
     public required Text Cost { get; init; }
+    public required Button UseBtn { get; init; }
 
     /// <summary>While a coating is fresh: a new one takes its place.</summary>
     public required Node ContinueText { get; init; }
@@ -31,6 +32,7 @@ public sealed class ShipCoatingDetailUI : Component
         TimeText.UpdateParams($"{Row.Dur / 3600}");
         Cost.Content = $"{Row.Price}";
         ContinueText.Active = Running > 0;
+        Widgets.Enable(UseBtn, GameData.AllShips[shipId].Builded, why: "[[garage_build_first]]");
     }
 
     public void Use()

@@ -51,7 +51,7 @@ public sealed partial class ShipCoatingListUI
         {
             Name = new LanguageLabel { Case = CharCase.None }, Strength = new Text(Lettering.Chapter.At(32)) { Align = Align.Left }, Speed = new Text(Lettering.Chapter.At(32)) { Align = Align.Left },
             TimeText = new LanguageLabel { Value = "[[coating_time]]", Case = CharCase.None },
-            Cost = new Text(Lettering.Number),
+            Cost = new Text(Lettering.Number), UseBtn = Widgets.On(() => detail.Use()),
             ContinueText = new Node("Note", Spot(48, 528, 372, 150)) { Widgets.Picture("Line", Row(3), "Skin/Line"), Widgets.Words("Text", Inset(0, 18, 0, 0), "[[coating_note]]", Lettering.Body.At(27), Align.Left) },
         };
         var paper = new Node("Paper", Area(1416, 156, 468, 708, TopRight))
@@ -70,7 +70,7 @@ public sealed partial class ShipCoatingListUI
         return (new Node("CoatingRightPanel", Fill)
         {
             detail, paper, Widgets.RoundButton("Rules", Area(1818, 126, 78, 78, TopRight), "help", Widgets.On(() => detail.ShowRules())),
-            Widgets.PriceButton("Use", Area(1416, 900, 468, 144, BottomRight), detail.Cost, Widgets.On(() => detail.Use()), "Action"),
+            Widgets.PriceButton("Use", Area(1416, 900, 468, 144, BottomRight), detail.Cost, detail.UseBtn, "Action"),
         }, detail);
     }
 
