@@ -108,6 +108,22 @@ public sealed class CanvasTests(Desk desk)
         }
     });
 
+    /// <summary>They share a texture, and its pixels mix where a thing is turned.</summary>
+    [Fact]
+    public void Turned_things_show_nothing_of_each_other() => OnCanvas(() =>
+    {
+        _paints.Margin = 0;
+        foreach (var (color, x) in new[] { (Red, -50), (Blue, 50) })
+        {
+            var thing = new Node(color, Box(70, 71).At(x, 0)) { new Image(color) };
+            thing.Roll = 3;
+            _canvas.Add(thing);
+        }
+        var picture = desk.Window.Picture(0.2f);
+        for (int i = 0; i < picture.Data.Length; i += 4)
+            Assert.True(picture.Data[i / 4 % 200 < 100 ? i + 2 : i] < 8, $"at {i / 4 % 200}, {199 - i / 800}");
+    });
+
     void OnCanvas(Action test) => desk.Do(() =>
     {
         desk.World.Painter = _paints;

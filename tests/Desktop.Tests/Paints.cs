@@ -7,17 +7,21 @@ sealed class Paints : IPainter
 
     public int Drawn => _drawn;
 
+    /// <summary>Pixels of nothing around each picture.</summary>
+    public int Margin { get; set; } = 1;
+
     public Vector2? SizeOf(string path) => new(10, 10);
 
     public Drawing Draw(string path, string? material, int width, int height, float scale)
     {
         Interlocked.Increment(ref _drawn);
         var color = Color.Parse(path);
-        var data = new byte[(width + 2) * (height + 2) * 4];
-        for (int y = 1; y <= height; y++)
-            for (int x = 1; x <= width; x++)
-                new byte[] { (byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255 }.CopyTo(data, (y * (width + 2) + x) * 4);
-        return new(-1, -1, width + 2, height + 2, data);
+        int wide = width + 2 * Margin, high = height + 2 * Margin;
+        var data = new byte[wide * high * 4];
+        for (int y = Margin; y < Margin + height; y++)
+            for (int x = Margin; x < Margin + width; x++)
+                new byte[] { (byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255), 255 }.CopyTo(data, (y * wide + x) * 4);
+        return new(-Margin, -Margin, wide, high, data);
     }
 
     public Drawing Write(TextLayout text, Lettering style, Color color, Color outline, float scale)

@@ -7,6 +7,11 @@ sealed unsafe class Page : IDisposable
 {
     public const int Side = 2048;
 
+    /// <summary>Nothing stands so close to a drawing: where one is turned or scaled, its edge would mix with the neighbour's.</summary>
+    const int Gap = 1;
+
+    static readonly byte[] _nothing = new byte[4 * Side];
+
     readonly List<Shelf> _shelves = [];
 
     public uint Texture { get; } = Blank(Side, Side);
@@ -32,6 +37,18 @@ sealed unsafe class Page : IDisposable
     /// <summary>Finds room; nothing when there is none.</summary>
     public (int X, int Y)? Place(int width, int height)
     {
+        if (Find(width + Gap, height + Gap) is not var (x, y)) return null;
+        // Something else may have stood there.
+        fixed (byte* nothing = _nothing)
+        {
+            Rlgl.UpdateTexture(Texture, x + width, y, Gap, height + Gap, PixelFormat.UncompressedR8G8B8A8, nothing);
+            Rlgl.UpdateTexture(Texture, x, y + height, width, Gap, PixelFormat.UncompressedR8G8B8A8, nothing);
+        }
+        return (x, y);
+    }
+
+    (int X, int Y)? Find(int width, int height)
+    {
         foreach (var shelf in _shelves)
             if (shelf.Height >= height && shelf.Height <= height * 1.3f + 8 && shelf.Take(width) is { } x) return (x, shelf.Y);
 
@@ -44,7 +61,7 @@ sealed unsafe class Page : IDisposable
 
     public void Free(int x, int y, int width)
     {
-        _shelves.Find(shelf => shelf.Y == y)!.Give(x, width);
+        _shelves.Find(shelf => shelf.Y == y)!.Give(x, width + Gap);
         while (_shelves.Count > 0 && _shelves[^1].IsEmpty) _shelves.RemoveAt(_shelves.Count - 1);
     }
 
