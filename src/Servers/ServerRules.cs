@@ -35,7 +35,7 @@ sealed record ServerRules(
     public sealed record ChestRules(int Slots, int AfterDefeats, float OwnShipsShare);
     public sealed record IdleRules(int MostHours);
 
-    public sealed record VideoRules(int Battles, int ChestTimes, int ChestMinutes);
+    public sealed record VideoRules(int Battles, int ChestTimes);
 
     public sealed record WelcomeRules(
         int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[] Guides);

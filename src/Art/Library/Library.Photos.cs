@@ -27,6 +27,7 @@ partial class Library
         .. Enumerable.Range(73, 4).Select(ram => ((Func<Model>)new BowRam { Skin = ram }.Make, new Photo($"ram_{ram}", 215, 14, Side: 288))),
         .. Enumerable.Range(1, 3).Select(coating => ((Func<Model>)new CoatingPot { Coating = coating }.Make, new Photo($"coating_{coating}", 205, 16, Side: 288))),
         (() => new BossShip { Team = Team.Enemy }.Make(), new Photo("boss", 206, 4)),
+        (() => Windmill.Build(), new Photo("other-game-1", 200, 4, Side: 256)), (Isles.SnoringTurtle, new Photo("other-game-2", 28, 14, Side: 256)),
         (new AnniversaryCake().Make, new Photo("anniversary-cake", 20, 12, Side: 640)),
         .. _ships.Select((ship, i) => ((Func<Model>)(() => Enemy(ship.Make)), new Photo($"foe-side-{i + 1}", 245, 5, 320))),
     ];

@@ -17,6 +17,7 @@ static class GamePictures
         ["CommonUI/captain_avatar"] = Avatar,
         ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 150, 170),
         ["CommonUI/teacher"] = id => Photo($"teacher-{id}", 640, 500),
+        ["CommonUI/other_game"] = OtherGame,
         ["CommonUI/captain_skill"] = id => Icon($"captain-skill-{id}", 96),
         ["CommonUI/skill_damage_icon"] = id => Icon($"captain-skill-{id}", 44),
         ["CommonUI/ship_skill"] = id => Icon($"ship-skill-{id}", 96),
@@ -80,6 +81,14 @@ static class GamePictures
     /// <summary>All faces are equally large, so tall hats look out at the top.</summary>
     static FlatThing Avatar(int captain) => new("a captain's face", (canvas, area) =>
         Photos.Draw(canvas, $"captain-face-{captain}", area with { Top = area.Top - area.Height * 0.3f })) { Size = new(110, 110), Margin = 50 };
+
+    static FlatThing OtherGame(int game) => new("another game's sign", (canvas, area) =>
+    {
+        var tile = Contour.Round(area, area.Width * 0.24f);
+        canvas.Fill(tile, Palette.DeepInk, grown: 8);
+        canvas.Fade(tile, Palette.Sky.Lighter(0.3f), Palette.Confirm);
+        Photos.Draw(canvas, $"other-game-{game}", area.Inset(area.Width * 0.05f));
+    }) { Size = new(96, 96), Margin = 6 };
 
     static FlatThing Icon(string name, float size) => new($"the icon {name}", (canvas, area) => Icons.Draw(canvas, name, area)) { Size = new(size, size), Margin = 2 };
 

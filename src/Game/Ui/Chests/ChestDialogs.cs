@@ -76,13 +76,22 @@ static class ChestDialogs
             Btn1 = Widgets.TextButton("Btn1", WholeRow, begin, Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn1Onclick()), "Action", size: 60), Btn1Text = begin,
             Btn2 = GemButton(WholeRow, price, () => OpenBoxDialogMgr.Ins!.Btn2Onclick()),
             Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()),
-                Widgets.Icon("Icon", Inset(70, 24, 70, 16), "advert")),
+                Widgets.Icon("Icon", Box(84, 66).On(Top).At(0, -10), "advert"), Sooner()),
         };
         return Window(name, dialog, dialog.BoxName, dialog.Close,
         [
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.TimeBar, dialog.PromptLabel, .. LineUpNodes(lineUp),
             dialog.Btn1, dialog.Btn2, dialog.Btn3, dialog.Contents.Tips, Help(dialog.Contents),
         ]);
+    }
+
+    /// <summary>What a video saves.</summary>
+    static Node Sooner()
+    {
+        var minutes = Label();
+        minutes.Value = "[[chest_sooner]]";
+        minutes.UpdateParams($"{Hurry.VideoMinutes}");
+        return Widgets.Label("Sooner", Inset(12, 12, 12, 74), minutes, Lettering.Button.At(34));
     }
 
     static Node[] LineUpNodes(LineUpPart? part) => part == null ? [] :

@@ -7,7 +7,7 @@ static class ChestStages
     {
         SamplePlayer.SetOut();
         GameData.BattleChests.Clear();
-        SamplePlayer.Put(3, 3, state: 1, seconds: 8048, isMvp: true);
+        SamplePlayer.Put(3, 3, state: 1, seconds: 8048, isMvp: true).AdOpenTimes = 2;
     }, menu => menu.ShowOpenBox(1));
 
     [Template("Stages/ChestQueue")]

@@ -57,7 +57,11 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
         if (GameData.MyPlayerInfo == null) return;
         DrawAll();
         bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
-        if (isFirst) OtherGameTrailer.Choose();
+        if (isFirst)
+        {
+            OtherGameTrailer.Choose();
+            Node.Get("Right/AdPormotionBtn/Icon").Get<Image>().Sprite = OtherGameFilm.Sign;
+        }
         else _hasNewDay |= HasNewSeason;
         if (isFree && NeedCheckGuide14) ForceCheckGuide14();
         else if (isFirst) Menu.CheckIndex = (int)TPopWindowsType.PlayerLvUp;

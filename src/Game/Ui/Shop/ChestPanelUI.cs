@@ -14,7 +14,7 @@ sealed class ChestPanelUI : Component, IDraws
             var offer = offers[i];
             var chest = ChestContents.Of(offer.ChestCfgId, GameData.MyArenaLv());
             Shelf[i].Show(chest.Grade, ShipResources.GetChestSpr(chest.Grade, chest.IsCaptains), NameOf(chest), PriceOf(offer.ChestCfgId), offer.LeftNum > 0);
-            Shelf[i].Mark(note: $"{LanguagesTool.GetString("remaining_num")} {offer.LeftNum}", extra: chest.Legend > 0 ? $"{LanguagesTool.GetString("ranks_quality4")} × {chest.Legend}" : null);
+            Shelf[i].Mark(note: $"{LanguagesTool.GetString("remaining_num")} {Rest(offer.LeftNum)}", extra: chest.Legend > 0 ? $"{LanguagesTool.GetString("ranks_quality4")} × {chest.Legend}" : null);
             Shelf[i].Clicked = () =>
             {
                 if (offer.LeftNum == 0) return;
@@ -23,6 +23,9 @@ sealed class ChestPanelUI : Component, IDraws
             };
         }
     }
+
+    /// <summary>Red when there are none left.</summary>
+    static string Rest(int num) => num > 0 ? $"{num}" : $"<color=#FF6A4DFF>{num}</color>";
 
     public static Cost PriceOf(int chestId) => new(Gems: CfgMgr.GetTable<Config.chest_shop>().GetRecordById(chestId)!.Prices[GameData.MyArenaLv()]);
 

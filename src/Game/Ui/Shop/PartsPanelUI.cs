@@ -32,6 +32,7 @@ sealed class PartsPanelUI : Component, IDraws
         card.Mark(note: isDue ? "" : GameData.GetRemainingTime(_giftIn), hasDot: isDue, isTaken: step > GameData.Gifts);
         card.Clicked = () =>
         {
+            SoundMgr.Play("ButtonOn");
             if (isDue) Menu.Open<GiftBoxDialog>(gift => gift.Init(shown));
             else Menu.Open<GiftsSceneMgr>();
         };

@@ -77,7 +77,7 @@ sealed class ShelfCard : Component
                 frame, Widgets.On(() => card.Clicked?.Invoke()),
                 new Node("Icon", _alone) { icon },
                 new Node("Part", Box(58, 58).On(TopRight).At(-8, -10)) { part },
-                Widgets.Label("Note", Inset(12, 48, 12, height - 76), note, Lettering.Small.At(22)),
+                Widgets.Label("Note", Inset(12, 48, 12, height - 76), note, Lettering.Title.At(22)),
                 Widgets.Label("Name", Inset(8, 8, 8, height - 54), name, Lettering.Title.At(32)),
                 card.Extra, card.Check, card.Dot,
             },

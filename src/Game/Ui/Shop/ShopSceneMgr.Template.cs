@@ -20,6 +20,10 @@ partial class ShopSceneMgr
             VipPanelUI.Build(),
         ];
         var view = new ScrollView();
+        var ways = new Node("Btns", Area(756, 32, 516, 84, TopLeft))
+        {
+            Way(ShopSection.Pieces, "ship-pieces"), Way(ShopSection.Chests, "chest-2"), Way(ShopSection.Gems, "gems"), Way(ShopSection.Gold, "gold"), Way(ShopSection.Subscription, "calendar"),
+        };
         var stall = new Node("Stall", Area(_beside, 168, 1248, 876, TopLeft))
         {
             new Image("Skin/Plate"),
@@ -31,7 +35,14 @@ partial class ShopSceneMgr
             new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),
         };
-        shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };
-        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, shop.Offers.Node, stall);
+        shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Dot = Widgets.Dot(), Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };
+        ways.Get($"{ShopSection.Pieces}").Add(shop.Dot);
+        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, shop.Offers.Node, stall, ways);
+
+        Node Way(ShopSection section, string icon) => Widgets.RoundButton($"{section}", Spot(((int)section - 1) * 108, 0, 84, 84), icon, Widgets.On(() =>
+        {
+            SoundMgr.Play("ButtonOn");
+            shop.ChangeToIndex(section);
+        }));
     }
 }

@@ -19,6 +19,9 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     /// <summary>The shelves, from <see cref="ShopSection.Pieces"/> on.</summary>
     public required IReadOnlyList<Node> Shelves { get; init; }
 
+    /// <summary>On the way to the pieces: the free chest has come, or there are goods that he has not seen.</summary>
+    public required Node Dot { get; init; }
+
     static MenuMgr Menu => MenuMgr.Ins!;
 
     /// <summary>Whether the player can go there now. Who has not come so far yet is told when.</summary>
@@ -73,6 +76,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     /// <summary>New goods come when their time has, but not while a chest is being opened.</summary>
     protected override void OnFrame()
     {
+        Dot.Active = Due.Shop;
         if (GameData.ShopRefreshTime > GameData.Now || _refresh is { IsRunning: true } || Menu.OpenBoxCamPanel.Active) return;
         if (MainClient.Ins is { Connected: true }) _refresh = Run(Refresh());
     }

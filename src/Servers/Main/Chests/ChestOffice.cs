@@ -123,7 +123,7 @@ sealed class ChestOffice : Office
         if (chest.AdOpenTimes > 0 && IsUnderWay(me, chest))
         {
             chest.AdOpenTimes--;
-            me.ChestReady[chest.Idx] -= TimeSpan.FromMinutes(ServerRules.Of.Videos.ChestMinutes);
+            me.ChestReady[chest.Idx] -= TimeSpan.FromMinutes(Hurry.VideoMinutes);
         }
         return new ReduceChestTimeByAdA { RemainTime = Left(me, chest) };
     }

@@ -1,14 +1,21 @@
 namespace Korvane;
 
 /// <summary>A chest that the shop sells for gems, with a look inside.</summary>
-public sealed class ShopBoxDialog : ChestContentsDialog
+public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
 {
     public required BuyButton Btn { get; init; }
 
     public void Init(int chestId)
     {
         Present(chestId, GameData.MyArenaLv(), ChestPanelUI.NameOf(ChestContents.Of(chestId, GameData.MyArenaLv())));
-        Btn.Show(ChestPanelUI.PriceOf(chestId));
+        Draw();
+    }
+
+    /// <summary>Its button sleeps while he has too few gems.</summary>
+    public void Draw()
+    {
+        var price = ChestPanelUI.PriceOf(ChestId);
+        Btn.Show(price, GameData.MyPlayerInfo!.Gem >= price.Gems);
     }
 
     public void BtnOnclick()

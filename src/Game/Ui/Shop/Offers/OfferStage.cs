@@ -1,8 +1,8 @@
 namespace Korvane;
 
 /// <summary>
-/// A window on the harbour, where an offer has just arrived. It is one picture, taken when it opens: a live one would cost as much as the
-/// whole menu.
+/// A window on the harbour, where an offer has just arrived. It is one picture, taken when it opens: a live one costs as much as the whole
+/// menu, and is for films.
 /// </summary>
 sealed class OfferStage : Component
 {
@@ -21,7 +21,8 @@ sealed class OfferStage : Component
     public required Image Picture { get; init; }
 
     /// <param name="place">Puts things onto the stage.</param>
-    public void Show(Action<Node> place)
+    /// <param name="isFilm">It goes on until <see cref="Clear"/>.</param>
+    public void Show(Action<Node> place, bool isFilm = false)
     {
         Clear();
         var size = Node.Size * Node.FindAbove<Canvas>()!.Factor;
@@ -33,7 +34,16 @@ sealed class OfferStage : Component
         Picture.Texture = _film;
         place(_stage);
         MenuMgr.Ins!.Node.Add(_stage);
-        Run(Take());
+        if (!isFilm) Run(Take());
+    }
+
+    public void Clear()
+    {
+        if (_stage.Exists()) _stage.Destroy();
+        _stage = null;
+        Picture.Texture = null;
+        _film?.Drawn?.Dispose();
+        _film = null;
     }
 
     public static void Ship(Node stage, int id)
@@ -69,17 +79,6 @@ sealed class OfferStage : Component
         }
     }
 
-    /// <summary>An island where one builds instead of fighting.</summary>
-    public static void OtherGame(Node stage)
-    {
-        var eye = stage.Get("Camera");
-        var view = View.Around(new(0, 18, 0), 8, 12, 124);
-        eye.LocalPosition = view.Eye;
-        eye.LocalRotation = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(view.Target.X - view.Eye.X, view.Target.Z - view.Eye.Z), float.DegreesToRadians(12), 0);
-        eye.Get<Camera>().FieldOfView = 34;
-        stage.Add(new Node("Farm") { new Body("Scenery/FarmIsland") });
-    }
-
     public static void Boat(Node stage)
     {
         Harbour(stage);
@@ -106,13 +105,5 @@ sealed class OfferStage : Component
         await Wait.Until(() => _film?.Drawn != null);
         await Wait.RealSeconds(Exposure);
         _stage!.Destroy();
-    }
-
-    void Clear()
-    {
-        if (_stage.Exists()) _stage.Destroy();
-        Picture.Texture = null;
-        _film?.Drawn?.Dispose();
-        _film = null;
     }
 }

@@ -79,7 +79,8 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
         dialog = new AdPromotionDialogMgr
         {
             Btn = claim, BtnText = text, GemIcon = claim.Get("Price"),
-            BtnDownload = Widgets.TextButton("Download", Box(480, 132).On(Bottom).At(-276, -186), "[[other_game]]", Widgets.On(() => dialog.Download()), size: 54),
+            BtnDownload = Widgets.Pressed("Download", Box(480, 132).On(Bottom).At(-276, -186), "Skin/ButtonPlain", Widgets.On(() => dialog.Download()),
+                Widgets.Picture("Icon", Box(96, 96).On(Left).At(26, 4), OtherGameFilm.Sign), Widgets.Words("Text", Inset(140, 16, 24, 8), "[[other_game]]", Lettering.Button.At(54))),
         };
         return Widgets.Dialog(dialog, Box(1272, 750).At(0, 72),
             new Node("Frame", Fill) { new Image("Skin/Theatre") },
