@@ -104,5 +104,42 @@ public sealed class ShopTests : IDisposable
         Assert.True(Subscription.IsRunning);
     }
 
+    /// <summary>Each kind of offer, bought where it pops up: it goes, and what it held has come, as the server has it.</summary>
+    [Theory]
+    [InlineData(Msg.PromotionType.PtChest)]
+    [InlineData(Msg.PromotionType.PtIap)]
+    [InlineData(Msg.PromotionType.PtNewIapParts)]
+    [InlineData(Msg.PromotionType.PtIapParts)]
+    [InlineData(Msg.PromotionType.PtIapCaptain)]
+    public void An_offer_that_pops_up_is_sold_once(Msg.PromotionType type)
+    {
+        (_me.Info.Score, _me.Info.BestScore, _me.PaidOffersTurn) = (3000, 3000, 0);
+        _sailor.Do(MainClient.Ins!.GetPlayerInfo());
+        _sailor.Do(MainClient.Ins!.RefreshShop());
+        _sailor.Run(1);
+        var offer = GameData.ShopPromotionList.Values.First(offer => offer.PromotionType == type);
+        MenuMgr.Ins!.ShowDialog("PromotionDialog", (Type: 1, offer.Index));
+        _sailor.Run(1);
+        int before = Pieces;
+        var dialog = _sailor.Find<PromotionDialogMgr>()!;
+        dialog.Buy(null);
+        dialog.Buy(null);
+        _sailor.Run(3);
+        if (type is Msg.PromotionType.PtChest or Msg.PromotionType.PtIap)
+        {
+            Assert.True(MenuMgr.Ins.OpenBoxCanvas.Active);
+            Assert.NotEmpty(CardResourceMgr.Ins!.Cards);
+            MenuMgr.Ins.HideOpenBoxPanel();
+            _sailor.Run(1);
+        }
+        Assert.Null(_sailor.Find<PromotionDialogMgr>());
+        Assert.False(GameData.ShopPromotionList.ContainsKey(offer.Index));
+        Assert.True(Pieces > before);
+        Assert.Equal((_me.Info.Gold, _me.Info.Gem), (Player.Gold, Player.Gem));
+        Assert.Equal(_me.Ships.Sum(ship => ship.ArmorPices + ship.CannonPices), GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices));
+    }
+
+    static int Pieces => GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices) + GameData.AllCaptains.Values.Sum(captain => captain.Pices);
+
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
 }

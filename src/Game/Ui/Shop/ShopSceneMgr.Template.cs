@@ -4,7 +4,7 @@ namespace Korvane;
 
 partial class ShopSceneMgr
 {
-    const float _beside = 636, _alone = 336;
+    const float _beside = 636, _alone = 336, _underAwning = 66;
 
     [Template("Scenes/ShopPanel")]
     static Node Build()
@@ -30,7 +30,7 @@ partial class ShopSceneMgr
             new Node("View", Inset(12, 12, 12, 12))
             {
                 view, new Image { Alpha = 0 },
-                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = 66, After = 24, Spacing = 12 }, shelves },
+                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = _underAwning, After = 24, Spacing = 12 }, shelves },
             },
             new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),

@@ -44,7 +44,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
 
     public void ChangeToIndex(ShopSection section, bool withAnimation = true)
     {
-        float from = View.Offset, to = section <= ShopSection.Pieces ? 0 : Math.Min(View.MaxOffset, -Shelves[(int)section - 1].AnchoredY);
+        float from = View.Offset, to = section <= ShopSection.Pieces ? 0 : Math.Min(View.MaxOffset, -Shelves[(int)section - 1].AnchoredY - _underAwning);
         View.StopMovement();
         _scroll?.Stop();
         if (withAnimation) _scroll = View.Node.Animate(ScrollTime, () => t => View.Offset = float.Lerp(from, to, t));
