@@ -64,6 +64,7 @@ public sealed class ShopTests : IDisposable
         _sailor.Until(() => _sailor.Find<ShopBoxDialog>() is { Animationing: false });
         int price = _sailor.Find<ShopBoxDialog>()!.Btn.Cost.Gems;
         _sailor.Find<ShopBoxDialog>()!.BtnOnclick();
+        _sailor.World.Input.PressBack();       // too late
         _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
         Assert.NotEmpty(CardResourceMgr.Ins!.Cards);
         Assert.Equal((1000 - price, 4), (_me.Info.Gem, GameData.ShopChestList[0].LeftNum));
@@ -78,13 +79,29 @@ public sealed class ShopTests : IDisposable
         var gift = _sailor.Find<GiftBoxDialog>()!;
         gift.BtnOnclick();
         _sailor.Until(() => Film != null);
-        Film!.Leave();
+        _sailor.World.Input.PressBack();       // leaves the film, and only that
         _sailor.Run(1);
         Assert.Equal((1, false), (GameData.GiftStep, MenuMgr.Ins!.Loading.Node.Active));
 
         gift.BtnOnclick();
         _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active, 30);
         Assert.Equal((2, false), (GameData.GiftStep, GameData.IsGiftDue));
+    }
+
+    /// <summary>Each shelf is found by its button, with its name in sight; and a chest that is too dear cannot be ordered.</summary>
+    [Fact]
+    public void Every_shelf_has_a_way_to_it()
+    {
+        var shop = Open<ShopSceneMgr>(ShopSection.Pieces);
+        Assert.True(shop.Dot.IsShown);
+        Hand.Tap(_sailor.World, shop.Node.Get("Bg/Btns/Gems"));
+        _sailor.Run(1);
+        Assert.Equal(-shop.Shelves[2].AnchoredY, shop.View.Offset + 66, 1f);
+
+        Player.Gem = _me.Info.Gem = 39;
+        _sailor.Find<ChestPanelUI>()!.Shelf[0].Clicked!();
+        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() is { Animationing: false });
+        Assert.False(_sailor.Find<ShopBoxDialog>()!.Btn.Button.Interactable);
     }
 
     [Fact]

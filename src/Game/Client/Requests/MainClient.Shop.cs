@@ -8,13 +8,12 @@ public sealed partial class MainClient
     const int GemPacks = 6;
 
     /// <summary>All that is on offer. Without a chest in it the answer tells only when to ask again.</summary>
-    public async Routine RefreshShop()
+    public async Routine RefreshShop() => await DoRequest<RefreshShopA>(new RefreshShopR(), a =>
     {
-        var a = await DoRequest<RefreshShopA>(new RefreshShopR());
         if (a.Chests.Count > 0) FillShop(a);
         Me.GiftProcess = a.FreeProcess;
         GameData.ShopRefreshTime = GameData.TimeIn(a.NextRefreshSeconds);
-    }
+    });
 
     /// <param name="index">The offer's id.</param>
     public async Routine<BuyModuleA.Types.Rlt> BuyPice(long index) => (await DoRequest<BuyModuleA>(new BuyModuleR { Idx = index }, a =>
@@ -25,16 +24,13 @@ public sealed partial class MainClient
         if (GameData.ShopPiceList.Find(offer => offer.Id == index) is { } offer) offer.LeftNum = 0;
     })).Rlt;
 
-    public async Routine<BuyDailyPiceA.Types.Rlt> BuyDailyPice(int shipId, ModuleType type)
-    {
-        var a = await DoRequest<BuyDailyPiceA>(new BuyDailyPiceR { ShipId = shipId, ModuleType = type });
-        if (a.Rlt == BuyDailyPiceA.Types.Rlt.Success)
+    public async Routine<BuyDailyPiceA.Types.Rlt> BuyDailyPice(int shipId, ModuleType type) =>
+        (await DoRequest<BuyDailyPiceA>(new BuyDailyPiceR { ShipId = shipId, ModuleType = type }, a =>
         {
+            if (a.Rlt != BuyDailyPiceA.Types.Rlt.Success) return;
             Me.Gem = a.Gem;
             if (a.Pice != null) Rewards.Credit(a.Pice);
-        }
-        return a.Rlt;
-    }
+        })).Rlt;
 
     /// <param name="idx">The chest's id.</param>
     public async Routine<BuyChestA.Types.Rlt> BuyChest(int idx) => (await DoRequest<BuyChestA>(new BuyChestR { Idx = idx }, a =>

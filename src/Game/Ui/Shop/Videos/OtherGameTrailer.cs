@@ -40,10 +40,7 @@ public sealed class OtherGameTrailer : Component
 
     public void CheckShow()
     {
-        if (!IsDue || MenuMgr.Ins!.DialogPanel.Children.Length > 0) return;
-        _times++;
-        TotalTimes++;
-        Open();
+        if (IsDue) Run(IGreet());
     }
 
     public void Open() => _playing = Run(IShow());
@@ -55,6 +52,16 @@ public sealed class OtherGameTrailer : Component
     }
 
     protected override void OnHidden() => Close();
+
+    /// <summary>The pop-up before it is just leaving.</summary>
+    async Routine IGreet()
+    {
+        await Wait.Frame;
+        if (MenuMgr.Ins!.DialogPanel.Children.Length > 0) return;
+        _times++;
+        TotalTimes++;
+        Open();
+    }
 
     async Routine IShow()
     {
