@@ -30,6 +30,7 @@ public sealed partial class MainClient
 
     void TakeNotice(Notice notice)
     {
+        if (GameData.MyPlayerInfo == null) return;      // his record is still on its way, and knows it already
         string text = notice.Msg;
         bool isNumber = long.TryParse(text, CultureInfo.InvariantCulture, out long number);
         switch (notice.MsgType)
@@ -89,7 +90,7 @@ public sealed partial class MainClient
 
     void TakeChat(ClanChat chat)
     {
-        if (Me.ClanTag == "") return;
+        if (GameData.MyPlayerInfo is not { ClanTag: not "" }) return;
         GameData.ClanChats[chat.Id] = MyClanChat.ParseFrom(chat);
         CountUnread(chat);
         switch (chat.MsgType)

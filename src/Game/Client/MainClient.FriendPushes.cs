@@ -30,7 +30,7 @@ public sealed partial class MainClient
     {
         if (!GameData.MyFriends.TryGetValue(chat.FriendId, out var friend)) return;
         friend.ChatList.Add(MyFriendChat.ParseFrom(chat));
-        if (chat.SenderID != Me.Id && !GameData.NewFriendMessage.Contains(chat.FriendId)) GameData.NewFriendMessage.Add(chat.FriendId);
+        if (GameData.MyPlayerInfo is { } me && chat.SenderID != me.Id && !GameData.NewFriendMessage.Contains(chat.FriendId)) GameData.NewFriendMessage.Add(chat.FriendId);
         OnFriendChat?.Invoke(chat);
     }
 

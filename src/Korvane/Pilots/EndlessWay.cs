@@ -26,15 +26,17 @@ static class EndlessWay
         if (pilot.Find<LoginMgr>() is { } login) return login.NetWorkTipsPanel.IsShown ? login.NetWorkTipsPanel.Find("Retry") : null;
         if (pilot.Find<ResultPage>() is { } result) return result.IsUIAnimationing ? null : result.Node.Find("Ok");
         if (MenuMgr.Ins is not { CanTouch: true, Loading.Node.Active: false } menu || pilot.Find<WaitBattleBeginMgr>() != null) return null;
+        if (pilot.Find<WeekRankRewardMgr>() is { } reward) return reward.Node.Find("Take");
         if (pilot.Find<OpenBoxSceneMgr>() is { } cards) return cards.Node.Find("Remaining");
         if (pilot.Find<Celebration>() is { } celebration) return celebration.Onward;
         if (pilot.Find<OpenBoxDialogMgr>() is { Btn1.Active: true } chest) return chest.Btn1;
         if (pilot.Find<ExtraBoxDialogMgr>() is { } extra) return extra.Animationing ? null : extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
         if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Wall/Btn1");
         if (pilot.Find<NewNameMgr>() is { } naming) return naming.Animationing ? null : naming.Node.Find("Bg/Save");
-        if (menu.DialogPanel.Children.Length > 0)
+        if (menu.DialogPanel.Children is [.., var dialog])
         {
-            pilot.World.Input.PressBack();
+            if (dialog.Find<BaseDialog>() is { CanClose: false, Animationing: false } asks) asks.PressMain();
+            else pilot.World.Input.PressBack();
             return null;
         }
         if (pilot.Find<BattleReadySceneMgr>() is { } ready) return ready.FightBtn.Node;

@@ -11,20 +11,14 @@ sealed class Soak(Settings settings, int seed)
     /// <summary>Seconds of play: whoever is not home again by then is lost.</summary>
     const double LongestLoop = 1200;
 
-    /// <summary>Seconds between two faults, at least and at most.</summary>
-    const int Rarely = 25, Often = 4;
-
     /// <summary>So long the player stays away between two battles: every chest unlocks, days change.</summary>
     const double Away = 12 * 3600;
 
     /// <summary>By then everything has been loaded that is kept on purpose.</summary>
     const int WarmUp = 5;
 
-    static readonly Fault[] _faults = Enum.GetValues<Fault>();
-
-    readonly Random _dice = new(seed);
     readonly SharedClock _wall = new();
-    double _inLoop, _toFault = Rarely;
+    double _inLoop;
     int _seen;
     bool _hasFought;
 
@@ -46,6 +40,7 @@ sealed class Soak(Settings settings, int seed)
         var world = new World { Failed = Fail };
         using var servers = LocalServers.Start(settings, inMemory: true, _wall);
         GameConfig.UseServers("127.0.0.1", servers.Ports);
+        var mishaps = new Mishaps(servers.Faults, seed);
         world.Time.Wall = _wall;
         Startup.Begin(world);
         var pilot = new Pilot(EndlessWay.Go);
@@ -56,7 +51,7 @@ sealed class Soak(Settings settings, int seed)
         {
             while (Loops < loops && LostIn == null)
             {
-                Frame(world, servers);
+                Frame(world, servers, mishaps);
                 if (pilot.Trouble != null || _inLoop > LongestLoop) LostIn = pilot.Trouble ?? pilot.Place;
                 if (_seen == Loops) continue;
                 _seen = Loops;
@@ -71,10 +66,10 @@ sealed class Soak(Settings settings, int seed)
         }
     }
 
-    void Frame(World world, LocalServers servers)
+    void Frame(World world, LocalServers servers, Mishaps mishaps)
     {
         _wall.Advance(FrameTime);
-        PlanFault(servers.Faults);
+        mishaps.Advance(FrameTime);
         try
         {
             servers.Advance(FrameTime);
@@ -102,20 +97,5 @@ sealed class Soak(Settings settings, int seed)
         Loops++;
         _inLoop = 0;
         _wall.Advance(Away);
-    }
-
-    /// <summary>
-    /// Any answer that has come before may fail the next time. Only answers can refuse, and one of them does not: it would say that
-    /// this version is too old to play on.
-    /// </summary>
-    void PlanFault(Faults faults)
-    {
-        _toFault -= FrameTime;
-        if (_toFault > 0 || faults.Answered.Count == 0) return;
-        _toFault = _dice.Next(Often, Rarely);
-        string answer = faults.Answered.ElementAt(_dice.Next(faults.Answered.Count));
-        var fault = _faults[_dice.Next(_faults.Length)];
-        if (fault == Fault.Refuse && (!answer.EndsWith('A') || answer == "VerConfigA")) fault = Fault.Cut;
-        if (!faults.IsPlanned(answer)) faults.Add(answer, fault);
     }
 }

@@ -37,6 +37,7 @@ public static partial class GameData
     public static void SetBattleKind(BattleMode mode = BattleMode.Normal, bool guild = false, bool training = false, bool chosenTraining = false)
     {
         (BattleMode, IsGuildBattle, IsTraning, IsTraning2) = (mode, guild, training, chosenTraining);
+        GameOverDataTmp = null;
         // Only players fight for cargo, flags or stars: what the last battle was about is over.
         if (mode != BattleMode.Normal) Mode = 0;
     }
@@ -47,7 +48,6 @@ public static partial class GameData
         SetBattleKind();
         IsModeGuide = false;
         IsReconnectBattle = false;
-        GameOverDataTmp = null;
         IsBackFormBattle = false;
     }
 }

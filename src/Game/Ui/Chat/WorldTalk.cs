@@ -20,7 +20,7 @@ static class WorldTalk
     /// <summary>One always hears oneself, and nobody whom one has reported.</summary>
     static bool IsHeard(long sender, string region)
     {
-        var me = GameData.MyPlayerInfo!;
+        if (GameData.MyPlayerInfo is not { } me) return false;      // his record is still on its way
         if (sender == me.Id) return true;
         if (GameData.SilencedPlayers.Contains(sender)) return false;
         return GameData.ChatIgnoreType == AllBut ? !GameData.ChatIgnoreCountries.Contains(region) : region == me.Region;

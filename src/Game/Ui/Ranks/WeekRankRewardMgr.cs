@@ -9,6 +9,7 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
     const float TurnTime = 30, FadeTime = 0.2f;
 
     bool _isTaken;
+    Msg.WeekRankReward? _reward;
 
     public static WeekRankRewardMgr? Ins => ISingle<WeekRankRewardMgr>.Ins;
 
@@ -22,10 +23,10 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
     protected override void OnCreated()
     {
         if (MenuMgr.Ins is { } menu) menu.CapainCanTouch = false;
-        if (GameData.WeeklyRankRewards.Count == 0) return;
-        var reward = GameData.WeeklyRankRewards[0];
-        Num.Content = $"×{reward.Gem}";
-        Title.Value = reward.Type == ForClans ? "[[weekly_rank_g_title]]" : "[[weekly_rank_p_title]]";
+        if (GameData.WeeklyRankRewards is not [var first, ..]) return;
+        _reward = first;
+        Num.Content = $"×{first.Gem}";
+        Title.Value = first.Type == ForClans ? "[[weekly_rank_g_title]]" : "[[weekly_rank_p_title]]";
         SoundMgr.Play("WeeklyRankReward");
     }
 
@@ -37,9 +38,11 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
         _isTaken = true;
         SoundMgr.Play("ButtonOn");
         // It has been paid already, and counts in the purse from now on.
-        int gems = GameData.WeeklyRankRewards[0].Gem;
-        GameData.WeeklyRankRewards.RemoveAt(0);
-        MenuMgr.Ins!.AnimationGetDiamond(Icon, gems, toC: false);
+        if (_reward != null)
+        {
+            GameData.WeeklyRankRewards.Remove(_reward);
+            MenuMgr.Ins!.AnimationGetDiamond(Icon, _reward.Gem, toC: false);
+        }
         Play(End());
     }
 
