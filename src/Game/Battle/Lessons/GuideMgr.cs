@@ -84,14 +84,14 @@ public sealed class GuideMgr : SeaLesson
             case GuideStep.UseTorpedo: return IsSunk(Gunner) ? null : new() { Use = [Control.SubWeapon], Next = () => (Control.SubWeapon, words), Until = () => IsSunk(Gunner) };
             case GuideStep.GoodKill:
                 _wasHit = false;
-                Run(Shoot(Bring(Rival, Own.Node.Position + new Vector3(-120, 0, 0), heading: 0, needsTorpedoes: true), Rows.First(row => row.Step == step).WaitTime));
+                Run(Shoot(Bring(Rival, Own.Node.Position + new Vector3(-120, 0, 0), heading: 0, needsTorpedoes: true), WaitTime));
                 return Say(words) with { Until = () => _wasHit || Passed > 15 };
             case GuideStep.ToLeft: return Find(Rival, words);
             case GuideStep.WaitTorpedo:
                 Torpedo(Battle.Ships[Rival]);
-                return Pause(Rows.First(row => row.Step == step).WaitTime);
+                return Pause(WaitTime);
             case GuideStep.UseSkill: return new() { Use = [Control.Skill], Next = () => (Control.Skill, words), Until = () => HasUsed(Control.Skill) };
-            case GuideStep.WaitTorpedo2: return Pause(Rows.First(row => row.Step == step).WaitTime);
+            case GuideStep.WaitTorpedo2: return Pause(WaitTime);
             case GuideStep.ToKill1Prompt:
                 GoRound();
                 return Say(words) with { Watch = GoRound };

@@ -8,7 +8,6 @@ public sealed class LessonPanel : Component
     const float WipeLength = 420;
 
     Tween? _wiping;
-    int _way;
 
     public required Talk Talk { get; init; }
     public required Hint Hint { get; init; }
@@ -26,10 +25,9 @@ public sealed class LessonPanel : Component
     public event Action? Tapped;
 
     public bool IsPointing => Hint.Node.Active;
-    public bool IsWiping => _way != 0;
 
     /// <summary>Where the view is to be turned: -1 left, 1 right, 0 nowhere.</summary>
-    public int Way => _way;
+    public int Way { get; private set; }
 
     /// <summary>The sentence under way: a tap counts, not the back key.</summary>
     public bool IsTalking => Talk.Node.Active;
@@ -69,8 +67,8 @@ public sealed class LessonPanel : Component
     /// <param name="way">-1 left, 1 right, 0 not at all.</param>
     public void Wipe(int way)
     {
-        if (way == _way) return;
-        _way = way;
+        if (way == Way) return;
+        Way = way;
         _wiping?.Stop();
         Hand.Active = way != 0;
         Hand.AnchoredX = -way * WipeLength / 2;

@@ -33,6 +33,9 @@ public abstract partial class SeaLesson : BattleGuide
 
     protected int NextRow => _at + 1 < Rows.Count ? Rows[_at + 1].Step : 0;
 
+    /// <summary>Seconds that the table gives the step.</summary>
+    protected float WaitTime => Rows[_at].WaitTime;
+
     /// <summary>Seconds that the step has taken by now.</summary>
     protected float Passed => (float)(Time.Now - _since);
 
@@ -82,7 +85,7 @@ public abstract partial class SeaLesson : BattleGuide
     protected override void OnLateFrame()
     {
         if (CameraCenter.Ins is not { Cam: { } camera }) return;
-        float dark = Panel.IsPointing || Panel.IsWiping ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
+        float dark = Panel.IsPointing || Panel.Way != 0 ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
         camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class ModifyInfoMgr
         prompt.SetBtn1ClickedEvent(() =>
         {
             guide.Node.Active = true;
-            guide.NextStep(Name.Node, TapEditNameBtn - guide.GetStep());
+            guide.PreStep(Name.Node, guide.GetStep() - TapEditNameBtn);
         });
     }
 }
