@@ -61,7 +61,7 @@ static class BossStages
         {
             await Wait.Until(() => BattleUI.Ins != null);
             await Wait.Seconds(0.5f);
-            BattleUI.Ins!.ShowBossRecord(new() { TotalDamage = 43_000, Rank = 1, RewardGold = 300 }, 14_000);
+            BattleUI.Ins?.ShowBossRecord(new() { TotalDamage = 43_000, Rank = 1, RewardGold = 300 }, 14_000);
         }
     }
 }
