@@ -58,7 +58,11 @@ public sealed class ScreenFrame : Component
         menu.ShowWhatIsInFront();
         if (Back != null && menu.BackCallBack == Back) menu.SetBackCallBack(menu.Frames.LastOrDefault(frame => frame.Back != null)?.Back);
         // Who has opened another screen and closes behind it leaves that one's stage as it is.
-        if (_viewBefore.Exists() && Stage != null && menu.IsSeen(Stage)) menu.SetView(_viewBefore);
+        if (Stage != null && menu.IsSeen(Stage))
+        {
+            if (_viewBefore.Exists()) menu.SetView(_viewBefore);
+            else menu.CameraReset();
+        }
         _viewBefore = null;
     }
 
