@@ -59,6 +59,23 @@ public class RankTests : MenuFixture
     }
 
     [Fact]
+    public void A_new_week_begins_with_a_new_ranking_whoever_has_asked_for_it()
+    {
+        GameData.WeeklyRankRefreshTime = GameData.TimeIn(60);
+        Menu.Open<RankSceneMgr>();
+        Wait(1);
+        var page = WeeklyRankMgr.Ins!;
+        page.Know([RankedPlayer.Of(new Player4Rank { Id = 9, Rank = 1 }, ofWeek: true)], null);
+        Wait(0.1f);
+        GameData.WeeklyRankRefreshTime = GameData.TimeIn(61);       // said again
+        Wait(0.1f);
+        Assert.True(page.Podium.Node.Active);
+        GameData.WeeklyRankRefreshTime = GameData.TimeIn(7 * 86400);
+        Wait(0.1f);
+        Assert.False(page.Podium.Node.Active);
+    }
+
+    [Fact]
     public void A_league_whose_time_is_over_waits_for_its_chest()
     {
         (GameData.MyPlayerInfo!.LeagueState, GameData.MyPlayerInfo.LeagueEnd) = (2, GameData.TimeIn(1000));

@@ -9,6 +9,9 @@ public readonly record struct ChatText(string Region, int Score, string Name, st
 {
     const int Fields = 4;
 
+    /// <summary>Lines are read again whenever something changes, but a broken one is told of once.</summary>
+    static readonly HashSet<string> _broken = [];
+
     /// <summary>Null for what is no such line.</summary>
     /// <param name="mayBeShort">Clans use both forms.</param>
     public static ChatText? Read(string text, bool mayBeShort = false)
@@ -17,7 +20,7 @@ public readonly record struct ChatText(string Region, int Score, string Name, st
         if (parts.Length < 2 || parts[0] == "") return null;
         if (parts.Length < Fields) return mayBeShort ? new("", -1, parts[0], text[(parts[0].Length + 1)..]) : null;
         if (int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out int score)) return new(parts[0], score, parts[2], parts[3].Heard());
-        AnalyticsMediator.SendMyErr("ChatFormErr:" + text);
+        if (_broken.Add(text)) AnalyticsMediator.SendMyErr("ChatFormErr:" + text);
         return null;
     }
 

@@ -11,6 +11,12 @@ public abstract class RankPage : Component
     /// <summary>Three are on the podium already.</summary>
     const int FirstRow = 3;
 
+    /// <summary>Each answer tells the end in whole seconds from when it was sent.</summary>
+    static readonly TimeSpan Inexact = TimeSpan.FromHours(1);
+
+    /// <summary>Of the period to which the rankings belong.</summary>
+    DateTimeOffset _end;
+
     (IReadOnlyList<RankedPlayer> Rows, RankedPlayer? Own) _players = ([], null);
     (IReadOnlyList<ClanData4Rank> Rows, ClanData4Rank? Own) _clans = ([], null);
 
@@ -103,7 +109,7 @@ public abstract class RankPage : Component
         }
     }
 
-    /// <summary>When the time is over, the next period is fetched, and both rankings are out of date. An answer that comes late is not asked for again at once.</summary>
+    /// <summary>When the time is over, the next period is fetched. An answer that comes late is not asked for again at once.</summary>
     async Routine Watch()
     {
         while (true)
@@ -112,11 +118,20 @@ public abstract class RankPage : Component
             if (End <= GameData.Now && Menu.DialogPanel.Children.Length == 0)
             {
                 await Renew();
-                (_players, _clans) = (([], null), ([], null));
-                ChangeRank(ShowsClans);
-                await Wait.Seconds(2);
+                if (End <= GameData.Now) await Wait.Seconds(2);
             }
+            Follow(End);
             await Wait.Frame;
         }
+    }
+
+    /// <summary>With a new period both rankings are out of date, whoever has asked for it: at midnight others do so too.</summary>
+    void Follow(DateTimeOffset end)
+    {
+        bool isNew = _end != default && end > _end + Inexact;
+        _end = end;
+        if (!isNew) return;
+        (_players, _clans) = (([], null), ([], null));
+        ChangeRank(ShowsClans);
     }
 }
