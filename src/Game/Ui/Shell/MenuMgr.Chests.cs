@@ -42,8 +42,7 @@ public sealed partial class MenuMgr
     /// <summary>Shows the chest view over everything. Its rewards lie ready in <see cref="CardResourceMgr.Cards"/>.</summary>
     public void ShowOpenBoxPanel()
     {
-        SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
-        SetGold(GameData.MyPlayerInfo.Gold, isChange: true);
+        ShowPurses(isChange: true);
         _touchable?.Stop();
         SetMenuVisible(false);
         SetView(OpenBoxCamPanel);
