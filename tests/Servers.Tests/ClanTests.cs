@@ -53,6 +53,7 @@ public class ClanTests
         Assert.Equal(LeaveClanA.Types.Rlt.ErrYouAreManager, _client.Ask<LeaveClanA>(new LeaveClanR()).Rlt);
         Assert.Equal(AdjustJobA.Types.Rlt.ErrLimited, _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = mate, Job = ClanJob.Leader }).Rlt);
         Assert.Equal(AdjustJobA.Types.Rlt.Success, _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = mate, Job = ClanJob.DeputyLeader }).Rlt);
+        Assert.Equal(RemoveClanMemberA.Types.Rlt.ErrHeIsManager, _client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = mate }).Rlt);
         Assert.Equal(RemoveClanMemberA.Types.Rlt.Success, _client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = guests[1].Id }).Rlt);
         Assert.Equal(HandOverClanA.Types.Rlt.Success, _client.Ask<HandOverClanA>(new HandOverClanR { PlayerID = mate }).Rlt);
         Assert.Equal(RemoveClanMemberA.Types.Rlt.ErrLimited, _client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = mate }).Rlt);
@@ -212,7 +213,8 @@ public class ClanTests
         _client.Ask<ExchangeClanPrestigeA>(new ExchangeClanPrestigeR { CostToken = 20 });
 
         Assert.NotEqual(RemoveClanMemberA.Types.Rlt.Success, other.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = _me.Id }).Rlt);
-        Assert.NotEqual(AdjustJobA.Types.Rlt.Success, other.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _me.Id, Job = ClanJob.Member }).Rlt);
+        foreach (long whom in new[] { _me.Id, guest })
+            Assert.Equal(AdjustJobA.Types.Rlt.ErrLimited, other.Ask<AdjustJobA>(new AdjustJobR { PlayerID = whom, Job = ClanJob.Member }).Rlt);
         Assert.Equal(HandOverClanA.Types.Rlt.Other, other.Ask<HandOverClanA>(new HandOverClanR { PlayerID = id }).Rlt);
         Assert.Equal(RenameGuildA.Types.Rlt.Other, other.Ask<RenameGuildA>(new RenameGuildR { Name = "Mine" }).Rlt);
         Assert.Equal(EditClanA.Types.Rlt.ErrLimited, other.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 1, RequireScoreIdx = 1, Icon = 9 }).Rlt);

@@ -140,6 +140,8 @@ public sealed partial class MainClient
     async Routine IGetPlayer4Clan(long id)
     {
         var a = await DoRequest<GetPlayer4ClanA>(new GetPlayer4ClanR { PlayerId = id });
+        // A clan that was looked at meanwhile has him already.
+        if (GameData.GetClanMemberById(id) != null) return;
         if (a.Player != null) GameData.OwnClan?.Members.Add(a.Player);
         if (GameData.MyClan is { } clan)
             clan.MemberNum = Math.Min(clan.MemberNum + 1, CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.MaxMember);

@@ -8,7 +8,10 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
 {
     /// <summary>The clan's emblem, on each.</summary>
     public required IReadOnlyList<Image> Emblems { get; init; }
-    public required IReadOnlyList<Text> Costs { get; init; }
+
+    /// <summary>They sleep where the store sells nothing.</summary>
+    public IReadOnlyList<BuyButton> Buttons { get; private set; } = [];
+
     public required Node Dot { get; init; }
     public required LanguageLabel Waiting { get; init; }
 
@@ -17,7 +20,7 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
     public void Draw()
     {
         foreach (var emblem in Emblems) emblem.Sprite = ShipResources.GuildIconIns(GameData.MyPlayerInfo!.ClanIcon);
-        for (int i = 0; i < Costs.Count; i++) Costs[i].Content = IapMediater.Ins!.GetPriceByID(ProductOf(i + 1));
+        for (int i = 0; i < Buttons.Count; i++) Buttons[i].Show(new Cost(Product: ProductOf(i + 1)));
         int packs = GameData.ClanPackList.Count(pack => !pack.IsReceived);
         Dot.Active = packs > 0;
         Waiting.UpdateParams($"{packs}");
@@ -49,16 +52,18 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
         ClanGiftMgr shop = null!;
         shop = new ClanGiftMgr
         {
-            Emblems = [.. gifts.Select(_ => new Image { TakesTouches = false })], Costs = [.. gifts.Select(_ => new Text(Lettering.Button.At(44)))],
+            Emblems = [.. gifts.Select(_ => new Image { TakesTouches = false })],
             Dot = Widgets.Dot(), Waiting = new LanguageLabel { Value = "[[clan_gifts_waiting]]", Case = CharCase.None },
         };
         var list = Widgets.TextButton("List", Box(540, 96).On(Bottom).At(0, 6), shop.Waiting, Widgets.On(() => shop.ShowList()), icon: "gift", size: 36);
         list.Add(shop.Dot);
+        var parcels = gifts.Select((gift, i) => (Node: Parcel(shop, gift, i, out var buy), Buy: buy)).ToArray();
+        shop.Buttons = [.. parcels.Select(parcel => parcel.Buy)];
         return Widgets.WithPurses(Widgets.Board(shop, Area(282, 150, 1356, 894, Middle), new Image { Alpha = 0 }, new LanguageLabel { Value = "[[clan_gifts]]", Case = CharCase.None }, () => shop.CloseAnim("ButtonOff"), contents:
-            [.. gifts.Select((gift, i) => Parcel(shop, gift, i)), list]));
+            [.. parcels.Select(parcel => parcel.Node), list]));
     }
 
-    static Node Parcel(ClanGiftMgr shop, Config.clan_gift.Types.Record gift, int i)
+    static Node Parcel(ClanGiftMgr shop, Config.clan_gift.Types.Record gift, int i, out BuyButton buy)
     {
         var gems = Widgets.Icon("Icon", Spot(12, 18, 150, 150), $"gems-pile-{i + 1}");
         return new($"Gift{gift.Id}", Spot(i * 478, 198, 400, 558))
@@ -72,7 +77,7 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
                     new Image("Skin/Well"), new Node("Emblem", Spot(6, 6, 81, 75)) { shop.Emblems[i] }, new Node("Num", Inset(90, 0, 72, 0)) { new Text(Lettering.Number.At(40)) { Content = $"+{gift.GiftGem}" } },
                     Widgets.Icon("Gems", Box(56, 56).On(Right).At(-12, 0), "gems"),
                 },
-                Widgets.Pressed("Btn", Spot(15, 288, 298, 96), "Skin/Button" + (i == 2 ? "Action" : "Confirm"), Widgets.On(() => shop.Run(shop.Buy(gift.Id, gems))), new Node("Cost", Inset(12, 8, 12, 2)) { shop.Costs[i] }),
+                Widgets.Buy("Btn", Spot(15, 288, 298, 96), out buy, () => shop.Run(shop.Buy(gift.Id, gems)), i == 2 ? "Action" : "Confirm", 44),
             },
         };
     }

@@ -8,8 +8,11 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
 {
     const float PlateWidth = 297, Gap = 13;
 
+    /// <summary>Seconds between two questions, when a bad line has taken the first or its answer was out of date already.</summary>
+    const double Pause = 3;
+
     readonly List<ClanShopItemUI> _items = [];
-    bool _isAsking;
+    double _askedAt = double.NegativeInfinity;
 
     /// <summary>The plates below the goods.</summary>
     public required Node Content { get; init; }
@@ -51,33 +54,17 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         Draw();
     }
 
-    protected override void OnShown()
-    {
-        if (_items.Count == 0) Ask();
-    }
-
+    /// <summary>Without goods, or when new ones have come, it asks for them.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (_items.Count > 0 && RemainingTime.Seconds == 0) Ask();
-    }
-
-    void Ask()
-    {
-        if (!_isAsking) Run(GetShopInfo());
+        if (RemainingTime.Seconds == 0 && Time.Now > _askedAt + Pause && MainClient.Ins is { Connected: true } && !Menu.Loading.Node.Active) Run(GetShopInfo());
     }
 
     async Routine GetShopInfo()
     {
-        _isAsking = true;
-        try
-        {
-            Init(await Menu.Busy(MainClient.Ins!.GetClanShop()));
-        }
-        finally
-        {
-            _isAsking = false;
-        }
+        _askedAt = Time.Now;
+        Init(await Menu.Busy(MainClient.Ins!.GetClanShop()));
     }
 
     void Refresh()

@@ -27,13 +27,14 @@ static class ClanStages
     {
         GarageStages.SetOut();
         var me = GameData.MyPlayerInfo!;
-        (me.ClanTag, me.ClanJob, me.ClanToken, me.ContributionTimes, me.CanReceiveWage, me.ClanRefreshTime) = (Tag, job, 212, 2, 1000, GameData.TimeIn(22_360));
+        (me.ClanTag, me.ClanLv, me.ClanJob, me.ClanToken, me.ContributionTimes, me.CanReceiveWage, me.ClanRefreshTime) = (Tag, 5, job, 212, 2, 1000, GameData.TimeIn(22_360));
         GameData.MyClan = new ShortClanData { Tag = Tag, Name = me.ClanName, Icon = me.ClanIcon, Lv = 5, Region = "GB", MemberNum = _crew.Length, Condition = 2, RequireScoreIdx = 4, Description = "We keep a light on. Bring your own tea." };
         GameData.TempClan = new ClanData
         {
             Tag = Tag, Name = me.ClanName, Icon = me.ClanIcon, Lv = 5, Region = "GB", Condition = 2, RequireScoreIdx = 4, Description = GameData.MyClan.Description, Score = 5339,
             Fund = 31_400, Token = 64, Prestige = 820, DonateWeekly = 4120, Donations = 18_260, Members = { _crew.Select((_, i) => Member(i)) },
         };
+        if (job == ClanJob.Leader) GameData.TempClan.Members[0].ClanJob = ClanJob.DeputyLeader;
         GameData.TempClan.Members.First(member => member.Id == me.Id).ClanJob = job;
         foreach (var (by, gems) in ((int, int)[])[(1, 180), (3, 60), (5, 400)])
             GameData.ClanPackList.Add(new ClanPack { PackId = by, SenderId = IdOf(by), Name = _crew[by].Name, Region = _crew[by].Region, Score = _crew[by].Score, ClanJob = _crew[by].Job, Amount = gems });
@@ -123,7 +124,7 @@ static class ClanStages
     static Node Over<T>(Action<T>? setUp = null, Action? set = null) where T : Component => Stage.Menu(set ?? SetOut, menu => menu.Open<GuildSceneMgr>(clan =>
     {
         clan.Draw();
-        clan.Show(1);
+        clan.Show(GameData.MyPlayerInfo!.ClanTag == "" ? 2 : 1);
         menu.Open(setUp);
     }));
 
@@ -207,7 +208,7 @@ static class ClanStages
     }));
 
     [Template("Stages/ClanGifts")]
-    static Node Gifts() => Over<ClanGiftMgr>();
+    static Node Gifts() => Over<ClanGiftMgr>(_ => IapMediater.Ins?.InitializePurchasing());
 
     [Template("Stages/ClanPacks")]
     static Node Packs() => Over<ClanPackListMgr>();

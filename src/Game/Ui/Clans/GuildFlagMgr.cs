@@ -72,7 +72,7 @@ public sealed class GuildFlagMgr : BaseDialog
             old.Destroy();
         }
         foreach (var (text, isChosen, choose) in entries)
-            List.Content.Add(Widgets.Pressed("Region", Box(760, RowHeight), isChosen ? "Skin/RowChosen" : "Skin/Row", Widgets.On(() =>
+            List.Content.Add(Widgets.Pressed("Region", Box(756, RowHeight), isChosen ? "Skin/RowChosen" : "Skin/Row", Widgets.On(() =>
             {
                 SoundMgr.Play("ButtonOn");
                 choose();

@@ -8,6 +8,7 @@ public sealed class SearchMgr : Component, IDraws
     const int Lanes = 5, ScoreStep = 500, HighestScore = 50000;
     const float FoldTime = 0.15f;
 
+    bool _isSearching;
     int _min = 1, _max = ClanEntry.MostMembers, _score;
 
     public required TextField NameInput { get; init; }
@@ -30,7 +31,7 @@ public sealed class SearchMgr : Component, IDraws
     public void Draw()
     {
         ListView.Show((GameData.Clans.Count + Lanes - 1) / Lanes);
-        EmptyText.Active = GameData.Clans.Count == 0;
+        EmptyText.Active = GameData.Clans.Count == 0 && !_isSearching;
         QuickJoinBtn.Active = GameData.MyPlayerInfo!.ClanTag == "";
     }
 
@@ -46,8 +47,22 @@ public sealed class SearchMgr : Component, IDraws
     {
         if (ConditionBg.Active) Run(Fold(isOpen: false));
         GameData.Clans.Clear();
+        Run(ISearch(recommend));
+    }
+
+    async Routine ISearch(bool recommend)
+    {
+        _isSearching = true;
         GameData.HasChanged();
-        Run(MenuMgr.Ins!.Busy(MainClient.Ins!.SearchClan(NameInput.Content.Trim(), _min, _max, _score, recommend)));
+        try
+        {
+            await MenuMgr.Ins!.Busy(MainClient.Ins!.SearchClan(NameInput.Content.Trim(), _min, _max, _score, recommend));
+        }
+        finally
+        {
+            _isSearching = false;
+            GameData.HasChanged();
+        }
     }
 
     /// <summary>The smaller one never passes the larger one: it pushes it.</summary>

@@ -38,7 +38,12 @@ public sealed class Countdown : Component
         Write();
     }
 
-    protected override void OnFrame() => Write();
+    protected override void OnFrame()
+    {
+        int before = _written;
+        Write();
+        if (before > 0 && _written == 0) GameData.HasChanged();     // what it kept closed opens now
+    }
 
     void Write()
     {

@@ -119,7 +119,7 @@ sealed class ClanLife : Office
             if (Dice.Next(40) == 0) Clans.Say(clan, ClanChatType.CctTalk, who.Id, $"{who.Signature},{Pick(ServerRules.Of.Clans.Talk)}");
             if (clan.Lines.Find(line => line.Plea is { IsOpen: true } && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
             else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Pick(Ordinary), Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
-            if (_rooms.Waiting(clan) is { } room && !room.Members.ContainsKey(who.Id)) _rooms.Join(room, who.Id);
+            if (_rooms.Waiting(clan) is { } room && _rooms.Of(who.Id) == null) _rooms.Join(room, who.Id);
             if (clan.Boss != null && Dice.Next(10) == 0) _bosses.Strike(clan, _bosses.Of(clan), who.Id, _bosses.Of(clan).Row.Hp / Dice.Next(20, 60));
         }
         // A player's own clan draws people who would suit.

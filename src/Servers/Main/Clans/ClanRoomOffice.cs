@@ -64,7 +64,8 @@ sealed class ClanRoomOffice : Office
     bool HasLeft(ClanRoom room, long id) =>
         room.Clan.Member(id) == null || Server.Accounts.Find(id) is { Caller: null } me && Calendar.Since(me.LeftAt) > Forgiven;
 
-    ClanRoom? Of(long id) => _rooms.Find(room => room.Members.ContainsKey(id));
+    /// <summary>The room in which somebody waits.</summary>
+    public ClanRoom? Of(long id) => _rooms.Find(room => room.Members.ContainsKey(id));
     ClanRoom? Find(Account me, long id) => _rooms.Find(room => room.Id == id && room.Clan == Clans.Of(me.Id));
 
     /// <summary>A room of this clan that has a place for one of its rivals.</summary>

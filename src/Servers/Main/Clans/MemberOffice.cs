@@ -142,11 +142,9 @@ sealed class MemberOffice : Office
     AdjustJobA.Types.Rlt Promote(Account me, AdjustJobR ask)
     {
         if (ask.PlayerID == me.Id) return AdjustJobA.Types.Rlt.ErrYourself;
-        if (Led(me) is not { } clan) return AdjustJobA.Types.Rlt.ErrLimited;
+        // The leader gives and takes all jobs but his own.
+        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader || ask.Job is < ClanJob.Member or >= ClanJob.Leader) return AdjustJobA.Types.Rlt.ErrLimited;
         if (clan.Member(ask.PlayerID) is not { } member) return AdjustJobA.Types.Rlt.ErrNoPlayer;
-        // Jobs below one's own are one's to give and to take.
-        var own = clan.Member(me.Id)!.Job;
-        if (ask.Job < ClanJob.Member || ask.Job >= own || member.Job >= own) return AdjustJobA.Types.Rlt.ErrLimited;
         SetJob(clan, member.Id, ask.Job);
         return AdjustJobA.Types.Rlt.Success;
     }
@@ -164,7 +162,7 @@ sealed class MemberOffice : Office
     {
         if (Led(me) is not { } clan) return RemoveClanMemberA.Types.Rlt.ErrLimited;
         if (clan.Member(id) is not { } member || Server.People.Find(id) is not { } who) return RemoveClanMemberA.Types.Rlt.ErrNotInClan;
-        if (member.Job >= clan.Member(me.Id)!.Job) return RemoveClanMemberA.Types.Rlt.ErrHeIsManager;
+        if (member.Job > ClanJob.Member) return RemoveClanMemberA.Types.Rlt.ErrHeIsManager;
         Clans.Leave(clan, who, ClanChatType.CctExpel, $"{who.Signature},{Server.People.Of(me).PlainName}");
         if (who.Account is { } account) Server.Notify(account, NoticeType.NtClanExpel, clan.Info.Name);
         return RemoveClanMemberA.Types.Rlt.Success;

@@ -1,0 +1,69 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>A member's days in his clan, with a bad line and over midnight.</summary>
+public sealed class ClanDayTests : IDisposable
+{
+    readonly Sailor _ada = new();
+
+    public ClanDayTests()
+    {
+        _ada.Servers.Admit(Device.Id,
+            new Player { Name = "Ada", Region = "GB", Lv = 6, Score = 300, BestScore = 900, Gold = 5000, Gem = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },
+            [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1 }], [new Msg.Captain { CfgId = 1, Lv = 1, Onwed = true }]);
+        _ada.JoinClan();
+        _ada.Login();
+        _ada.Run(3);
+        Hand.DismissGreetings();
+        _ada.Run(1);
+    }
+
+    public void Dispose() => _ada.Dispose();
+
+    static MenuMgr Menu => MenuMgr.Ins!;
+
+    [Theory]
+    [MemberData(nameof(MenuFaultTests.Every), MemberType = typeof(MenuFaultTests))]
+    public void The_store_is_filled_in_the_end(Fault fault)
+    {
+        _ada.Servers.Faults.Add("ClanShopA", fault);
+        Menu.Open<ClanShopMgr>();
+        _ada.Until(() => _ada.World.Root.All<ClanShopItemUI>().Any() && !Menu.Loading.Node.Active);
+    }
+
+    [Fact]
+    public void The_log_opens_by_itself_when_a_new_member_may_sign()
+    {
+        Menu.Open<ClanSignMgr>();
+        _ada.Until(() => _ada.Find<ClanSignMgr>() != null);
+        _ada.Run(1);
+        _ada.Idle(GameData.MyPlayerInfo!.ClanActiveTime - GameData.Now - TimeSpan.FromSeconds(2));
+        _ada.Run(1);
+        Assert.False(_ada.Find<ClanSignMgr>()!.SignBtn.Interactable);
+        _ada.Run(1.5);
+        Assert.True(_ada.Find<ClanSignMgr>()!.SignBtn.Interactable);
+        _ada.Press("[[clan_sign_in]]");
+        _ada.Until(() => GameData.MyPlayerInfo!.HasClanSign);
+    }
+
+    /// <summary>The clan tells everybody of the new member, himself too.</summary>
+    [Fact]
+    public void Who_is_let_in_stands_in_the_list_once()
+    {
+        _ada.Do(Apply());
+        _ada.Until(() => GameData.OwnClan?.Condition == ClanRules.OnApplication);
+        _ada.Run(5);
+        Assert.Single(GameData.OwnClan!.Members, member => member.Id == GameData.MyPlayerInfo!.Id);
+        Assert.Equal(GameData.OwnClan.Members.Count, GameData.MyClan!.MemberNum);
+
+        static async Routine Apply()
+        {
+            var client = MainClient.Ins!;
+            await client.LeaveClan();
+            await client.SearchClan("", 1, 40, 0, recommend: true);
+            var clan = GameData.Clans.Find(clan => clan.Condition == ClanRules.OnApplication)!;
+            await client.ApplyJoinClan(clan.Tag, clan.Name, clan.Icon);
+        }
+    }
+}
