@@ -70,6 +70,19 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((1000 - price, 4), (_me.Info.Gem, GameData.ShopChestList[0].LeftNum));
     }
 
+    /// <summary>The chest was paid and given, but nobody heard it: the dialog does not sell it again.</summary>
+    [Fact]
+    public void A_chest_whose_answer_is_lost_is_not_offered_as_if_nothing_were()
+    {
+        Open<ChestPanelUI>(ShopSection.Chests).Shelf[0].Clicked!();
+        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() is { Animationing: false });
+        int price = _sailor.Find<ShopBoxDialog>()!.Btn.Cost.Gems;
+        _sailor.Servers.Faults.Add("BuyChestA", Fault.Cut);
+        _sailor.Find<ShopBoxDialog>()!.BtnOnclick();
+        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() == null);
+        Assert.Equal((1000 - price, 1000 - price, 4), (_me.Info.Gem, Player.Gem, GameData.ShopChestList[0].LeftNum));
+    }
+
     /// <summary>Who leaves the film early still has his gift to take.</summary>
     [Fact]
     public void A_free_chest_costs_a_film()

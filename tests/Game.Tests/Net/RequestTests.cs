@@ -88,6 +88,8 @@ public sealed class RequestTests : IDisposable
             () => (GameData.PVPServerHost, GameData.PVPServerPort, GameData.Mode, GameData.MapID, GameData.RoomID, GameData.IsModeGuide), ("h", 5, 6, 2, 3L, true)),
         ["a room that refused him"] = new(c => { GameData.BadRooms.Add(3); return c.InBattle(); }, new InBattleR(), new InBattleA { RoomId = 3 }, () => (GameData.IsReconnectBattle, GameData.RoomID), (false, 3L)),
         ["a campaign that has not begun"] = new(c => c.GetPveInfo(), new GetPveInfoR(), new GetPveInfoA(), () => GameData.PveRewardReceiveIndex.Count, 11),
+        ["a holiday's offer that he has"] = new(c => { GameData.Offer(new HolidayPromotion { Id = 1, RefreshSeconds = 60 }); return c.BuyHolidayPrmotion(1, isChest: true); },
+            new BuyHolidayPromotionR { Id = 1 }, new BuyHolidayPromotionA { Rlt = BuyHolidayPromotionA.Types.Rlt.ErrHasBuy }, () => GameData.HolidayPromotionList.Count, 0),
         ["events that are over"] = new(c => c.GetActiveInfo(), new GetActiveInfoR(), new GetActiveInfoA { NewSignIndex = 8 }, () => (GameData.NewSignIndex, GameData.TimeLimitSignIndex, GameData.NewPlayerScoreReceiveIndex), (8, -1, -1)),
         ["a new player"] = new(c => c.GetPlayerInfo(), new PlayerInfoR { Ver = "136" }, new PlayerInfoA { Player = new Player { Id = 9 }, GuideSteps = "1,3" },
             () => (Me.Id, string.Join(',', GameData.GuidSteps), GameData.CurAdventure!.Id, string.Join(',', GameData.ExpPackageNums)), (9L, "1,3", 1, "0,0,0")),

@@ -3,17 +3,30 @@ namespace Korvane;
 /// <summary>A chest that the shop sells for gems, with a look inside.</summary>
 public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
 {
+    bool _isBuying;
+
+    /// <summary>How many could be had when it opened.</summary>
+    int _left;
+
     public required BuyButton Btn { get; init; }
+
+    int Left => GameData.ShopChestList.Find(offer => offer.ChestCfgId == ChestId)?.LeftNum ?? 0;
 
     public void Init(int chestId)
     {
         Present(chestId, GameData.MyArenaLv(), ChestPanelUI.NameOf(ChestContents.Of(chestId, GameData.MyArenaLv())));
+        _left = Left;
         Draw();
     }
 
-    /// <summary>Its button sleeps while he has too few gems.</summary>
+    /// <summary>Its button sleeps while he has too few gems. If the line was cut before the answer, the new listing tells that he has the chest.</summary>
     public void Draw()
     {
+        if (Left < _left && !_isBuying && !Animationing)
+        {
+            Menu.ShowTips("[[buy_success]]");
+            CloseWithoutSound();
+        }
         var price = ChestPanelUI.PriceOf(ChestId);
         Btn.Show(price, GameData.MyPlayerInfo!.Gem >= price.Gems);
     }
@@ -28,13 +41,21 @@ public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
     async Routine IBuy()
     {
         CardResourceMgr.Ins!.ClearCards();
-        if (await Menu.Busy(MainClient.Ins!.BuyChest(ChestId)) != Msg.BuyChestA.Types.Rlt.Success)
+        _isBuying = true;
+        try
         {
-            Menu.ShowTips("[[buy_failed]]");
-            return;
+            if (await Menu.Busy(MainClient.Ins!.BuyChest(ChestId)) != Msg.BuyChestA.Types.Rlt.Success)
+            {
+                Menu.ShowTips("[[buy_failed]]");
+                return;
+            }
+            ChestOpening.Show(ChestId, TOpenBoxType.Shop);
+            CloseWithoutSound();
         }
-        ChestOpening.Show(ChestId, TOpenBoxType.Shop);
-        CloseWithoutSound();
+        finally
+        {
+            _isBuying = false;
+        }
     }
 
     [Template("Scenes/ShopBoxPanel")]

@@ -56,7 +56,8 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
             SoundMgr.Play("ButtonOn");
             if (!Cost!.Value.IsCovered) return false;
             CardResourceMgr.Ins!.ClearCards();
-            if ((await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse();
+            var result = (await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt;
+            if (result != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse(result == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy ? "[[taken_already]]" : "[[buy_failed]]");
         }
         if (isChest) ChestOpening.Show(ShopRd.ChestId, TOpenBoxType.Shop, look: ChestOpening.Holiday);
         return true;

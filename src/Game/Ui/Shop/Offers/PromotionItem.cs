@@ -59,9 +59,9 @@ abstract class PromotionItem
 
     protected static MenuMgr Menu => MenuMgr.Ins!;
 
-    protected static bool Refuse()
+    protected static bool Refuse(string why = "[[buy_failed]]")
     {
-        Menu.ShowTips("[[buy_failed]]");
+        Menu.ShowTips(why);
         return false;
     }
 }
