@@ -59,7 +59,7 @@ static class PilotRun
                 pilot.Station = null;
                 reached = client.World.Time.Real;
             }
-            if (pilot.Trouble == null && client.World.Time.Real < reached + Patience) continue;
+            if (pilot.Trouble == null && client.World.Time.Real < Math.Max(reached, pilot.PressedAt) + Patience) continue;
             Save(client.Window, "lost");
             Console.Error.WriteLine($"The pilot is lost in {pilot.Place}. {pilot.Trouble}");
             return 1;

@@ -30,6 +30,9 @@ public class FrameTests(Desk desk)
             ship.Active = false;
             Assert.True(RedPoints(Draw(painter)) < 50, "she is still there");
             ship.Active = true;
+            ship.Scale = 0;
+            Assert.True(RedPoints(Draw(painter)) < 50, "she has shrunk to nothing, and is there");
+            ship.Scale = 1;
             camera.Layers = 0;
             Assert.True(RedPoints(Draw(painter)) < 50, "a camera without layers shows her");
             camera.Layers = 1;

@@ -147,6 +147,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         return worn == asked;
     }
 
+    /// <summary>Not what has shrunk to nothing, for which nothing is near.</summary>
     /// <param name="far">How far away it is, in its own measure; 0 where time does not count.</param>
     /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
     bool Sees(Lens lens, Figure figure, in Matrix4x4 place, out float far, out Vector2 bulk)
@@ -154,7 +155,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         float scale = new Vector3(place.M11, place.M12, place.M13).Length();
         far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale * Coarseness;
         bulk = figure.Bulk * scale;
-        return lens.Sees(place.Translation, figure.Reach * scale);
+        return scale > 0 && lens.Sees(place.Translation, figure.Reach * scale);
     }
 
     static Look LookOf(Body body)

@@ -23,6 +23,9 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     int _shots;
     string _pressed = "nothing";
 
+    /// <summary>When he last found something to press, in seconds since the start.</summary>
+    public double PressedAt { get; private set; }
+
     /// <summary>Name of the picture that it waits for.</summary>
     public string? Station { get; set; }
 
@@ -61,6 +64,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     {
         var point = PointOf(node);
         _pressed = $"{node}";
+        PressedAt = Time.Real;
         Input.Press(0, point);
         await Wait.RealSeconds(0.1f);
         Input.Release(0, point);
