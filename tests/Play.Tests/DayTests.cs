@@ -33,6 +33,8 @@ public sealed class DayTests : IDisposable
         var page = OpenTasks();
         Assert.Equal("80", page.Score.Content);
         Assert.All(GameData.MyTaskList.Values, task => Assert.True(task.IsReceived));
+        page.ReceiveReward(5);      // he looks into the day's chest
+        Assert.NotNull(TaskBoxDialog.Ins);
 
         _sailor.Idle(_toTomorrow);
         _sailor.Until(() => page.Score.Content == "0", 5);
@@ -40,6 +42,7 @@ public sealed class DayTests : IDisposable
         Assert.InRange(page.RefreshTime.Seconds, 1, 86_400);
 
         _sailor.Run(2);
+        Assert.Null(TaskBoxDialog.Ins);
         page.Close();
         _sailor.Until(() => Menu.DialogPanel.Children.Length > 0, 10, "Nothing greets him with the new day's gifts.");
     }

@@ -17,6 +17,7 @@ sealed class NewDay : Component
     static async Routine Ask(MainClient client)
     {
         await client.RefreshTask();
+        if (TaskBoxDialog.Ins is { IsTask: true } chest) chest.Node.Destroy();      // yesterday's points are gone
         await client.GetActiveInfo();
         await client.GetBattlePassInfo();
         await client.GetPlayerInfo();

@@ -11,10 +11,13 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
     /// <summary>Steps of the guide that leads to the first practice battle.</summary>
     const int GuideToChest = 902, GuideToBattle = 903;
 
-    bool _isTask, _canOpen;
+    bool _canOpen;
     int _rewardId;
 
     public static TaskBoxDialog? Ins => ISingle<TaskBoxDialog>.Ins;
+
+    /// <summary>It is paid with the points of tasks.</summary>
+    public bool IsTask { get; private set; }
 
     public required LanguageLabel BtnText { get; init; }
 
@@ -28,16 +31,16 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
 
     public void Init((bool IsTask, int RewardId, bool CanOpen) what)
     {
-        (_isTask, _rewardId, _canOpen) = what;
-        int chest = _isTask ? CfgMgr.GetTable<Config.quest_award>().GetRecordById(_rewardId)!.AwardChestId : TrainingChest;
-        Present(chest, GameData.MyArenaLv(), _isTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
-        PromptText.Active = !_isTask;
+        (IsTask, _rewardId, _canOpen) = what;
+        int chest = IsTask ? CfgMgr.GetTable<Config.quest_award>().GetRecordById(_rewardId)!.AwardChestId : TrainingChest;
+        Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
+        PromptText.Active = !IsTask;
         foreach (var (i, padlock) in Locks.Index())
         {
-            padlock.Node.Active = !_isTask;
+            padlock.Node.Active = !IsTask;
             padlock.Sprite = i < Training ? "Icon/lock-open" : "Icon/lock";
         }
-        if (_isTask) BtnText.Value = _canOpen ? "[[open]]" : "[[ok]]";
+        if (IsTask) BtnText.Value = _canOpen ? "[[open]]" : "[[ok]]";
         else
         {
             // Neither the first battle nor the chest is to be missed.
@@ -50,12 +53,12 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
     public void BtnOnclick()
     {
         if (Animationing) return;
-        if (_isTask ? _canOpen : Training == Fights)
+        if (IsTask ? _canOpen : Training == Fights)
         {
             SoundMgr.Play("ButtonOn");
             Run(IOpen());
         }
-        else if (!_isTask && Training < Fights) Fight();
+        else if (!IsTask && Training < Fights) Fight();
         else Close();
     }
 
@@ -64,7 +67,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (!_isTask && MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
+        if (!IsTask && MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
     }
 
     void Fight()
@@ -92,13 +95,13 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
     {
         CardResourceMgr.Ins!.ClearCards();
         if (!await Menu.Busy(Ask())) return;
-        ChestOpening.Show(ChestId, _isTask ? TOpenBoxType.Task : TOpenBoxType.Menu);
+        ChestOpening.Show(ChestId, IsTask ? TOpenBoxType.Task : TOpenBoxType.Menu);
         CloseWithoutSound();
     }
 
-    async Routine<bool> Ask() => _isTask && _rewardId != DailyReward
+    async Routine<bool> Ask() => IsTask && _rewardId != DailyReward
         ? await MainClient.Ins!.PickTaskWeeklyChest(_rewardId) == PickTaskWeeklyChestA.Types.Rlt.Success
-        : await MainClient.Ins!.PickTaskChest(isTraining: !_isTask) == PickTaskChestA.Types.Rlt.Success;
+        : await MainClient.Ins!.PickTaskChest(isTraining: !IsTask) == PickTaskChestA.Types.Rlt.Success;
 
     [Template("Scenes/TaskBoxPanel")]
     static Node Build()

@@ -9,9 +9,7 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
     /// <summary>Whose picture and contents the tasks' chest has.</summary>
     const int ChestRow = 2;
 
-    const float RowHeight = 108, SlideTime = 0.3f, AskPause = 5;
-
-    Job? _asking;
+    const float RowHeight = 108, SlideTime = 0.3f;
 
     public static TaskSceneMgr? Ins => ISingle<TaskSceneMgr>.Ins;
 
@@ -60,22 +58,9 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
 
     protected override void OnShown() => GameData.OpenBoxType = TOpenBoxType.Menu;
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (GameData.TaskRefreshTime <= GameData.Now && _asking is not { IsRunning: true } && MainClient.Ins is { Connected: true } client) _asking = Run(IRenew(client));
-    }
-
     protected override void OnDestroyed()
     {
         if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
-    }
-
-    static async Routine IRenew(MainClient client)
-    {
-        await Menu.Busy(client.RefreshTask());
-        TaskBoxDialog.Ins?.Node.Destroy();
-        await Wait.RealSeconds(AskPause);
     }
 
     static async Routine IOpenBox()
