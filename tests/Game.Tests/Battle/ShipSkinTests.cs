@@ -13,7 +13,7 @@ public class ShipSkinTests : BattleFixture
         (skin.ShipArmorSkin, skin.ShipCannonSkin, skin.ShipSailSkin) = (armour, cannons, sails);
         skin.UpdateSkin();
         Assert.Equal(armour != 0, Ship(3).Body.Skins[(int)Zone.Hull] is { Cover: > 0 });
-        Assert.Equal(shines, Ship(3).Bodys.Children.Any(child => child.Name.StartsWith("Light")));
+        Assert.Equal(shines, Ship(3).Bodys.Children.Any(child => child.Name.StartsWith("Light") && child.Find<Effect>() != null));
     }
 
     [Fact]

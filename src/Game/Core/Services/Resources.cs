@@ -7,7 +7,7 @@ namespace Korvane;
 public static class Resources
 {
     /// <summary>
-    /// A new copy, in no world yet, of the template or the bare model of that path; nothing for an unknown one.
+    /// A new copy, in no world yet, of the template, or the bare model or effect, of that path; nothing for an unknown one.
     /// A hot-fix script of that path may supply it instead.
     /// </summary>
     public static Node? Load(string path) => App.Ins?.SupplyByLua(path) ?? App.Ins?.World.Templates.Make(path) ?? LoadModel(path);
@@ -18,6 +18,9 @@ public static class Resources
     /// </summary>
     public static void UnloadUnusedAssets() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
 
-    static Node? LoadModel(string path) =>
-        Pack.HasModel(path) ? new Node(path[(path.LastIndexOf('/') + 1)..]) { new Body(path) } : null;
+    static Node? LoadModel(string path)
+    {
+        if (Pack.GetSkeleton(path) is not { } skeleton) return null;
+        return new Node(path[(path.LastIndexOf('/') + 1)..]) { skeleton.Film == null ? (Component)new Body(path) : new Effect(path) };
+    }
 }

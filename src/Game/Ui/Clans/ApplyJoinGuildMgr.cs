@@ -1,29 +1,14 @@
 using Msg;
-using static Engine.Place;
 
 namespace Korvane;
 
 /// <summary>Who would like to join, for officers to decide.</summary>
-public sealed class ApplyJoinGuildMgr : BaseDialog, IDraws
+public sealed class ApplyJoinGuildMgr : ApplicationsMgr
 {
-    public required ListView ListView { get; init; }
-    public required Node EmptyText { get; init; }
+    protected override IEnumerable<(long Id, string Name, string Region, int Score)> Applicants =>
+        GameData.ApplyJoinPlayers.Select(player => (player.Id, player.Name, player.Region, player.Score));
 
-    static MenuMgr Menu => MenuMgr.Ins!;
-
-    public void Draw()
-    {
-        ListView.Show(GameData.ApplyJoinPlayers.Count);
-        EmptyText.Active = GameData.ApplyJoinPlayers.Count == 0;
-    }
-
-    static void Deal(long id, bool isAgree)
-    {
-        SoundMgr.Play("ButtonOn");
-        Menu.Play(IDeal(id, isAgree));
-    }
-
-    static async Routine IDeal(long id, bool isAgree)
+    protected override async Routine Deal(long id, bool isAgree)
     {
         switch (await Menu.Busy(MainClient.Ins!.DealClanApply(id, isAgree)))
         {
@@ -35,31 +20,5 @@ public sealed class ApplyJoinGuildMgr : BaseDialog, IDraws
     }
 
     [Template("Scenes/ApplyJoinGuildDialog")]
-    static Node Build()
-    {
-        var list = new ApplyJoinGuildMgr
-        {
-            ListView = new ListView { Cell = Applicant, Spacing = 24 },
-            EmptyText = Widgets.Words("EmptyText", Fill, "[[clan_applications_none]]", Lettering.Body.At(32).In(Palette.Wood)),
-        };
-        return Widgets.Window(list, Area(384, 216, 1152, 672, Middle), new LanguageLabel { Value = "[[clan_applications]]", Case = CharCase.None }, () => list.CloseAnim("ButtonOff"),
-            new Node("List", Inset(24, 24, 24, 54)) { list.ListView }, list.EmptyText);
-    }
-
-    static Node Applicant()
-    {
-        var score = new Text(Lettering.Number);
-        PlayerLine line = null!;
-        var row = Widgets.PlayerLine(Row(126), out line, hasPlace: false, hasBelow: false, name: 300,
-            Widgets.Score(Box(210, 60).On(Right).At(-390, 0), score),
-            Widgets.RoundButton("No", Box(84, 84).On(Right).At(-264, 0), "close", Widgets.On(() => Deal(line.Id, isAgree: false))),
-            Widgets.TextButton("Yes", Box(216, 96).On(Right).At(-24, 0), "[[yes]]", Widgets.On(() => Deal(line.Id, isAgree: true)), "Confirm", size: 42));
-        row.Add(new Cell(index =>
-        {
-            var player = GameData.ApplyJoinPlayers[index];
-            line.Show(player.Id, player.Name, player.Region, player.Score);
-            score.Content = LanguagesTool.Number(player.Score);
-        }));
-        return row;
-    }
+    static Node Build() => Build(new ApplyJoinGuildMgr(), "[[clan_applications]]", "[[clan_applications_none]]");
 }

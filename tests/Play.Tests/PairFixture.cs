@@ -1,0 +1,36 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Ada and Bob, two whole clients on the same servers, both at home.</summary>
+public abstract class PairFixture : IDisposable
+{
+    private protected Sailor Ada { get; }
+    private protected Mate Bob { get; }
+
+    protected PairFixture()
+    {
+        Ada = new(settings => settings.BattleSeconds = 20);
+        Bob = Ada.Meet();
+        Admit(Device.Id, "Ada");
+        Admit("mate", "Bob");
+        Ada.Login();
+        Bob.Do(() => Mate.World.Scenes.Load("login"));
+        Until(() => Mate.World.Root.All<ProtocolMgr>().Any() || Mate.World.Scenes.Name == "menu1");
+        Bob.Do(() => Mate.World.Root.All<ProtocolMgr>().FirstOrDefault()?.Continue());
+        Until(() => Mate.World.Scenes.Name == "menu1");
+        Ada.Run(3);
+        Hand.DismissGreetings();
+        Bob.Do(Hand.DismissGreetings);
+        Ada.Run(1);
+    }
+
+    public void Dispose() => Ada.Dispose();
+
+    /// <summary>Until it is so with Bob.</summary>
+    protected void Until(Func<bool> isSo) => Ada.Until(() => Bob.Ask(isSo), otherwise: "Bob still waits.");
+
+    void Admit(string device, string name) => Ada.Servers.Admit(device,
+        new Player { Name = name, Region = "GB", Lv = 6, Score = 300, BestScore = 300, Gold = 5000, Gem = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },
+        [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1, CannonPices = 5 }], [new Msg.Captain { CfgId = 1, Lv = 1, Onwed = true }]);
+}
