@@ -107,7 +107,7 @@ public sealed class ShopTests : IDisposable
     {
         var shop = Open<ShopSceneMgr>(ShopSection.Pieces);
         Assert.True(shop.Dot.IsShown);
-        Hand.Tap(_sailor.World, shop.Node.Get("Bg/Btns/Gems"));
+        Hand.Tap(_sailor.World, shop.Node.Get("Bg/Counter/Btns/Gems"));
         _sailor.Run(1);
         Assert.Equal(-shop.Shelves[2].AnchoredY, shop.View.Offset + 66, 1f);
 
@@ -167,6 +167,16 @@ public sealed class ShopTests : IDisposable
         Assert.True(Pieces > before);
         Assert.Equal((_me.Info.Gold, _me.Info.Gem), (Player.Gold, Player.Gem));
         Assert.Equal(_me.Ships.Sum(ship => ship.ArmorPices + ship.CannonPices), GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices));
+    }
+
+    [Fact]
+    public void The_other_games_theatre_opens_when_the_last_greeting_is_leaving()
+    {
+        (Player.ShowAdPromotion, Player.FightTimes) = (true, 300);
+        MenuMgr.Ins!.ShowPromptDialog("[[exit_prompt]]", 1).Node.Destroy();
+        MainSceneMgr.Ins!.Trailer.CheckShow();
+        _sailor.Run(1);
+        Assert.True(MainSceneMgr.Ins.Trailer.Theatre.IsShown);
     }
 
     static int Pieces => GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices) + GameData.AllCaptains.Values.Sum(captain => captain.Pices);

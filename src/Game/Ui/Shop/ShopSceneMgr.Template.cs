@@ -24,7 +24,7 @@ partial class ShopSceneMgr
         {
             Way(ShopSection.Pieces, "ship-pieces"), Way(ShopSection.Chests, "chest-2"), Way(ShopSection.Gems, "gems"), Way(ShopSection.Gold, "gold"), Way(ShopSection.Subscription, "calendar"),
         };
-        var stall = new Node("Stall", Area(_beside, 168, 1248, 876, TopLeft))
+        var stall = new Node("Stall", new(BottomLeft, TopLeft, TopLeft, new(_beside, -168), new(1248, -204)))
         {
             new Image("Skin/Plate"),
             new Node("View", Inset(12, 12, 12, 12))
@@ -37,7 +37,7 @@ partial class ShopSceneMgr
         };
         shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Dot = Widgets.Dot(), Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };
         ways.Get($"{ShopSection.Pieces}").Add(shop.Dot);
-        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, shop.Offers.Node, stall, ways);
+        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, new Node("Counter", new(Bottom, Top, Middle, default, new(1920, 0))) { shop.Offers.Node, stall, ways });
 
         Node Way(ShopSection section, string icon) => Widgets.RoundButton($"{section}", Spot(((int)section - 1) * 108, 0, 84, 84), icon, Widgets.On(() =>
         {
