@@ -56,7 +56,7 @@ public sealed class OtherGameTrailer : Component
     /// <summary>The pop-up before it is just leaving.</summary>
     async Routine IGreet()
     {
-        await Wait.Frame;
+        await Wait.Seconds(Grow);
         if (MenuMgr.Ins!.DialogPanel.Children.Length > 0) return;
         _times++;
         TotalTimes++;
