@@ -30,6 +30,11 @@ public sealed class DayTests : IDisposable
     {
         foreach (var task in _me.Tasks) (task.Process, task.IsReceived) = (task.Condition, true);
         (_me.TaskScore, _me.Info.SignRemainingTimes) = (80, 0);
+        _me.Friends.Add(new Friendship { Id = 1L << 39 });       // the first of the rivals
+        _sailor.Do(MainClient.Ins!.GetFriendsList());
+        _sailor.Until(() => GameData.MyFriends.Count == 1);
+        _sailor.Do(MainClient.Ins.SendGold(-1));
+        _sailor.Until(() => GameData.MyFriends.Values.Single().IsSendedGold);
         var page = OpenTasks();
         Assert.Equal("80", page.Score.Content);
         Assert.All(GameData.MyTaskList.Values, task => Assert.True(task.IsReceived));
@@ -43,6 +48,7 @@ public sealed class DayTests : IDisposable
 
         _sailor.Run(2);
         Assert.Null(TaskBoxDialog.Ins);
+        Assert.False(GameData.MyFriends.Values.Single().IsSendedGold);
         page.Close();
         _sailor.Until(() => Menu.DialogPanel.Children.Length > 0, 10, "Nothing greets him with the new day's gifts.");
     }

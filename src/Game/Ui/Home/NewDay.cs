@@ -21,6 +21,8 @@ sealed class NewDay : Component
         await client.GetActiveInfo();
         await client.GetBattlePassInfo();
         await client.GetPlayerInfo();
+        await client.GetFriendsList();      // they may have gold again
+        await client.FriendMailRecords();
         if (GameData.MyPlayerInfo!.SeasonEndTime <= GameData.Now) await client.GetSeasonChangeInfo();
         MainSceneMgr.Ins?.GreetAgain();
         await Wait.Seconds(AskPause);

@@ -108,7 +108,7 @@ sealed class EventMatchOffice : Office
         var rows = Server.People.All.Select(who => new Player4Rank
         {
             Id = who.Id, Name = who.Name, Region = who.Region, Score = who.Score, WeekScore = Points(who.Id, week),
-        }).OrderByDescending(row => row.WeekScore).ToList();
+        }).OrderByDescending(row => row.WeekScore).ThenByDescending(row => row.Id).ToList();     // before it opens no player is the first
         for (int i = 0; i < rows.Count; i++) rows[i].Rank = i + 1;
         return rows;
     }
