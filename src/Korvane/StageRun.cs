@@ -16,16 +16,7 @@ static class StageRun
         templates.AddFrom(typeof(Startup).Assembly);
         templates.AddFrom(typeof(StageRun).Assembly);
         foreach (string path in templates.Paths.Where(path => path.StartsWith(Folder)).Order()) Console.WriteLine(path[Folder.Length..]);
-        foreach (string missing in StillToCome(templates)) Console.WriteLine($"still to come: {missing}");
         return 0;
-    }
-
-    /// <summary>The screens that content/templates.tsv lists and the code lacks. What stands within one is its own matter.</summary>
-    static IEnumerable<string> StillToCome(Templates templates)
-    {
-        string list = Path.Combine(Pack.Folder, "..", "..", "content", "templates.tsv");
-        return !File.Exists(list) ? []
-            : File.ReadLines(list).Select(row => row.Split('\t')[0]).Where(path => path.StartsWith("Scenes/") && !path.Contains(" > ") && !templates.Has(path));
     }
 
     /// <summary>Live, with servers behind it, or drawn into a file.</summary>

@@ -6,6 +6,8 @@ namespace Korvane;
 /// </summary>
 sealed class CuriousWay
 {
+    const int Rounds = 4;
+
     /// <summary>Looks round home that find nothing new, before he has seen it all.</summary>
     const int Looks = 4;
 
@@ -36,6 +38,17 @@ sealed class CuriousWay
     {
         await StartWay.Go(pilot);
         await new CuriousWay().Go(pilot);
+    }
+
+    /// <summary>Looks round again and again. What the program holds after each time shows whether something is left behind.</summary>
+    public static async Routine SpendEvening(Pilot pilot)
+    {
+        await StartWay.Go(pilot);
+        for (int round = 1; round <= Rounds; round++)
+        {
+            await new CuriousWay().Go(pilot);
+            await pilot.Picture($"round{round}");
+        }
     }
 
     public async Routine Go(Pilot pilot)

@@ -16,6 +16,7 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
         ["lesson"] = LessonWay.Go,
         ["clumsy"] = LessonWay.Stumble,
         ["curious"] = CuriousWay.Start,
+        ["evening"] = CuriousWay.SpendEvening,
     };
 
     static readonly Key[] _weapons = [Key.Space, Key.F, Key.LeftShift, Key.E];

@@ -80,7 +80,6 @@ public sealed partial class MainSceneMgr
     /// <summary>Fetches what the new season brings, if it has begun since.</summary>
     void ShowNewSeason()
     {
-        if (!IsBuilt("NewSeasonDialog")) return;
         if (Me.SeasonEndTime > GameData.Now) Menu.ShowNewSeasonDialog();
         else Run(IGetSeasonChangeInfo());
     }
@@ -89,24 +88,22 @@ public sealed partial class MainSceneMgr
 
     static void MoveOn() => Menu.CheckIndex++;
 
-    bool IsBuilt(string dialog) => World.Templates.Has("Scenes/" + dialog);
-
     void Show(string dialog, bool isDue)
     {
-        if (isDue && IsBuilt(dialog)) Menu.ShowDialog(dialog);
+        if (isDue) Menu.ShowDialog(dialog);
         else MoveOn();
     }
 
     void Show<T>(string dialog, bool isDue, T what)
     {
-        if (isDue && IsBuilt(dialog)) Menu.ShowDialog(dialog, what);
+        if (isDue) Menu.ShowDialog(dialog, what);
         else MoveOn();
     }
 
     void ShowOnce(string dialog, bool isDue, ref bool hasShown)
     {
         isDue &= !hasShown;
-        hasShown |= isDue && IsBuilt(dialog);
+        hasShown |= isDue;
         Show(dialog, isDue);
     }
 
@@ -145,7 +142,7 @@ public sealed partial class MainSceneMgr
     {
         if (GameData.IsOtherAccount) Menu.Show<OtherAccountDialogMgr>();
         else if (Menu.CheckIndex == (int)TPopWindowsType.OtherAccountTips) MoveOn();
-        else if (Menu.HasInvitations && IsBuilt("InviteJoinTeamDialog")) Menu.ShowInviteJoinTeamBattleDialog();
+        else if (Menu.HasInvitations) Menu.ShowInviteJoinTeamBattleDialog();
         else CheckGuide();
     }
 
@@ -168,7 +165,7 @@ public sealed partial class MainSceneMgr
 
     void CheckShowNewSeason()
     {
-        if (HasNewSeason && IsBuilt("NewSeasonDialog")) ShowNewSeason();
+        if (HasNewSeason) ShowNewSeason();
         else MoveOn();
     }
 
@@ -194,8 +191,7 @@ public sealed partial class MainSceneMgr
 
     void CheckShowInviteTeamBattle()
     {
-        if (!IsBuilt("InviteJoinTeamDialog")) MoveOn();
-        else if (GameData.InviteTeamBattleRoomId != 0)
+        if (GameData.InviteTeamBattleRoomId != 0)
         {
             Menu.ShowDialog("InviteJoinTeamDialog", new Msg.NotifyInviteJoinTeamBattleRoom { RoomId = GameData.InviteTeamBattleRoomId, PlayerName = GameData.InviteTeamBattleName });
             GameData.InviteTeamBattleRoomId = 0;
@@ -215,6 +211,6 @@ public sealed partial class MainSceneMgr
     void CheckShowTraining()
     {
         if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || Me.TranningProgress > TrainingFights || Guide4MainMgr.Ins != null) return;
-        if (IsBuilt("TaskBoxPanel")) Menu.ShowDialog("TaskBoxPanel", _trainingChest);
+        Menu.ShowDialog("TaskBoxPanel", _trainingChest);
     }
 }

@@ -13,16 +13,12 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>Opens a dialog about something.</summary>
-    public void ShowDialog<T>(string name, T what)
-    {
-        if (!IsStillToCome(name)) ShowDialog(name).Get<IShows<T>>().Init(what);
-    }
+    public void ShowDialog<T>(string name, T what) => ShowDialog(name).Get<IShows<T>>().Init(what);
 
     /// <summary>Opens a large dialog behind the spinner.</summary>
     /// <param name="end">Sets it up before it is seen.</param>
     public async Routine IShowDialog(string name, Action<Node>? end = null)
     {
-        if (IsStillToCome(name)) return;
         ShowLoading(true);
         try
         {
@@ -57,14 +53,4 @@ public sealed partial class MenuMgr
     }
 
     public Node? OpenDialog(string name) => DialogPanel.Children.FirstOrDefault(dialog => dialog.Name == name);
-
-    bool IsBuilt(string screen) => World.Templates.Has("Scenes/" + screen);
-
-    /// <summary>Says so if it is, in place of the screen.</summary>
-    bool IsStillToCome(string screen)
-    {
-        if (IsBuilt(screen)) return false;
-        ShowTips("[[unlock_soon]]");
-        return true;
-    }
 }

@@ -19,7 +19,11 @@ public sealed partial class MenuMgr
     /// <param name="end">Sets the screen up before it is seen.</param>
     public async Routine IToSecene(string name, Action<Node>? end = null)
     {
-        if (IsStillToCome(name)) return;
+        if (!World.Templates.Has("Scenes/" + name))
+        {
+            ShowTips("[[unlock_soon]]");        // a script may name one that comes with the next update
+            return;
+        }
         CapainCanTouch = false;
         ShowLoading(true);
         try

@@ -34,7 +34,6 @@ public sealed partial class MenuMgr
     /// <summary>Into a room that the player has joined. Other invitations are void.</summary>
     public void ChangeToTeamBattle(JoinTeamBattleRoomA a, long roomId)
     {
-        if (IsStillToCome("TeamBattlePanel")) return;
         _invitations.Clear();
         CloseScreens();
         Play(ToWholeScreen("TeamBattlePanel", screen =>
@@ -84,7 +83,6 @@ public sealed partial class MenuMgr
 
     async Routine ICreateTeamBattle()
     {
-        if (IsStillToCome("TeamBattlePanel")) return;
         var a = await Busy(MainClient.Ins!.CreateTeamBattle());
         await ToWholeScreen("TeamBattlePanel", screen =>
         {
