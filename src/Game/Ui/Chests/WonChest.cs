@@ -14,6 +14,7 @@ sealed class WonChest : Component
 
     protected override void OnStarted()
     {
+        Body.IsPosed = true;        // at rest it is open, and shines
         if (IsForSale) Shut();
     }
 
