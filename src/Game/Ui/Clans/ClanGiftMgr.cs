@@ -39,10 +39,10 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
         Run(IShowList());
     }
 
-    static async Routine IShowList()
+    async Routine IShowList()
     {
         await Menu.Busy(MainClient.Ins!.GetClanPackList());
-        Menu.Open<ClanPackListMgr>();
+        Menu.Open<ClanPackListMgr>(list => list.SetPreUI(Node));
     }
 
     [Template("Scenes/ClanGiftDialog")]

@@ -125,7 +125,11 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
     async Routine IGetRank()
     {
         var a = await Menu.Busy(Client.TodayContributionRank());
-        Menu.Open<ContributionRankMgr>(rank => rank.Init(a.Members));
+        Menu.Open<ContributionRankMgr>(rank =>
+        {
+            rank.Init(a.Members);
+            rank.SetPreUI(Node);
+        });
     }
 
     /// <summary>A way to give something.</summary>

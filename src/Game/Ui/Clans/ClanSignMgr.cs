@@ -97,6 +97,10 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
     async Routine IGetSignList()
     {
         var a = await Menu.Busy(Client.TodaySignMemberList());
-        Menu.Open<ClanSignListMgr>(list => list.Init(a.Members));
+        Menu.Open<ClanSignListMgr>(list =>
+        {
+            list.Init(a.Members);
+            list.SetPreUI(Node);
+        });
     }
 }
