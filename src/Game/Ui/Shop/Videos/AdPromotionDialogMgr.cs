@@ -5,11 +5,9 @@ namespace Korvane;
 /// <summary>Another game introduces itself in the harbour's puppet theatre. Who watches for a while gets gems for it, once.</summary>
 public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromotionDialogMgr>
 {
-    bool _isClaimable;
-
     public static AdPromotionDialogMgr? Ins => ISingle<AdPromotionDialogMgr>.Ins;
 
-    /// <summary>The claim, with the seconds that are left until then.</summary>
+    /// <summary>The claim. It sleeps and counts the seconds that are left until then.</summary>
     public required Node Btn { get; init; }
     public required LanguageLabel BtnText { get; init; }
 
@@ -31,7 +29,7 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
 
     public void Receive()
     {
-        if (Animationing || !_isClaimable) return;
+        if (Animationing) return;
         SoundMgr.Play("ButtonOn");
         Run(IReceive());
     }
@@ -53,13 +51,14 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
 
     async Routine IRemaining()
     {
+        Widgets.Enable(Btn.Get<Button>(), isOn: false, "Action");
         for (int left = Rd.AdPromitionRewardCd; left > 0; left--)
         {
             BtnText.Value = $"{left}";
             await Wait.Seconds(1);
         }
         BtnText.Value = "[[receive]]";
-        _isClaimable = true;
+        Widgets.Enable(Btn.Get<Button>(), isOn: true, "Action");
     }
 
     async Routine IReceive()
