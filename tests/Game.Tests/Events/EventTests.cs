@@ -65,6 +65,23 @@ public class EventTests : MenuFixture
         Assert.Equal("NewPlayerScoreDialog", Assert.Single(Dialogs));
     }
 
+    /// <summary>The shop opens with the best score, and stays open when the score falls. Until then nothing leads away from the event.</summary>
+    [Fact]
+    public void An_event_leads_to_the_shop_once_that_is_open()
+    {
+        GameData.ShopRefreshTime = GameData.TimeIn(5000);
+        GameData.ShopChestList.Add(new ShopChest { ChestCfgId = 12, LeftNum = 1 });
+        Menu.ShowDialog("TopUpDialog");
+        Wait(0.5f);
+        TopUpMgr.Ins!.OnClick(0);
+        Wait(1);
+        Assert.Equal(("TopUpDialog", false), (Assert.Single(Dialogs), ShopSceneMgr.Ins.Exists()));
+        (GameData.MyPlayerInfo!.Score, GameData.MyPlayerInfo.BestScore) = (80, 120);
+        TopUpMgr.Ins.OnClick(0);
+        Wait(1);
+        Assert.Equal((0, true), (Dialogs.Length, ShopSceneMgr.Ins.Exists()));
+    }
+
     [Fact]
     public void A_level_and_a_gift_don_t_meet()
     {
