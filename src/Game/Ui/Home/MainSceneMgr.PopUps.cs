@@ -2,7 +2,7 @@ namespace Korvane;
 
 /// <summary>
 /// The chain of pop-ups that greets the player. <see cref="MenuMgr.CheckIndex"/> is the step that is due. A step with nothing to
-/// say, or whose dialog is not built yet, moves on at once; a dialog moves on when it ends.
+/// say moves on at once; a dialog moves on when it ends.
 /// </summary>
 public sealed partial class MainSceneMgr
 {
