@@ -181,5 +181,20 @@ public sealed class ShopTests : IDisposable
 
     static int Pieces => GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices) + GameData.AllCaptains.Values.Sum(captain => captain.Pices);
 
+    [Fact]
+    public void A_subscription_whose_answer_is_lost_still_pays_its_first_day()
+    {
+        Open<VipPanelUI>(ShopSection.Subscription);
+        int gems = Player.Gem;
+        _sailor.Servers.Faults.Add("BuyIapPromotionA", Fault.Cut);
+        _sailor.Do(Subscription.Buy());
+        _sailor.Until(() => _sailor.Find<VipDialogMgr>() is { Animationing: false } && !MenuMgr.Ins!.Loading.Node.Active);
+        _sailor.Run(1);
+        _sailor.Find<VipDialogMgr>()!.BtnOnclick();
+        _sailor.Until(() => _sailor.Find<VipDialogMgr>() == null);
+        _sailor.Run(3);
+        Assert.Equal((gems + 30, gems + 30, true), (Player.Gem, MenuMgr.Ins!.TopMgr.Gem.Value, Subscription.IsRunning));
+    }
+
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
 }
