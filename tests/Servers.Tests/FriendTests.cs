@@ -125,7 +125,9 @@ public class FriendTests
 
         (_me.Event!.Points, _me.Event.Fights, _me.Event.Wins) = (100000, 3, 3);
         long match = Match().MatchId;
-        Assert.Equal(1, _client.Ask<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match }).SelfInfo.Rank);
+        var ranks = _client.Ask<ActiveMatchRankA>(new ActiveMatchRankR { MatchId = match });
+        Assert.Equal(1, ranks.SelfInfo.Rank);
+        Assert.Contains(ranks.Players, player => player.ClanName != "");
         Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime, _client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = match }).Rlt);
         _harbour.Wall.Advance(TimeSpan.FromDays(2));
         var over = _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];

@@ -27,6 +27,12 @@ sealed partial class Clans
 
     public Clan? Of(long member) => All.FirstOrDefault(clan => clan.Member(member) != null);
 
+    /// <summary>Puts his clan beside a player in a ranking.</summary>
+    public void Name(Player4Rank player)
+    {
+        if (Of(player.Id) is { } clan) (player.ClanName, player.ClanIcon, player.ClanLv) = (clan.Info.Name, clan.Info.Icon, clan.Info.Lv);
+    }
+
     public Clan Found(ClanData info, long leader)
     {
         info.Tag = $"K{All.Max(clan => int.Parse(clan.Info.Tag[1..])) + 1}";

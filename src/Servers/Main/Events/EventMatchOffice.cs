@@ -109,7 +109,11 @@ sealed class EventMatchOffice : Office
         {
             Id = who.Id, Name = who.Name, Region = who.Region, Score = who.Score, WeekScore = Points(who.Id, week),
         }).OrderByDescending(row => row.WeekScore).ThenByDescending(row => row.Id).ToList();     // before it opens no player is the first
-        for (int i = 0; i < rows.Count; i++) rows[i].Rank = i + 1;
+        for (int i = 0; i < rows.Count; i++)
+        {
+            rows[i].Rank = i + 1;
+            Server.Clans.Name(rows[i]);
+        }
         return rows;
     }
 

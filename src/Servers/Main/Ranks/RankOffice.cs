@@ -69,7 +69,7 @@ sealed class RankOffice : Office
         {
             all[i].Rank = i + 1;
             all[i].LeagueRankChange = before[all[i].Id] - all[i].Rank;
-            if (Server.Clans.Of(all[i].Id) is { } clan) (all[i].ClanName, all[i].ClanIcon, all[i].ClanLv) = (clan.Info.Name, clan.Info.Icon, clan.Info.Lv);
+            Server.Clans.Name(all[i]);
         }
         return (all.Find(player => player.Id == me.Id)!, all);
     }
