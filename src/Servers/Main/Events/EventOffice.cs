@@ -92,7 +92,7 @@ sealed class EventOffice : Office
         if (!me.GiftCodes.Add(code)) return ExchangeCdkeyA.Types.Rlt.ErrRepeated;
         var mail = new Mail
         {
-            Id = me.NextNumber(), Title = "[[mail_welcome_title]]", Content = "[[mail_welcome_text]]",
+            Id = me.NextNumber(), Title = "[[settings_gift_code]]", Content = "[[mail_code_text]]",
             Rewards = { new MailReward { RewardType = MailRewardType.Gem, Num = gems } },
         };
         me.Mails.Add(mail);
