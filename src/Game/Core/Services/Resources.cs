@@ -14,9 +14,9 @@ public static class Resources
 
     /// <summary>
     /// For the moments between two screens: clears away what the last one has left. Pictures and models leave the graphics
-    /// card by themselves when nothing shows them.
+    /// card by themselves when nothing shows them. Left to itself, the runtime would gather garbage for as long as the machine has room.
     /// </summary>
-    public static void UnloadUnusedAssets() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    public static void UnloadUnusedAssets() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     static Node? LoadModel(string path)
     {
