@@ -178,6 +178,24 @@ public class ClanTests
         static (int, int, int) Told(GetChallengeBossRecordA record) => (record.TotalDamage, record.Rank, record.RewardGold);
     }
 
+    /// <summary>An attack that began in time counts, though she was thought to have got away. Newcomers get nothing for her.</summary>
+    [Fact]
+    public void A_late_report_may_sink_the_boss()
+    {
+        Found();
+        Assert.True(_client.Ask<ChallengeBossA>(new ChallengeBossR()).Success);
+        _harbour.Wall.Advance(TimeSpan.FromHours(19));
+        _client.Ask<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR());
+        Assert.Equal(4, _client.Ask<GetClanBossInfoA>(new GetClanBossInfoR()).BossState);
+        _client.Ask<GetChallengeBossRecordA>(new GetChallengeBossRecordR { Damage = int.MaxValue });
+
+        _me.ClanFrom = _harbour.Wall.GetUtcNow().UtcDateTime.AddDays(2);
+        Assert.Equal(0, _client.Ask<GetClanBossInfoA>(new GetClanBossInfoR()).RewardGem);
+        _me.ClanFrom = default;
+        Assert.Equal((1, 50), _client.Ask<GetClanBossInfoA>(new GetClanBossInfoR()) is var info ? (info.BossState, info.RewardGem) : default);
+        Assert.Equal(4950, _client.Ask<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR()).CurGem);
+    }
+
     [Fact]
     public void A_battle_room_leads_its_members_into_a_battle()
     {

@@ -51,11 +51,16 @@ sealed class BossOffice : Office
         return clan.Boss = boss;
     }
 
+    /// <summary>Who has just come may not fight her yet, and has no part in her end: else one could collect from clan to clan.</summary>
+    bool IsActive(Account member) => Calendar.Until(member.ClanFrom) == 0;
+
+    int Reward(ClanBoss boss, Account member) => IsActive(member) ? boss.Reward(member.Id) : 0;
+
     /// <summary>Gems for everybody when she was sunk, and tokens for some.</summary>
     void Settle(Clan clan, ClanBoss boss, Account member)
     {
-        member.Info.Gem += boss.Reward(member.Id);
-        if (boss.Settled.Add(member.Id) && boss.IsSunk && Dice.NextDouble() < boss.Row.DropRate) Clans.Earn(clan, member.Id, ServerRules.Of.Clans.BossTokens);
+        member.Info.Gem += Reward(boss, member);
+        if (boss.Settled.Add(member.Id) && boss.IsSunk && IsActive(member) && Dice.NextDouble() < boss.Row.DropRate) Clans.Earn(clan, member.Id, ServerRules.Of.Clans.BossTokens);
     }
 
     GetClanBossInfoA Show(Account me, GetClanBossInfoR ask)
@@ -67,7 +72,7 @@ sealed class BossOffice : Office
             Rlt = GetClanBossInfoA.Types.Rlt.Success, NextBossRefresh = Next(boss), CurBossRemainingTime = Left(boss),
             BossState = IsHere(boss) ? Fight : boss.IsSunk ? isSettled ? SunkAndSettled : Sunk : isSettled ? EscapedAndSettled : Escaped,
             BossCurHp = boss.Hp, BossMaxHp = boss.Row.Hp, BattleTimes = Fights(me, boss), DamageRank = boss.Place(me.Id),
-            Damage = boss.Damage.GetValueOrDefault(me.Id), RewardGem = boss.Reward(me.Id), Players = { Ranking(boss).Take(Shown) },
+            Damage = boss.Damage.GetValueOrDefault(me.Id), RewardGem = Reward(boss, me), Players = { Ranking(boss).Take(Shown) },
             LastBattleTime = Calendar.Since(me.BossFoughtAt), HasBekillTimes = boss.Kills, HasReset = boss.IsReset, Lv = boss.Lv,
         };
     }
@@ -85,7 +90,7 @@ sealed class BossOffice : Office
         var answer = new ChallengeBossA
         {
             BossCurHp = boss.Hp, BossMaxHp = boss.Row.Hp, BossCannonDamage = boss.Row.MainDamage, BossoTorpedoDamage = boss.Row.SubDamage,
-            Success = IsHere(boss) && Calendar.Until(me.ClanFrom) == 0 && Calendar.Since(me.BossFoughtAt) >= Rules.BattleFreeCd,
+            Success = IsHere(boss) && IsActive(me) && Calendar.Since(me.BossFoughtAt) >= Rules.BattleFreeCd,
         };
         if (!answer.Success) return answer;
         (me.BossFights, me.BossSeen, me.BossFoughtAt) = (Fights(me, boss) + 1, boss.Came, Calendar.Now);
@@ -106,7 +111,13 @@ sealed class BossOffice : Office
         return me.BossReport = new GetChallengeBossRecordA { TotalDamage = boss.Damage.GetValueOrDefault(me.Id), Rank = boss.Place(me.Id), RewardGold = gold };
     }
 
-    public void Strike(Clan clan, ClanBoss boss, long by, int damage)
+    /// <summary>A rival attacks her too, while she is there.</summary>
+    public void Send(Clan clan, long rival)
+    {
+        if (clan.Boss != null && Of(clan) is var boss && IsHere(boss)) Strike(clan, boss, rival, boss.Row.Hp / Dice.Next(20, 60));
+    }
+
+    void Strike(Clan clan, ClanBoss boss, long by, int damage)
     {
         damage = Math.Clamp(damage, 0, boss.Hp);
         if (damage == 0) return;
@@ -114,6 +125,7 @@ sealed class BossOffice : Office
         boss.Damage[by] = boss.Damage.GetValueOrDefault(by) + damage;
         if (!boss.IsSunk) return;
         boss.Kills++;
+        boss.Settled.Clear();       // the last report may come after she had got away, and somebody had seen to that
         clan.Info.Prestige += boss.Row.KillAwardPrestige;
         Clans.Notify(clan, NoticeType.NtPrestigeChange, $"{clan.Info.Prestige}");
     }

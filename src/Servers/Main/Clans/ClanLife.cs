@@ -120,7 +120,7 @@ sealed class ClanLife : Office
             if (clan.Lines.Find(line => line.Plea is { IsOpen: true } && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
             else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Pick(Ordinary), Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
             if (_rooms.Waiting(clan) is { } room && _rooms.Of(who.Id) == null) _rooms.Join(room, who.Id);
-            if (clan.Boss != null && Dice.Next(10) == 0) _bosses.Strike(clan, _bosses.Of(clan), who.Id, _bosses.Of(clan).Row.Hp / Dice.Next(20, 60));
+            if (Dice.Next(10) == 0) _bosses.Send(clan, who.Id);
         }
         // A player's own clan draws people who would suit.
         if (clan.Info.Condition == Clans.Closed || clan.IsFull || clan.Applicants.Count > 0 || Dice.Next(6) > 0) return;

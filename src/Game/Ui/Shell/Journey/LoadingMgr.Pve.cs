@@ -9,6 +9,7 @@ public sealed partial class LoadingMgr
         if (GameData.UseShipId == 0)
         {
             var run = await MainClient.Ins!.ContinuePveBattle();
+            if (run.ShipCfgId == 0) return false;       // it has ended elsewhere
             ForgetBuffs(battle);
             foreach (int id in run.BuffIds) battle.AddCurBuffs(id);
             (battle.PveShipId, battle.PveCurHp, battle.PveIndex) = (run.ShipCfgId, run.CurHp, run.CurIndex);
