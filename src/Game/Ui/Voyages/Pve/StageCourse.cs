@@ -39,7 +39,8 @@ static class StageCourse
 
     static Node Buoy(Vector2 at, int place, bool isLit)
     {
-        var buoy = new Node($"Buoy{place + 1}") { new Body(isLit ? "Scenery/StageBuoyLit" : "Scenery/StageBuoy") { Floats = false } };
+        // Posed, it keeps its thin legs afar.
+        var buoy = new Node($"Buoy{place + 1}") { new Body(isLit ? "Scenery/StageBuoyLit" : "Scenery/StageBuoy") { Floats = false, IsPosed = true } };
         (buoy.Position, buoy.Heading) = (new(at.X, 0, at.Y), place * 40);
         return buoy;
     }
