@@ -52,6 +52,22 @@ public sealed class SeaTests : IDisposable
         Assert.Equal(gold, MenuMgr.Ins!.TopMgr.Gold.Value);
     }
 
+    [Theory, MemberData(nameof(AdventureTests.Faults), MemberType = typeof(AdventureTests))]
+    public void Nothing_from_the_sea_is_lost_with_the_line(Fault fault)
+    {
+        ComeHome();
+        var account = _sailor.Servers.Accounts.All.Single();
+        account.IdleSince = GameData.TimeAgo(9 * 3600).UtcDateTime;
+        _sailor.Servers.Faults.Add("GetOnHookRewardsA", fault);
+        _sailor.Servers.Faults.Add("GetKillSeaMonsterRewardsA", fault);
+        OnHookRewardSceneMgr.Collect(isSimple: true);
+        _sailor.Until(() => account.SeaMonsterDay != 0, 900);
+        _sailor.Run(30);
+        Assert.True(Me.Gold > 1000);
+        Assert.Equal((account.Info.Gold, account.Info.Gem), (Me.Gold, Me.Gem));
+        Assert.Equal((Me.Gold, Me.Gem), (MenuMgr.Ins!.TopMgr.Gold.Value, MenuMgr.Ins.TopMgr.Gem.Value));
+    }
+
     void ComeHome()
     {
         _sailor.Servers.Admit(Device.Id, new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, Gold = 1000, Gem = 100, NowShip = 5, NowCaptain = 1, NewFightCnt = 4, FightTimes = 300 },

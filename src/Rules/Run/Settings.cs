@@ -62,6 +62,9 @@ public sealed partial class Settings
     [Description("answers of the local servers that fail on purpose, as in PlayerInfoA:cut,check_alive:delay")]
     public string Faults { get; set; } = "";
 
+    [Description("for taking pictures: battles show next to nothing on top, and the button of the battle pass hides and shows the home screen")]
+    public bool Bare { get; set; }
+
     [Description("shows the makers' window: messages, memory, system")]
     public bool Debug { get; set; }
 }

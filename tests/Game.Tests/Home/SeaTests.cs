@@ -11,6 +11,7 @@ public sealed class SeaTests : MenuFixture
         SamplePlayer.SetOut();
         World.Scenes.Load("menu1");
         World.Run(FrameTime);
+        Menu.SkipGreetings();
         _sea = Menu1Mgr.Ins!;
     }
 
@@ -57,6 +58,37 @@ public sealed class SeaTests : MenuFixture
         Until(() => _sea.Adrift.All<Menu1Prop>().Any(), 200);
         var prop = _sea.Adrift.All<Menu1Prop>().First();
         Until(() => !prop.Exists(), 400);
+    }
+
+    /// <summary>What comes on board heaps up what the time is worth; a tap unloads only what one sees.</summary>
+    [Theory]
+    [InlineData(600, -1), InlineData(3600, 0), InlineData(10_000, 1), InlineData(30_000, 2)]
+    public void The_heap_grows_with_what_comes_on_board(int away, int heap)
+    {
+        var ship = _sea.ShipPos3.All<Menu1Yunshu>().Single();
+        GameData.MyPlayerInfo!.LimitHookTime = GameData.TimeAgo(away);
+        Wait(0.1f);
+        Assert.DoesNotContain(ship.BaoZangTrans, pile => pile.Active);
+        ship.ShowGetFx();
+        Wait(0.1f);
+        Assert.Equal(heap, ship.BaoZangTrans.ToList().FindIndex(pile => pile.Active));
+        Assert.Equal(heap >= 0, MainSceneMgr.Ins!.OnHookTips.Active);
+        GameData.MyPlayerInfo.LimitHookTime = GameData.Now;
+        Wait(0.1f);
+        Assert.DoesNotContain(ship.BaoZangTrans, pile => pile.Active);
+    }
+
+    /// <summary>For pictures the same button hides all that lies over the sea, and brings it back.</summary>
+    [Fact]
+    public void The_sea_can_be_seen_alone()
+    {
+        GameConfig.HideBattleUI = true;
+        Wait(1);
+        var pass = Menu.MainPanel.All<Button>().Single(button => button.Node.Name == "BattlePassBtn");
+        Tap(pass);
+        Assert.Equal((0, 0, false), (Menu.MainPanel.Get<Group>().Alpha, Menu.TopPanel.Get<Group>().Alpha, _sea.ShipPos3.Children[0].Active));
+        Tap(pass);
+        Assert.Equal((1, 1, true), (Menu.MainPanel.Get<Group>().Alpha, Menu.TopPanel.Get<Group>().Alpha, _sea.ShipPos3.Children[0].Active));
     }
 
     void Until(Func<bool> isSo, float seconds = 90)

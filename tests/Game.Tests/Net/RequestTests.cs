@@ -87,6 +87,8 @@ public sealed class RequestTests : IDisposable
         ["the way to a match"] = new(c => c.JoinMatch(1), new JoinMatchR { Mode = 1 }, new JoinMatchA { PvpHost = "h", PvpPort = 5, Mode = 6, MapId = 2, RoomId = 3, NeedGuide = true },
             () => (GameData.PVPServerHost, GameData.PVPServerPort, GameData.Mode, GameData.MapID, GameData.RoomID, GameData.IsModeGuide), ("h", 5, 6, 2, 3L, true)),
         ["a room that refused him"] = new(c => { GameData.BadRooms.Add(3); return c.InBattle(); }, new InBattleR(), new InBattleA { RoomId = 3 }, () => (GameData.IsReconnectBattle, GameData.RoomID), (false, 3L)),
+        ["another ship's ranking leaves the campaign's own place"] = new(c => { GameData.PveInfo = new() { PveSelfRank = 9 }; return c.GetPveFMRank(3); }, new GetPveFMRankR { ShipId = 3 },
+            new GetPveFMRankA { ShipId = 3, SelfInfo = new Player4PveRank { Rank = 40 } }, () => GameData.PveInfo!.PveSelfRank, 9),
         ["a campaign that has not begun"] = new(c => c.GetPveInfo(), new GetPveInfoR(), new GetPveInfoA(), () => GameData.PveRewardReceiveIndex.Count, 11),
         ["a holiday's offer that he has"] = new(c => { GameData.Offer(new HolidayPromotion { Id = 1, RefreshSeconds = 60 }); return c.BuyHolidayPrmotion(1, isChest: true); },
             new BuyHolidayPromotionR { Id = 1 }, new BuyHolidayPromotionA { Rlt = BuyHolidayPromotionA.Types.Rlt.ErrHasBuy }, () => GameData.HolidayPromotionList.Count, 0),

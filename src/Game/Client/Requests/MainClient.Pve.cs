@@ -62,10 +62,15 @@ public sealed partial class MainClient
 
     /// <param name="shipId">0 leaves the choice to the server.</param>
     public async Routine<GetPveFMRankA> GetPveFMRank(int shipId) =>
-        await DoRequest<GetPveFMRankA>(new GetPveFMRankR { ShipId = shipId }, a => GameData.PveInfo?.PveSelfRank = a.SelfInfo.Rank);
+        await DoRequest<GetPveFMRankA>(new GetPveFMRankR { ShipId = shipId }, a =>
+        {
+            // The place that the campaign shows is the one on the server's choice, not on whichever ranking one looks at.
+            if (shipId == 0) GameData.PveInfo?.PveSelfRank = a.SelfInfo.Rank;
+        });
 
     /// <summary>How it stands with the rewards of the last chapter's best.</summary>
-    public async Routine<GetPveFMRewardInfoA> GetPveFMRewardInfo() => await DoRequest<GetPveFMRewardInfoA>(new GetPveFMRewardInfoR());
+    public async Routine<GetPveFMRewardInfoA> GetPveFMRewardInfo() =>
+        await DoRequest<GetPveFMRewardInfoA>(new GetPveFMRewardInfoR(), a => GameData.PveInfo?.FmRewardSelfRank = a.FinalModeSelfRank);
 
     /// <param name="type">1 is for the own place, 2 for the first one.</param>
     public async Routine<ReceivePveFMRewardA.Types.Rlt> ReceivePveFMReward(int type) =>

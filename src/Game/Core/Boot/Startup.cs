@@ -19,7 +19,7 @@ public static class Startup
         GameData.Start(world.Time);
         world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
         IapMediater.Store = new HomeStore(run);
-        GameConfig.SupportInBilling = run.Purchases;
+        (GameConfig.SupportInBilling, GameConfig.HideBattleUI) = (run.Purchases, run.Bare);
         ADUtil.Begin(new HomeVideos(world));
         world.Root.Add(new Node("IapMediater") { new IapMediater() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });

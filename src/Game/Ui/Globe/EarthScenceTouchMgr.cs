@@ -17,6 +17,7 @@ public sealed class EarthScenceTouchMgr : Component, IPress, IDrag, IWheel, ISee
     Vector2 _speed;
     float _apart;
     long _lastDragged;
+    Job? _flight;
 
     public static EarthScenceTouchMgr? Ins => ISingle<EarthScenceTouchMgr>.Ins;
 
@@ -44,12 +45,14 @@ public sealed class EarthScenceTouchMgr : Component, IPress, IDrag, IWheel, ISee
 
     public void MoveTo(Quaternion rotation, Vector3 place)
     {
-        if (IsFree) Play(Fly(rotation, place, FlyTime, isBig: true));
+        _flight?.Stop();
+        _flight = Play(Fly(rotation, place, FlyTime, isBig: true));
     }
 
     public void Reset()
     {
-        if (!IsFlying) Play(Fly(Earth.LocalRotation, new(0, 0, -Farthest), ReturnTime, isBig: false));
+        _flight?.Stop();
+        _flight = Play(Fly(Earth.LocalRotation, new(0, 0, -Farthest), ReturnTime, isBig: false));
     }
 
     protected override void OnStarted() => CheckBtnVisible();

@@ -15,6 +15,13 @@ public sealed partial class MenuMgr
     /// <inheritdoc cref="SetGem"/>
     public void SetGold(long gold, bool isChange) => Set(TopMgr.Gold, gold, isChange ? "GoldChange" : "");
 
+    /// <summary>Asks the server what the player has.</summary>
+    public async Routine CountAnew()
+    {
+        await Busy(MainClient.Ins!.GetPlayerInfo());
+        ShowPurses(isChange: true);
+    }
+
     /// <inheritdoc cref="SetGem"/>
     public void SetScore(int score, bool isChange) => Set(TopMgr.Score, score, isChange ? "CupChange" : "");
 
@@ -75,7 +82,7 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>Rewards that a pop-up is still to give are not in the purse yet.</summary>
-    void ShowPurses(bool isChange)
+    public void ShowPurses(bool isChange)
     {
         var me = GameData.MyPlayerInfo!;
         RefereshName();

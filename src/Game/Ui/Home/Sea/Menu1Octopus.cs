@@ -41,14 +41,11 @@ public sealed class Menu1Octopus : Component, ISeaFoe
     static async Routine GetKillOctopusRewards()
     {
         var a = await MainClient.Ins!.GetKillSeaMonsterRewards();
-        if (a.Reward == null) return;
-        var (menu, me) = (MenuMgr.Ins!, GameData.MyPlayerInfo!);
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos);
-        else
-        {
-            menu.SetGem(me.Gem, isChange: true);
-            menu.SetGold(me.Gold, isChange: true);
-        }
+        var menu = MenuMgr.Ins!;
+        // He may have it already, and the answer to that was lost.
+        if (a.Reward == null) await menu.CountAnew();
+        else if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos);
+        else menu.ShowPurses(isChange: true);
     }
 
     protected override void OnCreated()

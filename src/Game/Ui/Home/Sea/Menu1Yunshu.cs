@@ -1,6 +1,8 @@
 namespace Korvane;
 
-/// <summary>The supply ship. What she has gathered while the player was away lies heaped on her deck; a tap unloads it.</summary>
+/// <summary>
+/// The supply ship. With whatever she takes on board, her heap grows to what the time since the last unloading is worth; a tap unloads it.
+/// </summary>
 public sealed class Menu1Yunshu : TouchModel
 {
     /// <summary>Where her goods lie.</summary>
@@ -40,18 +42,20 @@ public sealed class Menu1Yunshu : TouchModel
     public void ShowGetFx()
     {
         GetFx.Play();
+        if (_idx == Level()) return;
         Heap(Level());
+        GameData.HasChanged();      // the home screen says so over her
     }
 
     protected override void Answer(MenuMgr menu)
     {
-        if (Level() >= 0 || MainSceneMgr.Ins is { OnHookTips.IsShown: true }) OnHookRewardSceneMgr.Collect(isSimple: true);
+        if (_idx >= 0) OnHookRewardSceneMgr.Collect(isSimple: true);
     }
 
     protected override void OnShown()
     {
         GetFx.Stop();
-        Heap(Level());
+        Heap(_idx);
     }
 
     protected override void OnFrame()

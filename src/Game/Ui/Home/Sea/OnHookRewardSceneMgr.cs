@@ -53,9 +53,8 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog
         if (_isReceived) return;
         _isReceived = true;
         SoundMgr.Play("ButtonOn");
-        var (menu, me) = (MenuMgr.Ins!, GameData.MyPlayerInfo!);
-        menu.SetGem(me.Gem, isChange: true);
-        menu.SetGold(me.Gold, isChange: true);
+        var menu = MenuMgr.Ins!;
+        menu.ShowPurses(isChange: true);
         CloseAnim();
         menu.ChangeToAdventure();
     }
@@ -66,6 +65,8 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog
     {
         var menu = MenuMgr.Ins!;
         var cargo = await menu.Busy(MainClient.Ins!.GetOnHookReward());
+        // He may have it already, and the answer to that was lost.
+        if (cargo.Rewards.Count == 0) await menu.CountAnew();
         GameData.MyPlayerInfo!.LimitHookTime = GameData.Now;
         GameData.HasChanged();
         if (!isSimple && cargo.Rewards.Count > 0)
