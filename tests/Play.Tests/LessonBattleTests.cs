@@ -62,6 +62,24 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal("menu1", _sailor.World.Scenes.Name);
     }
 
+    /// <summary>Who aims has to see the water, and a weapon that loads is no use pointing at.</summary>
+    [Fact]
+    public void The_hand_rests_while_torpedoes_are_aimed_and_loaded()
+    {
+        Enter(weapon: 0, guide: 1);
+        var lesson = (SeaLesson)BattleGuide.Ins!;
+        lesson.GoTo((int)GuideStep.UseTorpedo);
+        _sailor.Run(1);
+        Assert.True(lesson.Panel.IsPointing);
+        _sailor.World.Input.Keys.Press(Key.F);
+        _sailor.Run(0.5);
+        Assert.False(lesson.Panel.IsPointing);
+        _sailor.World.Input.Keys.Release(Key.F);
+        _sailor.Run(0.5);
+        Assert.False(lesson.Panel.IsPointing);
+        _sailor.Until(() => lesson.Panel.IsPointing || lesson.GetStep != (int)GuideStep.UseTorpedo, 10);
+    }
+
     /// <summary>The lesson needs no line, and the server hears of its end at the next sign-in.</summary>
     [Fact]
     public void A_line_lost_in_a_lesson_loses_nothing()

@@ -81,7 +81,7 @@ public sealed class GuideMgr : SeaLesson
                 return Say(words);
             case GuideStep.ToRight: return Find(Gunner, words);
             case GuideStep.ToFire: return IsSunk(Gunner) ? null : new() { Use = [Control.Cannon], Next = () => (Control.Cannon, words), Until = () => HasUsed(Control.Cannon) };
-            case GuideStep.UseTorpedo: return IsSunk(Gunner) ? null : new() { Use = [Control.SubWeapon], Next = () => (Control.SubWeapon, words), Until = () => IsSunk(Gunner) };
+            case GuideStep.UseTorpedo: return IsSunk(Gunner) ? null : new() { Use = [Control.SubWeapon], Next = () => AskForTorpedo(words), Until = () => IsSunk(Gunner) };
             case GuideStep.GoodKill:
                 _wasHit = false;
                 Run(Shoot(Bring(Rival, Own.Node.Position + new Vector3(-120, 0, 0), heading: 0, needsTorpedoes: true), WaitTime));
@@ -98,7 +98,7 @@ public sealed class GuideMgr : SeaLesson
             case GuideStep.UseTorpedo2:
                 if (IsSunk(Rival)) return null;
                 LayLane();
-                return new() { Use = [Control.SubWeapon], Next = () => (Control.SubWeapon, words), Watch = GoRound, Until = () => IsSunk(Rival) };
+                return new() { Use = [Control.SubWeapon], Next = () => AskForTorpedo(words), Watch = GoRound, Until = () => IsSunk(Rival) };
             case GuideStep.WaitUseTorpedo2:
                 if (_lane.Exists()) _lane.Node.Destroy();
                 return Say(words) with { Watch = GoRound };
@@ -118,7 +118,7 @@ public sealed class GuideMgr : SeaLesson
             case GuideStep.UseSkill2:
                 if (IsSunk(Guard)) return null;
                 Battle.Ships[Guard].Node.Add(new AIController());
-                return AtStronghold(words) with { Task = "", Speaker = Pipaluk, Next = () => Own.TargetShip.Exists() ? (Control.Skill, words) : null, Until = () => HasUsed(Control.Skill) || IsSunk(Guard) };
+                return AtStronghold(words) with { Task = "", Next = () => Own.TargetShip.Exists() ? (Control.Skill, words) : null, Until = () => HasUsed(Control.Skill) || IsSunk(Guard) };
             case GuideStep.ToKill2: return IsSunk(Guard) ? null : AtStronghold(words) with { Until = () => IsSunk(Guard) };
             case GuideStep.WaitProgress:
                 return AtStronghold(words) with { Wipe = null, Next = HoldOn, Until = () => BattleInfo.Ins.Team1Process >= 100 };
@@ -133,7 +133,7 @@ public sealed class GuideMgr : SeaLesson
     /// <summary>All weapons and the whole sea. Who leaves it behind is brought back.</summary>
     LessonStep AtStronghold(string words) => new()
     {
-        Task = words, Sails = true, Goal = () => Stronghold.Node.Position, Next = RemindOfGuns, Use = Enum.GetValues<BattleControl>(), Wipe = () => IsSunk(Guard) ? 0 : SideOf(Guard),
+        Task = words, Speaker = Pipaluk, Sails = true, Goal = () => Stronghold.Node.Position, Next = RemindOfGuns, Use = Enum.GetValues<BattleControl>(), Wipe = () => IsSunk(Guard) ? 0 : SideOf(Guard),
         Watch = () =>
         {
             if (Far(Stronghold.Node.Position) > 420) Put(_beforeStronghold, heading: 0, look: -90);
@@ -141,7 +141,7 @@ public sealed class GuideMgr : SeaLesson
         },
     };
 
-    (BattleControl, string)? HoldOn() => Far(Stronghold.Node.Position) < Stronghold.R ? null
+    (BattleControl, string)? HoldOn() => Far(Stronghold.Node.Position) < Stronghold.R ? Own.Moving ? (Control.Anchor, "[[guide1_6]]") : null
         : !Own.Moving ? (Control.Anchor, "[[guide1_3]]")
         : MathF.Abs(Off(Stronghold.Node.Position)) > 30 ? (Control.Helm, "[[guide1_4]]")
         : null;

@@ -88,7 +88,7 @@ public sealed class GuideMgr3 : SeaLesson
                 return new() { Use = [Control.Cannon], Watch = () => Aim(Broadside), Next = () => (Control.Cannon, Tip(7)), Until = () => _hasHit && !isLast || IsSunk(Broadside) };
             case NewGuideStep.Fire2Complete: return Tell(11);
             case NewGuideStep.YuLei1:
-                return IsSunk(Broadside) ? null : new() { Use = [Control.SubWeapon], Watch = () => Aim(Broadside), Next = () => (Control.SubWeapon, Tip(8)), Until = () => IsSunk(Broadside) };
+                return IsSunk(Broadside) ? null : new() { Use = [Control.SubWeapon], Watch = () => Aim(Broadside), Next = () => AskForTorpedo(Tip(8)), Until = () => IsSunk(Broadside) };
             case NewGuideStep.WaitForYuLei1Compelete: return Pause(0.8f);
             case NewGuideStep.YuLei1Complete:
                 Put(_start, heading: 0);
@@ -100,7 +100,7 @@ public sealed class GuideMgr3 : SeaLesson
                 return new()
                 {
                     Use = [Control.SubWeapon, Control.View], Wipe = () => Own.TargetShip.Exists() ? 0 : SideOf(IsSunk(Left) ? Right : Left),
-                    Next = () => (Control.SubWeapon, Tip(9)), Until = () => IsSunk(Left) && IsSunk(Right),
+                    Next = () => AskForTorpedo(Tip(9)), Until = () => IsSunk(Left) && IsSunk(Right),
                 };
             case NewGuideStep.YuLei2Complete:
                 Put(_start, heading: 0);

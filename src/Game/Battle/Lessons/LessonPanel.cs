@@ -53,9 +53,12 @@ public sealed class LessonPanel : Component
         if (step.Talk != "") Talk.Say(step.Talk, speaker, waits: step.Until == null);
         else Talk.Hush();
         Catcher.Active = step.Talk != "";
+        // Whoever speaks stands where the controls are.
+        var controls = BattleUI.Ins!.ControlUI;
+        controls.LeftBottom.Active = controls.RightBottom.Active = controls.BottomCenter.Active = step.Talk == "";
         Task.Say(step.Task);
         // Below what tells how the stronghold stands.
-        Task.Node.AnchoredY = BattleUI.Ins!.BaseUI.All<ModePlate>().Any(plate => plate.Node.Active) ? -188 : -48;
+        Task.Node.AnchoredY = BattleUI.Ins!.BaseUI.All<ModePlate>().Any(plate => plate.Node.Active) ? -206 : -48;
     }
 
     public void Point((Node At, string Words)? at, int speaker)

@@ -6,7 +6,7 @@ public abstract partial class SeaLesson
     const float Asleep = 0.3f;
 
     readonly Dictionary<BattleControl, Node> _controls = [];
-    readonly HashSet<BattleControl> _known = [], _used = [];
+    readonly HashSet<BattleControl> _known = [], _used = [], _held = [];
 
     public override bool CanRotateView => Step.Use.Contains(BattleControl.View);
 
@@ -27,11 +27,18 @@ public abstract partial class SeaLesson
     /// <summary>A helm is used from the first touch on.</summary>
     public override void OnPressed(BattleControl control)
     {
+        _held.Add(control);
         if (control == BattleControl.Helm) _used.Add(control);
     }
 
+    public override void OnReleased(BattleControl control) => _held.Remove(control);
+
     /// <summary>In this step, by a finger or a key.</summary>
     protected bool HasUsed(BattleControl control) => _used.Contains(control);
+
+    /// <summary>Words about the torpedoes. Who aims has to see the water behind them, and who has fired what he is waiting for.</summary>
+    protected (BattleControl, string)? AskForTorpedo(string words) =>
+        _held.Contains(BattleControl.SubWeapon) || !Own.CanFireTorpedo() ? null : (BattleControl.SubWeapon, words);
 
     string KeyOf(BattleControl control) => control switch
     {

@@ -108,6 +108,7 @@ public abstract partial class SeaLesson : BattleGuide
         while (++_at < Rows.Count)
         {
             _used.Clear();
+            _held.Clear();
             _since = Time.Now;
             if (Make(GetStep) is not { } step) continue;
             Begin(step);
