@@ -55,6 +55,9 @@ public sealed class RequestTests : IDisposable
             () => (GameData.CrewList[5].OwnNum, GameData.CrewList[1].OwnNum, Me.CrewGemRecruitTimes, Me.Gem, Me.Gold), (2, 3, 5, 1, 2L)),
         ["the last copies leave"] = new(c => c.DismissAllCrew([new Crew { Id = 1, OwnNum = 2 }]), new DismissAllCrewR { Crews = { new Crew { Id = 1, OwnNum = 2 } } },
             new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.Success, CrewToken = 8 }, () => (GameData.CrewList.ContainsKey(1), Me.CrewToken), (false, 8)),
+        ["a captain is hired"] = new(c => c.HireCaptain(1), new HireCaptainR { CaptainCfgId = 1 },
+            new HireCaptainA { Rlt = HireCaptainA.Types.Rlt.Success, Captain = new Msg.Captain { CfgId = 1, Onwed = true, Lv = 1, Pices = 2 }, Gold = 880 },
+            () => (GameData.AllCaptains[1].Owned, GameData.AllCaptains[1].Pices, Me.Gold), (true, 2, 880L)),
         ["a chest: cards, gold gained, gems left"] = new(c => c.PickChest(1, 1), new PickChestR { Idx = 1, IsPickByDiamond = 1 },
             new PickChestA { Rlt = PickChestA.Types.Rlt.Success, Gold = 50, Diamond = 90, Pices = { new Pice { ShipCfgId = 1, PiceCnt = 2, PiceType = ModuleType.MtCannon }, new Pice { CapCfgId = 1, PiceCnt = 1 } } },
             () => (Me.Gold, Me.Gem, GameData.AllShips[1].CannonPices, GameData.AllCaptains[1].Pices, GameData.BattleChests.Count, Cards()), (1050L, 90, 7, 6, 0, "0:50 2:2 5:1")),
@@ -106,6 +109,18 @@ public sealed class RequestTests : IDisposable
         var (ask, sent, answer, state, expected) = Cases[name];
         Assert.False(_server.Ask(ask(ScriptedServer.Client), answer).IsRunning);
         Assert.Equal(sent, _server.Heard[0]);
+        Assert.Equal(expected, state());
+    }
+
+    /// <summary>A battle may begin before the answer is there; what was paid for comes nevertheless.</summary>
+    [Theory]
+    [InlineData("one new card comes twice")]
+    [InlineData("the last copies leave")]
+    [InlineData("a captain is hired")]
+    public void An_answer_counts_although_who_asked_has_left(string name)
+    {
+        var (ask, _, answer, state, expected) = Cases[name];
+        _server.AskAndLeave(ask(ScriptedServer.Client), answer);
         Assert.Equal(expected, state());
     }
 

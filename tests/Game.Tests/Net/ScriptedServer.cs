@@ -63,6 +63,19 @@ sealed class ScriptedServer : IDisposable
         return request;
     }
 
+    /// <summary>Who asks is gone before the answer comes.</summary>
+    public void AskAndLeave(Routine request, IMessage answer)
+    {
+        _line.OnMsgReceived = _ => { };
+        var asker = new Node("Asker") { new Caller(request) };
+        World.Root.Add(asker);
+        World.Run(FrameTime);
+        asker.Destroy();
+        World.Run(FrameTime);
+        Assert.True(request.WasStopped);
+        Push(answer);
+    }
+
     void Answer(byte[] body)
     {
         if (Common.UnpackMsgType(body) == 0) return;

@@ -76,11 +76,11 @@ public sealed class CaptainInfoUI : Component
         Progress.Sprite = isEnough ? "Skin/BarConfirm" : "Skin/BarOwn";
 
         Btn.Node.Active = canLevel;
-        Widgets.Enable(Btn, isEnough && !isLocked, why: isLocked ? "[[captain_locked]]" : "[[pieces_not_enough]]");
+        Btn.Enable(isEnough && !isLocked, isLocked ? "[[captain_locked]]" : "[[pieces_not_enough]]");
         BtnText.Value = captain.Owned ? "[[upgrade]]" : "[[recruiting]]";
         CostValue.Content = price?.Gold.ToString("N0", LanguagesTool.Culture) ?? "";
         Spare.Active = !canLevel;
-        Widgets.Enable(SellBtn, captain.Pices > 0, "Plain", "[[pieces_not_enough]]");
+        SellBtn.Enable(captain.Pices > 0, "[[pieces_not_enough]]");
     }
 
     public void ButtonOnClick()

@@ -20,7 +20,7 @@ public sealed partial class CaptainsSceneMgr
         tavern.SelectIcon.Active = false;
         return Widgets.Screen(tavern, "[[home_captains]]", () => tavern.BackMain(), new ScreenFrame { Scenery = _ => CaptainStand.Build() },
             new Node("Captain", Area(690, 150, 588, 700, Middle)) { Widgets.On(() => tavern.TouchCaptain()) },
-            new Node("List", Area(36, 144, 576, 900, TopLeft))
+            new Node("List", Area(36, 144, 576, 900, TopLeft).High())
             {
                 new Image("Skin/Plate"),
                 new Node("View", Inset(15, 15, 15, 15)) { tavern.Scroll, new Node("Cells", Inset(15, 0, 9, 0)) { tavern.Content }, tavern.SelectIcon },

@@ -42,6 +42,10 @@ static class CrewStages
     [Template("Stages/CrewCard")]
     static Node Card() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(57));
 
+    /// <summary>Nobody to let go, and too few tokens for one.</summary>
+    [Template("Stages/CrewCardMissing")]
+    static Node Missing() => Open(2, () => MenuMgr.Ins!.Show<CrewCardDialogMgr>().Init(5));
+
     [Template("Stages/CrewDismissMany")]
     static Node Many() => Open(2, () =>
     {

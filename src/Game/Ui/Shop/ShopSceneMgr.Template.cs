@@ -24,7 +24,7 @@ partial class ShopSceneMgr
         {
             Way(ShopSection.Pieces, "ship-pieces"), Way(ShopSection.Chests, "chest-2"), Way(ShopSection.Gems, "gems"), Way(ShopSection.Gold, "gold"), Way(ShopSection.Subscription, "calendar"),
         };
-        var stall = new Node("Stall", new(BottomLeft, TopLeft, TopLeft, new(_beside, -168), new(1248, -204)))
+        var stall = new Node("Stall", Area(_beside, 168, 1248, 876, TopLeft).High())
         {
             new Image("Skin/Plate"),
             new Node("View", Inset(12, 12, 12, 12))

@@ -16,13 +16,13 @@ static partial class Widgets
     }
 
     /// <summary>Lets a button be pressed, or turns it grey.</summary>
-    /// <param name="look">What it has otherwise.</param>
     /// <param name="why">Told who presses it nevertheless.</param>
-    public static void Enable(Button button, bool isOn, string look = "Action", string why = "")
+    public static void Enable(this Button button, bool isOn, string why = "")
     {
         button.Get<ButtonTouch>().SetInteractable(isOn, why);
         var face = button.Get<Image>();
-        (face.Sprite, face.Color) = ("Skin/Button" + (isOn ? look : "Disabled"), Color.White);
+        face.Material = isOn ? null : "grey";
+        if (face.Alpha > 0) face.Alpha = 1;      // what lies behind it is no part of it
     }
 
     /// <summary>A price alone, as under goods.</summary>

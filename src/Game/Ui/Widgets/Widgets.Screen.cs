@@ -46,6 +46,10 @@ static partial class Widgets
         return dialog;
     }
 
+    /// <summary>For an Area: it keeps its distance from the upper edge and from the lower one, and so uses all of a high window.</summary>
+    public static Place High(this Place area) =>
+        area with { AnchorMin = area.AnchorMin with { Y = 0 }, AnchorMax = area.AnchorMax with { Y = 1 }, Size = area.Size with { Y = area.Size.Y - 1080 } };
+
     static Node GoldPurse() => Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop());
     static Node GemPurse() => Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop());
 

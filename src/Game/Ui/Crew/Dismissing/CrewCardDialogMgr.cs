@@ -48,8 +48,8 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws, IShows<int>
         OwnNum.Content = $"×{own}";
         NeedTokenText.Content = $"{Prices.SailorEnlist[Row.Level]}";
         GetTokenText.Content = $"+{Prices.SailorDismiss[Row.Level]}";
-        Widgets.Enable(Btn1, GameData.MyPlayerInfo!.CrewToken >= Prices.SailorEnlist[Row.Level]);
-        Widgets.Enable(Btn2, own > 0, "Plain");
+        Btn1.Enable(GameData.MyPlayerInfo!.CrewToken >= Prices.SailorEnlist[Row.Level]);
+        Btn2.Enable(own > 0);
     }
 
     /// <summary>Takes one more on.</summary>

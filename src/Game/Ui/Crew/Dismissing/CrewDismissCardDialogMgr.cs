@@ -37,7 +37,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
             num.Color = leaving > 0 ? Palette.Gold.Lighter(0.3f) : Palette.Quality[0];
         }
         GetToken.Content = $"{tokens}";
-        Widgets.Enable(Btn, tokens > 0);
+        Btn.Enable(tokens > 0);
     }
 
     /// <param name="index">The level, from 0.</param>

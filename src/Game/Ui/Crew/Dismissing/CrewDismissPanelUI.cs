@@ -71,15 +71,15 @@ public sealed class CrewDismissPanelUI : Component
         _ = new Node("Dismissing", Fill)
         {
             panel, new Follows(panel.Draw),
-            new Node("Groups", Area(36, 144, 264, 900, TopLeft)) { new Image("Skin/Plate"), CrewGroup.All.Select(Group).ToArray() },
+            new Node("Groups", Area(36, 144, 264, 900, TopLeft).High()) { new Image("Skin/Plate"), new Node("Rows", Inset(21, 19, 21, 19)) { CrewGroup.All.Select(Group).ToArray() } },
             new Node("Levels", Area(324, 144, 936, 84, Top)) { new Image("Skin/Plate"), Enumerable.Range(0, panel.LvBtns.Length).Select(Level).ToArray() },
-            new Node("Cards", Area(324, 246, 936, 798, Top))
+            new Node("Cards", Area(324, 246, 936, 798, Top).High())
             {
                 new Image("Skin/Plate"), new Node("List", Inset(24, 21, 24, 21)) { panel.ListView },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             },
-            new Node("Farewell", Area(1296, 144, 588, 708, TopRight)) { new Image("Skin/Plate"), new Node("Picture", Inset(24, 114, 24, 24)) { new Farewell() }, purse },
-            Widgets.TextButton("Dismiss", Area(1296, 888, 588, 156, TopRight), "[[crew_dismiss]]", Widgets.On(panel.BatchDismiss), "Action", size: 64),
+            new Node("Farewell", Area(1296, 144, 588, 708, TopRight).High()) { new Image("Skin/Plate"), new Node("Picture", Inset(24, 114, 24, 24)) { new Farewell() }, purse },
+            Widgets.TextButton("Dismiss", Area(1296, 888, 588, 156, BottomRight), "[[crew_dismiss]]", Widgets.On(panel.BatchDismiss), "Action", size: 64),
         };
         return panel;
 
@@ -87,7 +87,9 @@ public sealed class CrewDismissPanelUI : Component
         {
             var (row, words) = (new Image("Skin/Row"), Widgets.Words("Text", Inset(84, 6, 9, 6), group.Name, Lettering.Body, Align.Left));
             panel.TypeBtns[i] = (row, words.Get<Text>());
-            return new Node($"Type{i}", Spot(21, 24 + i * 107.6f, 222, 98)) { row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon), words };
+            // They share the height.
+            float share = 1f / CrewGroup.All.Count;
+            return new Node($"Type{i}", new(new(0, 1 - (i + 1) * share), new(1, 1 - i * share), Middle, default, new(0, -9))) { row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon), words };
         }
 
         Node Level(int lv)

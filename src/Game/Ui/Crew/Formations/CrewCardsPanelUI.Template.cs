@@ -35,7 +35,7 @@ public sealed partial class CrewCardsPanelUI
                 new Node("Arrow", Box(48, 48).On(Right).At(-24, 24)) { panel.FormBtnArrow }),
             Widgets.RoundButton("RenameBtn", Area(996, 186, 80, 80, Middle), "pencil", Widgets.On(() => panel.ShowRename())),
             new Node("CardsBg", Fill) { rooms, panel.SelectedIcon }, forms, panel.RenamePanel,
-            new Node("Side", Area(1308, 144, 576, 900, TopRight)) { panel.RightAttrPanel.Node, panel.RightCardsPanel.Node, panel.RightCardDetailPanel.Node },
+            new Node("Side", Area(1308, 144, 576, 900, TopRight).High()) { panel.RightAttrPanel.Node, panel.RightCardsPanel.Node, panel.RightCardDetailPanel.Node },
         };
         return panel;
     }

@@ -33,7 +33,7 @@ public sealed class CrewRightCardDetailUI : CrewSide
         _ = new Node("Detail", Fill)
         {
             side,
-            new Node("Plate", Row(CrewSides.PlateHeight))
+            new Node("Plate", CrewSides.PlatePlace)
             {
                 new Image("Skin/Plate"), Widgets.Picture("Light", Box(480, 480).On(Top).At(0, 30), "Skin/Glow"),
                 new Node("CardPos", Box(261, 291).On(Top).At(0, -42)) { side.Card.Node },

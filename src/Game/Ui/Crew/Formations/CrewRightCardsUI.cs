@@ -50,7 +50,7 @@ public sealed class CrewRightCardsUI : CrewSide
         if (!Crews.Exists(card => card.Id == CurSelectedId)) CurSelectedId = 0;
         EmptyTips.Active = Crews.Count == 0;
         ListView.Show(Crews.Count);
-        Widgets.Enable(ChangeBtn, CurSelectedId != 0);
+        ChangeBtn.Enable(CurSelectedId != 0);
         if (IsChange) Compare.Show(_placed, CurSelectedId);
     }
 
@@ -92,7 +92,7 @@ public sealed class CrewRightCardsUI : CrewSide
         _ = new Node("Cards", Fill)
         {
             side,
-            new Node("Plate", Row(CrewSides.PlateHeight)) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, CrewSides.Below(), side.EmptyTips },
+            new Node("Plate", CrewSides.PlatePlace) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, CrewSides.Below(), side.EmptyTips },
             new Node("Change", Fill) { change, CrewSides.Small("back", () => side.Back()) }, side.BackBtn,
         };
         return side;

@@ -5,9 +5,10 @@ namespace Korvane;
 /// <summary>What the plates beside the ship have in common: a heading, and below them one or two buttons.</summary>
 static class CrewSides
 {
-    public const float PlateHeight = 732;
+    /// <summary>Above the buttons.</summary>
+    public static readonly Place PlatePlace = Inset(0, 168, 0, 0);
 
-    public static Node Plate(string title, params Node[] contents) => new("Plate", Row(PlateHeight))
+    public static Node Plate(string title, params Node[] contents) => new("Plate", PlatePlace)
     {
         new Image("Skin/Plate"), Widgets.Words("Title", new(TopLeft, TopRight, Top, new(0, -24), new(-72, 54)), title, Lettering.Title.At(40)), contents,
     };

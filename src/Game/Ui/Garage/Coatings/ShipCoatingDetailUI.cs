@@ -32,7 +32,7 @@ public sealed class ShipCoatingDetailUI : Component
         TimeText.UpdateParams($"{Row.Dur / 3600}");
         Cost.Content = $"{Row.Price}";
         ContinueText.Active = Running > 0;
-        Widgets.Enable(UseBtn, GameData.AllShips[shipId].Builded, why: "[[garage_build_first]]");
+        UseBtn.Enable(GameData.AllShips[shipId].Builded, "[[garage_build_first]]");
     }
 
     public void Use()

@@ -51,14 +51,14 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
 
     async Routine IRemaining()
     {
-        Widgets.Enable(Btn.Get<Button>(), isOn: false, "Action");
+        Btn.Get<Button>().Enable(false);
         for (int left = Rd.AdPromitionRewardCd; left > 0; left--)
         {
             BtnText.Value = $"{left}";
             await Wait.Seconds(1);
         }
         BtnText.Value = "[[receive]]";
-        Widgets.Enable(Btn.Get<Button>(), isOn: true, "Action");
+        Btn.Get<Button>().Enable(true);
     }
 
     async Routine IReceive()
