@@ -70,13 +70,27 @@ public sealed class FormationTests : MenuFixture
         Assert.True(Panel.RightCardsPanel.ChangeBtn.Interactable);
     }
 
+    /// <summary>The answer got lost; the next sign-in told that he serves there. The next tap must not send him away again.</summary>
+    [Fact]
+    public void Who_came_on_duty_unheard_makes_way_for_the_next()
+    {
+        Tap(Panel.Cards[1].Btn);
+        GameData.CrewFormList[0].FormStr = $"{Carpenter},{BetterCarpenter},{Carpenter}";
+        GameData.HasChanged();
+        Wait(0.1f);
+        Assert.Equal(11, Panel.CurCrewCard!.Index);
+    }
+
     [Fact]
     public void New_sailors_come_one_after_the_other_and_the_best_last()
     {
         var recruiting = CrewSceneMgr.Ins!.Panels[1].Get<CrewGetPanelUI>();
         CrewSceneMgr.Ins.ShowPanel(1);
         recruiting.Reveal([Carpenter, 6, BetterCarpenter]);
-        Wait(0.5f);
+        Wait(0.1f);
+        recruiting.GetPanel.Skip();         // the second half of a double click
+        Wait(0.4f);
+        Assert.Equal(1, recruiting.GetPanel.Get<Group>().Alpha);
         Assert.Equal(["GetCrew"], Sounds.Where(sound => sound.StartsWith("Get")));
         recruiting.GetPanel.Skip();
         Assert.Equal(["GetCrew", "GetCrew", "GetBestCrew"], Sounds.Where(sound => sound.StartsWith("Get")));

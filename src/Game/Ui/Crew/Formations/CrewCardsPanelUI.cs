@@ -57,6 +57,9 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
         BtnsList.Show(GameData.CrewFormList.Count);
         // A card that was dismissed meanwhile leaves its place free.
         if (RightCardDetailPanel.Node.Active && CurCrewCard is { CrewId: 0 }) SelectCard(CurCrewCard, withSound: false);
+        // Who has come on duty makes way for the next, also when a lost line told it late.
+        if (RightCardsPanel is { Node.Active: true, IsChange: false } && CurCrewCard is { CrewId: > 0 } taken)
+            SelectCard(ChekNext(taken.Type, nextType: true) is >= 0 and var next ? Cards[next] : null, withSound: false);
         foreach (var side in Sides.Where(side => side.Node.Active)) side.Draw();
     }
 
@@ -191,10 +194,8 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
 
     async Routine IEquip(int place, int id)
     {
-        bool wasChosen = CurCrewCard != null;
         if (!await Ask(place, 0, id, "EquipCrew")) return;
         Draw();
-        if (wasChosen) SelectCard(ChekNext(CrewPlace.RowOf(place - 1) + 1, nextType: true) is >= 0 and var next ? Cards[next] : null, withSound: false);
         GuidePlaced();
     }
 

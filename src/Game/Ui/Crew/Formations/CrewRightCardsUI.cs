@@ -23,7 +23,8 @@ public sealed class CrewRightCardsUI : CrewSide
     /// <summary>Who was picked to replace another; 0 for nobody yet.</summary>
     public int CurSelectedId { get; private set; }
 
-    bool IsChange => _placed != 0;
+    /// <summary>Somebody is to be replaced.</summary>
+    public bool IsChange => _placed != 0;
 
     /// <param name="type">The row where he is to serve, from 1; 0 for any.</param>
     /// <param name="placed">Who is to be replaced, 0 for nobody.</param>

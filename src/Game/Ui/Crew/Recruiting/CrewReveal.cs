@@ -37,10 +37,10 @@ public sealed class CrewReveal : Component
         _coming = Run(Come());
     }
 
-    /// <summary>The player wants to see them all now.</summary>
+    /// <summary>The player wants to see them all now. While the lines still appear, a tap was meant for the price that lay there.</summary>
     public void Skip()
     {
-        if (_coming is not { IsRunning: true }) return;
+        if (_coming is not { IsRunning: true } || Get<Group>().Alpha < 1) return;
         _coming.Stop();
         foreach (var card in _cards) card.Show(atOnce: true);
     }
