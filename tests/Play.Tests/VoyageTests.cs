@@ -55,8 +55,11 @@ public sealed class VoyageTests : IDisposable
         Assert.Equal(_me.Run.Buffs.Count, BattleInfo.Ins.CurPveBuffs.Values.Sum());
 
         _sailor.Servers.Faults.Add("PveRebornA", Fault.Cut);
+        BattleUI.Ins!.OpenSettings();
+        _sailor.Run(0.5);
         Own.CurHP = 0;
         _sailor.Until(() => _sailor.Find<PveRebirthMgr>() != null);
+        _sailor.Until(() => _sailor.Find<BattleSettingSceneMgr>() == null, 1, "The settings hide what has to be answered in time.");
         Press<PveRebirthMgr>("Bg/Gems");
         _sailor.Until(() => !Own.Die);
         Assert.Equal((485, Own.MaxHP), (_me.Info.Gem, Own.CurHP));

@@ -58,6 +58,7 @@ public sealed partial class BattleUI
     {
         ControlUIPanel.Get<Group>().Alpha = isSeen ? 1 : 0;
         ShowCorner(isSeen);
+        if (!isSeen) BattleSettingSceneMgr.Ins?.CloseAnim();      // they would hide what he is asked now
     }
 
     public void OpenSettings()
