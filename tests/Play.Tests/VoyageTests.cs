@@ -27,7 +27,7 @@ public sealed class VoyageTests : IDisposable
     [Fact]
     public void A_chapter_is_sailed_to_its_end()
     {
-        foreach (string answer in (string[])["ChoosePveBuffA", "FinishPveBattleA", "FinishPveBattleA"]) _sailor.Servers.Faults.Add(answer, Fault.Cut);
+        foreach (string answer in (string[])["StartPveBattleA", "ChoosePveBuffA", "FinishPveBattleA", "FinishPveBattleA"]) _sailor.Servers.Faults.Add(answer, Fault.Cut);
         SetOut(_me.Info.NowShip);
         SailUntil(() => _sailor.Find<PveOverMgr>() != null);
         Assert.True(_sailor.Find<PveOverMgr>()!.SuccessDes.Active);
@@ -108,8 +108,12 @@ public sealed class VoyageTests : IDisposable
     [Fact]
     public void The_boss_is_attacked_and_the_damage_told_once()
     {
-        _sailor.Do(Challenge());
+        _sailor.Servers.Faults.Add("ChallengeBossA", Fault.Cut);
+        MenuMgr.Ins!.ChangeToBattleReady4Boss();
+        _sailor.Until(() => _sailor.Find<BattleReadySceneMgr>() is { IsUIAnimationing: false, CurSelectedItem: not null });
+        _sailor.Find<BattleReadySceneMgr>()!.Fight();
         _sailor.Until(() => ShipBoss.Ins != null && BattleUI.Ins != null, 60);
+        Assert.Equal(1, _me.BossFights);
         _sailor.Servers.Faults.Add("GetChallengeBossRecordA", Fault.Cut);
         int whole = Own.CurHP;
         for (int i = 0; i < 40 && !BattleInfo.Ins.GameOver; i++)
@@ -131,13 +135,6 @@ public sealed class VoyageTests : IDisposable
         _sailor.Do(Ask());
         _sailor.Until(() => info != null);
         Assert.Equal(damage, info!.Damage);
-
-        async Routine Challenge()
-        {
-            Assert.True(await MainClient.Ins!.IChallengeBoss());
-            GameData.SetBattleKind(BattleMode.Boss);
-            _sailor.World.Scenes.Load("loading");
-        }
     }
 
     static ShipControl Own => PVPMgr.Ins.MyShipControl;

@@ -185,7 +185,9 @@ public class ProgressTests
     public void Beyond_the_map_the_best_run_finds_its_place()
     {
         _me.Chapter = 11;
-        _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
+        var first = _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
+        Assert.Equal(first, _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 }));     // its answer was lost
+        Assert.Equal(1, _me.EndlessRuns);
         for (int stage = 1; stage <= 60; stage++)
             _client.Ask<FinishPveBattleA>(new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = stage, RemainingTime = 900 - stage });
         var board = _client.Ask<GetPveFMRankA>(new GetPveFMRankR { ShipId = 1 });

@@ -43,6 +43,12 @@ sealed class CampaignOffice : Office
 
     StartPveBattleA Start(Account me, StartPveBattleR ask)
     {
+        // Before its first choice a run that is asked for again is the same: the answer may have been lost.
+        if (me.Run is { Stage: 1, LastChoice: -1 } begun && begun.Ship == ask.ShipCfgId)
+        {
+            begun.Hp = ask.CurHp;
+            return new StartPveBattleA { IsOk = true, BuffIds = { begun.Offered }, NextCanPlayFinalTime = UntilEndless(me) };
+        }
         bool ok = me.Ship(ask.ShipCfgId) is { Builded: true } && Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Pve
             && (me.Chapter < Endless || CanPlayEndless(me));
         if (!ok) return new StartPveBattleA { NextCanPlayFinalTime = UntilEndless(me) };

@@ -56,7 +56,7 @@ public sealed partial class BattleReadySceneMgr
     async Routine StartBoss(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (await Menu.Busy(Client.IChallengeBoss()))
+        if (await Menu.Busy(Client.Insist(main => main.IChallengeBoss())))
         {
             GameData.SetBattleKind(BattleMode.Boss);
             World.Scenes.Load("loading");

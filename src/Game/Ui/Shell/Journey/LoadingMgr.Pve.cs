@@ -8,7 +8,7 @@ public sealed partial class LoadingMgr
         var battle = BattleInfo.Ins;
         if (GameData.UseShipId == 0)
         {
-            var run = await MainClient.Ins!.ContinuePveBattle();
+            var run = await MainClient.Ins!.Insist(main => main.ContinuePveBattle());
             if (run.ShipCfgId == 0) return false;       // it has ended elsewhere
             ForgetBuffs(battle);
             foreach (int id in run.BuffIds) battle.AddCurBuffs(id);
@@ -18,7 +18,7 @@ public sealed partial class LoadingMgr
         }
 
         int hp = GameData.GetShipAttributes(GameData.AllShips[GameData.UseShipId]).MaxHP();
-        var start = await MainClient.Ins!.StartPveBattle(GameData.UseShipId, hp);
+        var start = await MainClient.Ins!.Insist(main => main.StartPveBattle(GameData.UseShipId, hp));
         if (!start.IsOk) return false;
         ForgetBuffs(battle);
         battle.WaitChooseBuffs.AddRange(start.BuffIds);
