@@ -6,6 +6,9 @@ public sealed partial class PveMgr
 {
     const float ChartTop = 162, ChartHeight = 654, RodWidth = 68;
 
+    /// <summary>In the middle of what title and buttons leave, also on a high screen.</summary>
+    static Place Chart => Row(ChartHeight).On(Middle).At(0, (1080 - ChartHeight) / 2 - ChartTop);
+
     [Template("Scenes/PvePanel")]
     static Node Build()
     {
@@ -23,10 +26,10 @@ public sealed partial class PveMgr
             Btn2Text = begin, Btn2Stage = stage, Btn2Time = time,
         };
         return Widgets.Screen(pve, "[[modes_expedition]]", () => MenuMgr.Ins!.Close(pve), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false },
-            new Node("Chart", Row(ChartHeight).At(0, -ChartTop)) { new Image("Skin/Chart") },
-            new Node("List", Row(ChartHeight).At(0, -ChartTop) with { Size = new(-RodWidth, ChartHeight) }) { pve.ListView },
-            new Node("RodLeft", Area(-34, ChartTop - 36, 68, ChartHeight + 72, TopLeft)) { new Image("Skin/ChartRod") { TakesTouches = false } },
-            new Node("RodRight", Area(1886, ChartTop - 36, 68, ChartHeight + 72, TopRight)) { new Image("Skin/ChartRod") { TakesTouches = false } },
+            new Node("Chart", Chart) { new Image("Skin/Chart") },
+            new Node("List", Chart with { Size = new(-RodWidth, ChartHeight) }) { pve.ListView },
+            new Node("RodLeft", Area(-34, ChartTop - 36, 68, ChartHeight + 72, Left)) { new Image("Skin/ChartRod") { TakesTouches = false } },
+            new Node("RodRight", Area(1886, ChartTop - 36, 68, ChartHeight + 72, Right)) { new Image("Skin/ChartRod") { TakesTouches = false } },
             Widgets.RoundButton("Rules", Area(600, 40, 68, 68, TopLeft), "help", Widgets.On(ShowRules)),
             new Node("About", Area(36, 876, 708, 168, BottomLeft))
             {
