@@ -36,6 +36,7 @@ public sealed class SeaTests : IDisposable
         {
             var cargo = _sailor.Find<OnHookRewardSceneMgr>()!;
             Assert.Equal("09:00:00", cargo.Des.Content[..8]);
+            Assert.Equal((gold, true), (MenuMgr.Ins!.TopMgr.Gold.Value, Me.Gold > gold));      // it still lies on the pier
             cargo.Receive();
             cargo.Go();
             _sailor.Run(8);

@@ -148,7 +148,7 @@ public sealed class ShopTests : IDisposable
         _sailor.Do(MainClient.Ins!.RefreshShop());
         _sailor.Run(1);
         var offer = GameData.ShopPromotionList.Values.First(offer => offer.PromotionType == type);
-        MenuMgr.Ins!.ShowDialog("PromotionDialog", (Type: 1, offer.Index));
+        MenuMgr.Ins!.Show<PromotionDialogMgr>().Init((Type: 1, offer.Index));
         _sailor.Run(1);
         int before = Pieces;
         var dialog = _sailor.Find<PromotionDialogMgr>()!;

@@ -4,7 +4,7 @@ namespace Korvane;
 /// The adventure's chart. One looks at the island of the current quest first, and from there at all the others; the finger moves the
 /// chart, a tap leads to an island.
 /// </summary>
-public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, ISeeThrough, ISingle<AdventureMapMgr>
+public sealed partial class AdventureMapMgr : Component, IDraws, IGoesOn, IPress, IDrag, ISeeThrough, ISingle<AdventureMapMgr>
 {
     /// <summary>Share of its speed that a fling keeps after a second, and metres a second.</summary>
     const float DecelerationRate = 0.035f, FastestFling = 500, SlowestFling = 1;
@@ -76,9 +76,11 @@ public sealed partial class AdventureMapMgr : Component, IDraws, IPress, IDrag, 
         else Play(IUnlockNew());
     }
 
-    protected override void OnShown()
+    protected override void OnShown() => GoOn();
+
+    public void GoOn()
     {
-        if (!_needShowNewIsland) return;
+        if (!_needShowNewIsland || !Node.IsShown) return;
         _needShowNewIsland = false;
         Play(IUnlockNew());
     }

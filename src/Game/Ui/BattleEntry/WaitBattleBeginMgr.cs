@@ -16,7 +16,7 @@ public sealed partial class WaitBattleBeginMgr : Component, IShows<long>
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    static ITeamRoom? TeamRoom => Menu.OpenScreen("TeamBattlePanel")?.Find<ITeamRoom>();
+    static ITeamRoom? TeamRoom => Menu.OtherLayer.All<ITeamRoom>().FirstOrDefault();
 
     public void Init(long roomId) => RoomId = roomId;
 

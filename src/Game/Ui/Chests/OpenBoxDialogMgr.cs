@@ -91,7 +91,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         if (Animationing) return;
         SoundMgr.Play("ButtonOn");
         if (IsVip) Run(ILineUp());
-        else Menu.Play(Menu.IShowDialog("BattlePassVipPanel"));
+        else Menu.Open<BattlePassVipMgr>();
     }
 
     protected override void OnFrame()

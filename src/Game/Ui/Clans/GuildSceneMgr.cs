@@ -42,7 +42,7 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
     public static void OpenRoom(long room)
     {
         var menu = MenuMgr.Ins!;
-        menu.OpenDialog("ChatDialog")?.Get<BaseDialog>().CloseAnim();
+        menu.Opened<ChatMgr>()?.CloseAnim();
         if (Ins == null) menu.CloseScreens();
         menu.ForceOpen<GuildSceneMgr>(screen => screen.ShowBattleRoomFromChat(room));
     }

@@ -27,7 +27,7 @@ static class PrizeInfo
                 break;
             case PrizeKind.Sailor:
                 SoundMgr.Play("ButtonOn");
-                menu.ShowDialog("CrewCardDialog", prize.Id);
+                menu.Show<CrewCardDialogMgr>().Init(prize.Id);
                 break;
             case PrizeKind.Chest:
                 SoundMgr.Play("ButtonOn");

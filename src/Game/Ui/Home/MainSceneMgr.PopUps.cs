@@ -193,7 +193,7 @@ public sealed partial class MainSceneMgr
     {
         if (GameData.InviteTeamBattleRoomId != 0)
         {
-            Menu.ShowDialog("InviteJoinTeamDialog", new Msg.NotifyInviteJoinTeamBattleRoom { RoomId = GameData.InviteTeamBattleRoomId, PlayerName = GameData.InviteTeamBattleName });
+            Menu.Show<InviteJoinTeamDialogMgr>().Init(new Msg.NotifyInviteJoinTeamBattleRoom { RoomId = GameData.InviteTeamBattleRoomId, PlayerName = GameData.InviteTeamBattleName });
             GameData.InviteTeamBattleRoomId = 0;
         }
         else if (Menu.HasInvitations) Menu.ShowInviteJoinTeamBattleDialog();
@@ -211,6 +211,6 @@ public sealed partial class MainSceneMgr
     void CheckShowTraining()
     {
         if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || Me.TranningProgress > TrainingFights || Guide4MainMgr.Ins != null) return;
-        Menu.ShowDialog("TaskBoxPanel", _trainingChest);
+        Menu.Show<TaskBoxDialog>().Init(_trainingChest);
     }
 }

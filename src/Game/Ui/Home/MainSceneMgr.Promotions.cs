@@ -53,12 +53,12 @@ public sealed partial class MainSceneMgr
 
     public void ToShowPromotion()
     {
-        if (_curPromotionIndex < PormotionTmpList.Count) Go(() => Menu.ShowDialog("PromotionDialog", (Type: 1, PormotionTmpList[_curPromotionIndex].Index)));
+        if (_curPromotionIndex < PormotionTmpList.Count) Go(() => Menu.Show<PromotionDialogMgr>().Init((Type: 1, PormotionTmpList[_curPromotionIndex].Index)));
     }
 
     public void ToShowHolidayPromotion()
     {
-        if (_curPromotionIndex < HolidayPromotionTmpList.Count) Go(() => Menu.ShowDialog("HolidayPromotionDialog", HolidayPromotionTmpList[_curPromotionIndex].Id));
+        if (_curPromotionIndex < HolidayPromotionTmpList.Count) Go(() => Menu.Show<HolidayPromotionDialogMgr>().Init(HolidayPromotionTmpList[_curPromotionIndex].Id));
     }
 
     void CollectOffers()

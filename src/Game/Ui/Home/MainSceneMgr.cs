@@ -4,7 +4,7 @@ namespace Korvane;
 /// The home screen over the harbour. Its first appearance in a menu starts the chain of pop-ups; it shows the
 /// latest whenever it appears and whenever something has changed.
 /// </summary>
-public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
+public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainSceneMgr>
 {
     /// <summary>Before the training is over, the player is to have little else in mind.</summary>
     const int TrainingFights = 3;
@@ -54,7 +54,13 @@ public sealed partial class MainSceneMgr : Component, ISingle<MainSceneMgr>
     protected override void OnShown()
     {
         Menu.SetBackCallBack(null);
-        if (GameData.MyPlayerInfo == null) return;
+        GoOn();
+    }
+
+    /// <summary>With the greetings and guides that are due.</summary>
+    public void GoOn()
+    {
+        if (GameData.MyPlayerInfo == null || !Node.IsShown) return;
         DrawAll();
         bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
         if (isFirst)

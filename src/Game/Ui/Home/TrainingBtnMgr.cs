@@ -26,7 +26,7 @@ public sealed class TrainingBtnMgr : Component
     public void ShowBoxDialog()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.ShowDialog("TaskBoxPanel", (IsTask: false, RewardId: 0, CanOpen: false));
+        MenuMgr.Ins!.Show<TaskBoxDialog>().Init((IsTask: false, RewardId: 0, CanOpen: false));
     }
 
     protected override void OnCreated() => MoveBelow(-Room);

@@ -22,7 +22,7 @@ static class RoomStages
     }));
 
     [Template("Stages/TeamInvited")]
-    static Node Invited() => Stage.Menu(SamplePlayer.SetOut, menu => menu.ShowDialog("InviteJoinTeamDialog", new NotifyInviteJoinTeamBattleRoom { RoomId = 1, PlayerName = "Old Tom" }));
+    static Node Invited() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Show<InviteJoinTeamDialogMgr>().Init(new NotifyInviteJoinTeamBattleRoom { RoomId = 1, PlayerName = "Old Tom" }));
 
     [Template("Stages/TeamAsked")]
     static Node Asked() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Show<ApplyJoinTeamDialogMgr>().Init(7, "Aykut"));

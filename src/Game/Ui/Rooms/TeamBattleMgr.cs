@@ -124,7 +124,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
             _isStarting = true;
             Draw();
             GameData.SetBattleKind();
-            Menu.ShowDialog("WaitBeginBattle", RoomId);
+            Menu.Show<WaitBattleBeginMgr>().Init(RoomId);
         });
     }
 
@@ -175,7 +175,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     /// <summary>Without its host there is no room.</summary>
     void RoomHasDestroy(bool withTips)
     {
-        Menu.OpenDialog("WaitBeginBattle")?.Destroy();
+        Menu.Opened<WaitBattleBeginMgr>()?.Node.Destroy();
         BattleReadySceneMgr.Ins?.Node.Destroy();
         Node.Destroy();
         Menu.ChangeToMain(forceBack: true);

@@ -13,10 +13,10 @@ public sealed partial class MenuMgr
 
     static Config.unlock_sys.Types.Record Unlocks => CfgMgr.GetTable<Config.unlock_sys>().Row;
 
-    /// <summary>What still flies to the purse is counted up there, so that goes first.</summary>
+    /// <summary>What still flies to the purse is counted up there first, and a dialog that is to show it opens behind the spinner.</summary>
     protected override void OnLateFrame()
     {
-        if (GameData.MyPlayerInfo == null || _countUps > 0 || _drawn == GameData.Revision && Time.Real < _nextLook) return;
+        if (GameData.MyPlayerInfo == null || _countUps > 0 || Loading.Node.Active || _drawn == GameData.Revision && Time.Real < _nextLook) return;
         if (_drawn != GameData.Revision) ShowPurses(isChange: true);
         (_drawn, _nextLook) = (GameData.Revision, Time.Real + LookAgain);
         ShowBadges();

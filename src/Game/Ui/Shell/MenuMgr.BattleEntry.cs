@@ -49,7 +49,7 @@ public sealed partial class MenuMgr
     {
         TopPanel.Active = false;
         boss.Init(a);
-        OpenScreen("GuildPanel")?.Destroy();
+        Opened<GuildSceneMgr>()?.Node.Destroy();
         CloseAdventure(boss.Node);
     });
 

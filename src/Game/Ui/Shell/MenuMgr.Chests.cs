@@ -50,7 +50,7 @@ public sealed partial class MenuMgr
         SoundMgr.PauseMusic();
     }
 
-    /// <summary>Back to the screen where the chest came from, which shows what has changed.</summary>
+    /// <summary>Back to the screen where the chest came from, which goes on from there.</summary>
     public void HideOpenBoxPanel()
     {
         SoundMgr.ResumeMusic();
@@ -60,8 +60,10 @@ public sealed partial class MenuMgr
         OpenBoxCanvas.Active = false;
         CameraReset();
         SetMenuVisible(true);
-        RefreshOrigin();
-        if (NeedShowVip) ShowDialog("VipDialog", 2);
+        GameData.OpenBoxType = TOpenBoxType.Menu;
+        GameData.HasChanged();
+        foreach (var screen in MainCanvas.All<IGoesOn>()) screen.GoOn();
+        if (NeedShowVip) Show<VipDialogMgr>().Init(2);
     }
 
     async Routine IOpenBox(int index, int openType)
@@ -88,38 +90,5 @@ public sealed partial class MenuMgr
         await Wait.Seconds(0.2f);
         CanTouch = true;
         ShowLoading(false);
-    }
-
-    void RefreshOrigin()
-    {
-        switch (GameData.OpenBoxType)
-        {
-            case TOpenBoxType.League:
-                GameData.OpenBoxType = TOpenBoxType.Menu;
-                break;
-            case TOpenBoxType.Gift:
-                break;
-            case TOpenBoxType.Shop:
-                Refresh(OpenScreen("ShopPanel") ?? Msm?.Node);
-                break;
-            case TOpenBoxType.Task:
-                Refresh(Msm?.Node);
-                Refresh(OpenDialog("DailyTaskPanel"));
-                break;
-            case TOpenBoxType.Adventure:
-                Refresh(OpenScreen("AdventurePanel"));
-                break;
-            default:
-                Refresh(Msm?.Node);
-                break;
-        }
-    }
-
-    /// <summary>A screen shows the latest whenever it appears, so it appears again.</summary>
-    static void Refresh(Node? screen)
-    {
-        if (screen?.Find<ISingle>() is not Component manager) return;
-        manager.Enabled = false;
-        manager.Enabled = true;
     }
 }

@@ -95,6 +95,11 @@ public sealed partial class MenuMgr
             gem -= daily.DailyGem;
             gold -= daily.DailyGold;
         }
+        foreach (var prize in DialogPanel.All<IHoldsPrizes>().SelectMany(dialog => dialog.Held))
+        {
+            if (prize.Kind == PrizeKind.Gold) gold -= prize.Num;
+            if (prize.Kind == PrizeKind.Gem) gem -= (int)prize.Num;
+        }
         TopMgr.RankIcon.Sprite = GetRankSprsSpr(GameData.MyArenaLv() - 1);
         SetScore(me.Score, isChange);
         SetGem(gem, isChange);

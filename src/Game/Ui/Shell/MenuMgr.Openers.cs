@@ -11,7 +11,7 @@ public sealed partial class MenuMgr
 
     public void ShowNewSeasonDialog()
     {
-        if (GameData.SeasonChangeInfo != null) ShowDialog("NewSeasonDialog");
+        if (GameData.SeasonChangeInfo != null) Show<NewSeasonMgr>();
     }
 
     public void ShowLeftMenu()

@@ -61,8 +61,8 @@ public sealed partial class MenuMgr
 
     /// <summary>Some screens have a head of their own.</summary>
     public bool NeedShowTop() =>
-        OpenScreen("TeamBattlePanel") == null && OpenScreen("BattleReadyPanel") == null && OpenScreen("AdventurePanel") == null
-        && OpenScreen("BossBattlePanel") == null;
+        Opened<TeamBattleMgr>() == null && BattleReadySceneMgr.Ins == null && Opened<AdventureMapMgr>() == null
+        && Opened<BossBattleSceneMgr>() == null;
 
     /// <summary>Sits in a clan's battle room: then nothing may lead away from it.</summary>
     static bool IsInRoom => GameData.ClanMatchRoomId != 0;

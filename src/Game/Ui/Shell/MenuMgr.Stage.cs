@@ -200,7 +200,7 @@ public sealed partial class MenuMgr
         while (true)
         {
             await Wait.Seconds(GameRandom.Range(10, 20));
-            if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (OpenScreen("BattleReadyPanel") != null ? 1 : 0)) continue;
+            if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (BattleReadySceneMgr.Ins != null ? 1 : 0)) continue;
             if (GameData.MyPlayerInfo is not { NowCaptain: > 0 and var captain }) continue;
             LetCaptainSay(LineOf(captain));
         }

@@ -46,13 +46,13 @@ public sealed partial class MenuMgr
     /// <summary>Shows the oldest invitation when the player has time for it. Without one the start-up chain goes on.</summary>
     public void ShowInviteJoinTeamBattleDialog()
     {
-        bool isPreparing = Msm is not { Node.IsShown: true } && OpenScreen("BattleReadyPanel") != null;
-        if (IsInRoom || isPreparing || GameData.IsGuide || OpenDialog("InviteJoinTeamDialog") != null) return;
+        bool isPreparing = Msm is not { Node.IsShown: true } && BattleReadySceneMgr.Ins != null;
+        if (IsInRoom || isPreparing || GameData.IsGuide || Opened<InviteJoinTeamDialogMgr>() != null) return;
         if (_invitations.Count > 0)
         {
             var invitation = _invitations[0];
             _invitations.RemoveAt(0);
-            ShowDialog("InviteJoinTeamDialog", invitation);
+            Show<InviteJoinTeamDialogMgr>().Init(invitation);
         }
         else if (!IsChainOver) CheckIndex++;
     }
@@ -76,7 +76,7 @@ public sealed partial class MenuMgr
         if (GameData.ClanMatchRooms.TryGetValue(start.RoomId, out var room) && room.GetPlayerById(GameData.MyPlayerInfo!.Id) != null)
         {
             GameData.SetBattleKind(guild: true);
-            ShowDialog("WaitBeginBattle", start.RoomId);
+            Show<WaitBattleBeginMgr>().Init(start.RoomId);
         }
         GameData.ClanMatchRooms.Remove(start.RoomId);
     }

@@ -93,7 +93,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     async Routine Refresh()
     {
         await Menu.Busy(MainClient.Ins!.RefreshShop());
-        Menu.OpenDialog("PromotionBoxPanel")?.Destroy();
+        Menu.Opened<PromotionBoxDialog>()?.Node.Destroy();
         await Wait.RealSeconds(AskAgain);
     }
 }

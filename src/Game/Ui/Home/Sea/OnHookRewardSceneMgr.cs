@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>What the supply ship has gathered while the player was away: she lies at the pier, and her cargo stands on it.</summary>
-public sealed partial class OnHookRewardSceneMgr : BaseDialog
+public sealed partial class OnHookRewardSceneMgr : BaseDialog, IHoldsPrizes
 {
     const int CargoTask = 9, LastIsland = 10;
     const float Between = 0.3f, Landing = 1.5f;
@@ -37,6 +37,8 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog
             _cards.Add(card);
         }
     }
+
+    public IEnumerable<Prize> Held => _isReceived ? [] : _cards.Select(card => card.Prize);
 
     public void Receive()
     {

@@ -63,7 +63,7 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
     public void ShowVipDialog()
     {
         SoundMgr.Play("ButtonOn");
-        Menu.Play(Menu.IShowDialog("BattlePassVipPanel"));
+        Menu.Open<BattlePassVipMgr>();
     }
 
     /// <summary>A new day brings new ones.</summary>

@@ -57,7 +57,7 @@ static class Subscription
         if (!await IapMediater.Ins!.BuyProductID(Cost.Product!))
         {
             // It may have come all the same, with an answer that got lost: then its chest is in the holds, and the first day's award is due.
-            if (GameData.MyPlayerInfo!.VipRewardNum > 0) Menu.ShowDialog("VipDialog", 2);
+            if (GameData.MyPlayerInfo!.VipRewardNum > 0) Menu.Show<VipDialogMgr>().Init(2);
             return false;
         }
         ChestOpening.Show(Terms.GiftChestId, TOpenBoxType.Shop);
