@@ -68,7 +68,8 @@ public sealed class CrewDismissPanelUI : Component
         };
         var purse = Widgets.Purse("Tokens", Box(300, 69).On(Bottom).At(0, 24), "crew-token", new Text(Lettering.Number));
         purse.Get("Amount").Add(panel.CrewTokenText);
-        _ = new Node("Dismissing", Fill)
+        // All in the middle of a wide window.
+        _ = new Node("Dismissing", new(Bottom, Top, Middle, default, new(1920, 0)))
         {
             panel, new Follows(panel.Draw),
             new Node("Groups", Area(36, 144, 264, 900, TopLeft).High()) { new Image("Skin/Plate"), new Node("Rows", Inset(21, 19, 21, 19)) { CrewGroup.All.Select(Group).ToArray() } },

@@ -50,7 +50,7 @@ public sealed class RecruitTable : Component
         {
             IsGold = isGold, One = Widgets.On(() => ask(table.IsFree ? free : isGold ? RecruitKind.GoldOne : RecruitKind.GemOne)), OneFace = new Image("Skin/ButtonPlain"),
             OnePrice = Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldOnce : Prices.GemOnce)}" }, money, 46),
-            OneFree = Widgets.Words("Free", Spot(132, 84, 222, 66), "[[free]]", Lettering.Number.At(46)), Wait = new Countdown(),
+            OneFree = Widgets.Words("Free", Spot(132, 84, 222, 66), "[[free]]", Lettering.Number.At(46)), Wait = new Countdown { About = "[[crew_free_in]]" },
             Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card") { TakesTouches = false })], Left = new LanguageLabel { Value = "[[crew_better_in]]", Case = CharCase.None },
         };
         var five = Widgets.Pressed("Five", Spot(468, 540, 372, 168), "Skin/ButtonPlain", Widgets.On(() => ask(isGold ? RecruitKind.GoldFive : RecruitKind.GemFive)),
@@ -77,11 +77,9 @@ public sealed class RecruitTable : Component
                 Enumerable.Range(1, Sailors.Highest).Select(level => Shield(level, levels.Contains(level))).ToArray(),
             },
             Widgets.Label("LevelText", Spot(468, 441, 372, 36), words, Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
-            one, five, Widgets.Timer("Wait", Spot(84, 486, 324, 48), new Text(Lettering.Number) { Align = Align.Right }),
+            one, five, Widgets.Timer("Wait", Spot(60, 486, 372, 48), new Text(Lettering.Number.At(26))),
         };
-        var timer = table.Node.Get("Wait");
-        timer.Get("Text").Add(table.Wait);
-        timer.Add(Widgets.Words("Label", Inset(54, 0, 150, 0), "[[crew_free_in]]", Lettering.Small.At(22).In(Palette.Parchment), Align.Left));
+        table.Node.Get("Wait/Text").Add(table.Wait);
         return table;
     }
 
