@@ -70,6 +70,15 @@ public sealed class FormationTests : MenuFixture
         Assert.True(Panel.RightCardsPanel.ChangeBtn.Interactable);
     }
 
+    [Fact]
+    public void After_a_row_with_sailors_waiting_comes_one_without()
+    {
+        Tap(Panel.Cards[1].Btn);
+        Assert.Equal(2, Panel.RightCardsPanel.Crews.Count);
+        Tap(Panel.Cards[11].Btn);
+        Assert.True(Panel.RightCardsPanel.EmptyTips.Active);
+    }
+
     /// <summary>The answer got lost; the next sign-in told that he serves there. The next tap must not send him away again.</summary>
     [Fact]
     public void Who_came_on_duty_unheard_makes_way_for_the_next()

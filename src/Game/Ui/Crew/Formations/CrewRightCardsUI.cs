@@ -37,7 +37,7 @@ public sealed class CrewRightCardsUI : CrewSide
         View.Place = Inset(24, 24, 24, IsChange ? Compared : 90);
         ChangeBtn.Node.Parent!.Active = IsChange;
         BackBtn.Active = !IsChange;
-        ListView.Count = 0;
+        ListView.Clear();
     }
 
     public override void Draw()
