@@ -62,6 +62,20 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal("menu1", _sailor.World.Scenes.Name);
     }
 
+    /// <summary>Whoever plays with keys turns the view with one, though the ship lies still.</summary>
+    [Fact]
+    public void An_enemy_is_found_without_a_mouse()
+    {
+        Enter(weapon: 0, guide: 1);
+        var lesson = (SeaLesson)BattleGuide.Ins!;
+        lesson.GoTo((int)GuideStep.ToRight);
+        _sailor.Run(1);
+        Assert.Equal((int)GuideStep.ToRight, lesson.GetStep);
+        _sailor.World.Input.Keys.Press(Key.Tab);
+        _sailor.Run(1);
+        Assert.Equal((int)GuideStep.ToFire, lesson.GetStep);
+    }
+
     /// <summary>Who aims has to see the water, and a weapon that loads is no use pointing at.</summary>
     [Fact]
     public void The_hand_rests_while_torpedoes_are_aimed_and_loaded()

@@ -16,6 +16,9 @@ public sealed class LessonPanel : Component
     /// <summary>A hand that wipes over the sea.</summary>
     public required Node Hand { get; init; }
 
+    /// <summary>The key that turns the view, for who plays with keys.</summary>
+    public required Node Cap { get; init; }
+
     /// <summary>Takes all touches while somebody speaks.</summary>
     public required Node Catcher { get; init; }
 
@@ -36,9 +39,12 @@ public sealed class LessonPanel : Component
     {
         LessonPanel panel = null!;
         var wipe = new Node("Wipe", Box(230, 230).At(0, -190)) { new Image("Icon/hand") { TakesTouches = false } };
+        var cap = KeyCap.Build("Tab", Bottom);
+        cap.Scale = 1.6f;
+        wipe.Add(cap);
         panel = new LessonPanel
         {
-            Talk = Talk.Build(), Hint = Hint.Build(), Task = new Sentence(Lettering.Chapter.At(48)), Hand = wipe, Waiting = LoadingUI.Build(),
+            Talk = Talk.Build(), Hint = Hint.Build(), Task = new Sentence(Lettering.Chapter.At(48)), Hand = wipe, Cap = cap, Waiting = LoadingUI.Build(),
             Catcher = new Node("Catcher", Fill) { new Image { Alpha = 0 }, Widgets.On(() => panel.Tap()) },
         };
         panel.Hint.IsRound = true;
@@ -89,6 +95,7 @@ public sealed class LessonPanel : Component
     /// <summary>Whoever plays with keys need not reach for the mouse.</summary>
     protected override void OnFrame()
     {
+        Cap.Active = Input.Keys.IsUsed;
         if (IsTalking && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space))) Tap();
     }
 
@@ -96,5 +103,4 @@ public sealed class LessonPanel : Component
     {
         if (Talk.IsHeard) Tapped?.Invoke();
     }
-
 }

@@ -59,11 +59,12 @@ public sealed class KeyControls : Component
         Steer((keys.IsDown(Key.D) || keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.A) || keys.IsDown(Key.Left) ? 1 : 0));
         if (Input.Back) GoBack();
         HoldWeapons(keys);
-        if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, ToPause: false, Die: false } ship) return;
+        if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, Die: false } ship) return;
 
+        if (keys.WentDown(Key.Tab)) _view.LookAtNext();
+        if (ship.ToPause) return;
         if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !ship.Moving) _anchor.Toggle();
         if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && ship.Moving) _anchor.Toggle();
-        if (keys.WentDown(Key.Tab)) _view.LookAtNext();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
     }
