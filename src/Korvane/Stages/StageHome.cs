@@ -43,7 +43,7 @@ sealed class StageHome : IDisposable
     static Msg.Player Player(MyPlayer me)
     {
         var player = Like<Msg.Player>(me);
-        (player.NewFightCnt, player.ClanTag) = (me.TranningProgress, "");       // his clan isn't there; another one takes him in
+        (player.NewFightCnt, player.ClanTag, player.CurAdventure) = (me.TranningProgress, "", GameData.CurAdventure?.Clone());       // his clan isn't there; another one takes him in
         (player.CrewOpenState, player.ExpPackageNums) = (string.Join(',', me.CrewOpenState), string.Join(',', GameData.ExpPackageNums));
         player.CrewForms.AddRange(GameData.CrewFormList.Select(form => form.Clone()));
         return player;

@@ -41,20 +41,16 @@ static class HomeStages
     });
 
     [Template("Stages/SeaCargo")]
-    static Node Cargo() => Stage.Menu(SamplePlayer.SetOut, menu =>
+    static Node Cargo() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Open<OnHookRewardSceneMgr>(cargo => cargo.Init(new()
     {
-        GameData.CurAdventure = new() { Id = 15 };
-        menu.Open<OnHookRewardSceneMgr>(cargo => cargo.Init(new()
+        OnHookDurTime = 27_600,
+        Rewards =
         {
-            OnHookDurTime = 27_600,
-            Rewards =
-            {
-                new SignItem { ItemType = SignItem.Types.SignItemType.Gold, Num = 252 }, new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = 3 },
-                new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { ShipCfgId = 5, PiceType = ModuleType.MtCannon, PiceCnt = 12 } },
-                new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { CapCfgId = 3, PiceCnt = 4 } }, new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = 3 },
-            },
-        }));
-    });
+            new SignItem { ItemType = SignItem.Types.SignItemType.Gold, Num = 252 }, new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = 3 },
+            new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { ShipCfgId = 5, PiceType = ModuleType.MtCannon, PiceCnt = 12 } },
+            new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = new() { CapCfgId = 3, PiceCnt = 4 } }, new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = 3 },
+        },
+    })));
 
     [Template("Stages/LevelUp")]
     static Node LevelUp() => Stage.Menu(SamplePlayer.SetOut, menu =>

@@ -16,6 +16,7 @@ static class SamplePlayer
             FightTimes = 300, WinTimes = 214, MvpTimes = 41, Exp = 1111, TranningProgress = 4, AdGemRemainingTimes = 3, ShowAdPromotion = true, IsNewBattle = true, ClanTag = "TIDE", ClanName = "Lantern Watch", ClanJob = Msg.ClanJob.Member, ClanIcon = 12, ClanLv = 3,
         });
         (GameData.AllShips[5].Lv, GameData.AllShips[5].Grade, GameData.AllCaptains[1].Lv) = (12, 3, 8);
+        GameData.CurAdventure = new() { Id = 15, Progress = 3 };
         GameData.MyPlayerInfo!.ClanBossRemainingTime = GameData.TimeIn(18_760);
         foreach (var ship in GameData.AllShips.Values) (ship.Builded, ship.IsLoked) = (_fleet.Contains(ship.CfgId), true);
         (GameData.AllShips[1].ArmorPices, GameData.AllShips[1].IsLoked2, GameData.AllCaptains[5].IsLoked) = (500, false, false);
@@ -48,7 +49,7 @@ static class SamplePlayer
     static void Begin(MyPlayer player)
     {
         GameData.InitMain();
-        GameData.MyPlayerInfo = player;
+        (GameData.MyPlayerInfo, GameData.CurAdventure) = (player, new() { Id = 1 });
         player.SeasonEndTime = player.LimitHookTime = GameData.TimeIn(1_000_000);
         player.CrewFreeTime4Gem = player.CrewFreeTime4Gold = player.SeasonEndTime;
         player.HasReceivedAdPromotion = true;
