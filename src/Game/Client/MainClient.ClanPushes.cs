@@ -6,7 +6,6 @@ namespace Korvane;
 /// <summary>News of the clan. Its texts hold fields between commas; one that breaks its form changes nothing.</summary>
 public sealed partial class MainClient
 {
-    const int DonationQuest = 26;
 
     public event Action<Notice>? OnNotice;
     public event Action<ClanChat>? OnClanChat;
@@ -82,10 +81,7 @@ public sealed partial class MainClient
         if (parts.Length < 2 || !int.TryParse(parts[0], CultureInfo.InvariantCulture, out int ship) ||
             !int.TryParse(parts[1], CultureInfo.InvariantCulture, out int module)) return;
         if (GameData.AllShips.TryGetValue(ship, out var mine)) mine.AddPices((ModuleType)module, 1);
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id)?.QuestType == DonationQuest)
-        {
-            quest.Progress++;
-        }
+        QuestChain.Count(QuestChain.FromMates);
     }
 
     void TakeChat(ClanChat chat)

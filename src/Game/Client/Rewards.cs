@@ -74,10 +74,8 @@ static class Rewards
 
     static void CreditSailor(int id, int num)
     {
-        const int RecruitLevel = 28;
         if (!GameData.CrewList.TryAdd(id, new Crew { Id = id, OwnNum = num })) GameData.CrewList[id].OwnNum += num;
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: RecruitLevel } row
-            && row.Param.ElementAtOrDefault(2) == CfgMgr.GetTable<Config.sailor>().GetRecordById(id)?.Level) quest.Progress++;
+        QuestChain.Count(QuestChain.CrewLevel, asked => asked[2] == CfgMgr.GetTable<Config.sailor>().GetRecordById(id)?.Level);
     }
 
     static void CreditShip(int ship, ModuleType module, int num)

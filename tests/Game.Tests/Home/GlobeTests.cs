@@ -24,6 +24,22 @@ public sealed class GlobeTests : MenuFixture
         Assert.Equal((false, -EarthScenceTouchMgr.Farthest), (globe.IsBig, globe.Cam.Z));
     }
 
+    /// <summary>Whoever changes his mind on the way need not wait.</summary>
+    [Fact]
+    public void A_new_goal_ends_the_flight_to_the_old_one()
+    {
+        World.Scenes.Load("globe");
+        Wait(0.1f);
+        var globe = EarthScenceTouchMgr.Ins!;
+        var ships = World.Scenes.Current!.All<EarthTouchShipMgr>().ToArray();
+        globe.MoveTo(ships[0].EarthTargetRotation, ships[0].CamTargetPos);
+        Wait(1);
+        globe.MoveTo(ships[1].EarthTargetRotation, ships[1].CamTargetPos);
+        Wait(2.2f);
+        Assert.True(globe.IsBig);
+        Assert.InRange(Degrees(globe.Earth.LocalRotation, ships[1].EarthTargetRotation), 0, 1);
+    }
+
     /// <summary>A quarter of the screen turns it by an eighth of a half turn, and then it runs on.</summary>
     [Fact]
     public void It_turns_with_the_finger_and_runs_on()

@@ -60,7 +60,7 @@ public sealed class SeaTests : MenuFixture
         Until(() => !prop.Exists(), 400);
     }
 
-    /// <summary>What comes on board heaps up what the time is worth; a tap unloads only what one sees.</summary>
+    /// <summary>The longer she was not unloaded, the higher.</summary>
     [Theory]
     [InlineData(600, -1), InlineData(3600, 0), InlineData(10_000, 1), InlineData(30_000, 2)]
     public void The_heap_grows_with_what_comes_on_board(int away, int heap)

@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient
 {
-    const int GoldContribution = 2, GiveOrdinaryTask = 3, GiveRareTask = 4, AskTask = 5, GiveQuest = 27;
+    const int GoldContribution = 2, GiveOrdinaryTask = 3, GiveRareTask = 4, AskTask = 5;
 
     static Config.clan.Types.Record ClanRules => CfgMgr.GetTable<Config.clan>().Row;
 
@@ -163,6 +163,6 @@ public sealed partial class MainClient
         int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship)!.Quality;
         Me.DonateCnt += Donations.Score(quality);
         if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? GiveOrdinaryTask : GiveRareTask, 1);
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id)?.QuestType == GiveQuest) quest.Progress++;
+        QuestChain.Count(QuestChain.ForMates);
     })).Rlt;
 }

@@ -8,7 +8,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
     /// <summary>Steps of the guides for hiring a captain and for promoting one.</summary>
     const int TouchToHire = 502, ChooseToHire = 503, TouchHire = 504, TouchToPromote = 602, ChooseToPromote = 603, TouchPromote = 604;
 
-    const int LevelQuest = 25;
     const string Tavern = "TavernSound";
 
     int _guided = -1, _wanted;
@@ -135,7 +134,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeCaptain(captain.CfgId));
         if (!IsDone(rlt == UpgradeCaptainA.Types.Rlt.Success, rlt == UpgradeCaptainA.Types.Rlt.ErrNotEnoughPice, "CaptainLvUp")) return;
         Guide4MainMgr.At(TouchPromote)?.SendOverToServer();
-        CountForQuest(captain);
+        QuestChain.Count(QuestChain.CaptainLevel, asked => asked[1] == captain.CfgId && asked[2] == captain.Lv);
         PlayLvupAnim(captain);
     }
 
@@ -154,12 +153,5 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         panel.Get<CaptainLvUpMgr>().Init(captain.CfgId, captain.Lv);
         Menu.Bubble.Hide();
         Node.Add(panel);
-    }
-
-    /// <summary>An adventure may ask for this captain at this level.</summary>
-    static void CountForQuest(MyCaptain captain)
-    {
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: LevelQuest } row
-            && row.Param[1] == captain.CfgId && row.Param[2] == captain.Lv) quest.Progress++;
     }
 }

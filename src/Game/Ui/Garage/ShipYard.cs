@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Orders that make a ship better: each is paid for, heard, and counted by tasks, quests and guides. They tell whether it was done.</summary>
 static class ShipYard
 {
-    const int DailyUpgrades = 6, LevelQuest = 24;
+    const int DailyUpgrades = 6;
 
     /// <summary>Where the guides for building a ship and for making one stronger end.</summary>
     const int TouchBuild = 404, TouchGradeUp = 308;
@@ -49,7 +49,7 @@ static class ShipYard
         if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return false;
         Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
         GameData.UpdateTaskProgress(DailyUpgrades, 1);
-        CountForQuest(ship);
+        QuestChain.Count(QuestChain.ShipLevel, asked => asked[0] == ship.CfgId && asked[2] == ship.Lv);
         return true;
     }
 
@@ -66,12 +66,5 @@ static class ShipYard
         else Menu.ShowTips("[[refused]]");
         Menu.SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
         return isSuccess;
-    }
-
-    /// <summary>An adventure may ask for this ship at this level.</summary>
-    static void CountForQuest(MyShip ship)
-    {
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: LevelQuest } row
-            && row.Param[0] == ship.CfgId && row.Param[2] == ship.Lv) quest.Progress++;
     }
 }

@@ -75,8 +75,7 @@ public sealed partial class MainSceneMgr
 
     public void RefreshBattlePassCanreceiveTags() => BpCRVTag.Active = Due.Pass;
 
-    public void RefreshAdventureCanreceiveTags() => AdventureCRVTag.Active = IsSupplyKnown
-        && GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { } row && quest.Progress >= row.Condition;
+    public void RefreshAdventureCanreceiveTags() => AdventureCRVTag.Active = IsSupplyKnown && QuestChain.IsReached;
 
     /// <param name="checkByFreeTime">Looks at the time alone, which is quick.</param>
     public void RefreshCrewCanreceiveTag(bool checkByFreeTime) => CrewCRVTag.Active = Me.Lv >= Unlocks.Crew

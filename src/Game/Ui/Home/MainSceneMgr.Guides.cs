@@ -82,7 +82,7 @@ public sealed partial class MainSceneMgr
 
     /// <summary>The first quest is done, and its reward waits.</summary>
     static bool HasFirstQuest =>
-        IsSupplyKnown && GameData.CurAdventure is { Id: 1 } quest && quest.Progress >= CfgMgr.GetTable<Config.adventure>().GetRecordById(1)!.Condition;
+        IsSupplyKnown && GameData.CurAdventure is { Id: 1 } && QuestChain.IsReached;
 
     bool IsOpen(string button) => Node.Get("Bottom/" + button).Get<Button>().Interactable;
 

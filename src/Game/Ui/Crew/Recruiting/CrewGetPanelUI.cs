@@ -9,7 +9,7 @@ public sealed class CrewGetPanelUI : Component
     /// <summary>Steps of the guide through the first crew.</summary>
     const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007;
 
-    const int RecruitTask = 8, RecruitQuest = 28;
+    const int RecruitTask = 8;
 
     Job? _drawing;
 
@@ -93,8 +93,7 @@ public sealed class CrewGetPanelUI : Component
     /// <summary>An adventure may ask for sailors of some level.</summary>
     public static void CountForQuest(IEnumerable<int> ids)
     {
-        if (GameData.CurAdventure is { } quest && CfgMgr.GetTable<Config.adventure>().GetRecordById(quest.Id) is { QuestType: RecruitQuest } row)
-            quest.Progress += ids.Count(id => Sailors.Of(id).Level == row.Param[2]);
+        foreach (int id in ids) QuestChain.Count(QuestChain.CrewLevel, asked => asked[2] == Sailors.Of(id).Level);
     }
 
     public static CrewGetPanelUI Build(Action<bool> revealing)

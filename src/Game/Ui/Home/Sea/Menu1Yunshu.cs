@@ -49,7 +49,7 @@ public sealed class Menu1Yunshu : TouchModel
 
     protected override void Answer(MenuMgr menu)
     {
-        if (_idx >= 0) OnHookRewardSceneMgr.Collect(isSimple: true);
+        if (_idx >= 0 || MainSceneMgr.Ins is { OnHookTips.IsShown: true }) OnHookRewardSceneMgr.Collect(isSimple: true);
     }
 
     protected override void OnShown()

@@ -17,6 +17,15 @@ static class QuestChain
     /// <summary>How far the current quest is. Sailors that the player has are counted anew each time.</summary>
     public static int Progress => Current is { QuestType: CrewLevel } quest ? Sailors(quest) : GameData.CurAdventure?.Progress ?? 0;
 
+    public static bool IsReached => Current is { } quest && Progress >= quest.Condition;
+
+    /// <summary>Counts what the player has done, if the current quest asks for it.</summary>
+    /// <param name="isMeant">By what the quest names: ship, captain, level, number.</param>
+    public static void Count(int kind, Func<IReadOnlyList<int>, bool>? isMeant = null)
+    {
+        if (Current is { } quest && quest.QuestType == kind && isMeant?.Invoke(quest.Param) != false) GameData.CurAdventure!.Progress++;
+    }
+
     public static List<Quest> Of(int island)
     {
         var chain = new List<Quest>();
