@@ -41,6 +41,21 @@ public class HudBattleTests
         Assert.True(record.Dps > 0, "No shot of the player's has hit.");
     }
 
+    [Fact]
+    public void A_battle_on_servers_of_its_own_leaves_the_data_folder_to_others()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        Settings.Run = new Settings { Data = folder.FullName, Port = 0, BattleMode = Modes.Kill };
+        using (LocalServers.Start(Settings.Run, inMemory: true))
+        {
+            Startup.Begin(_world);
+            _world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) });
+            Until(() => Sparring.HasBegun);
+            Startup.End(_world);
+        }
+        folder.Delete(recursive: true);
+    }
+
     /// <summary>Towards the nearest enemy, with him in view.</summary>
     void Steer()
     {

@@ -5,7 +5,7 @@ namespace Korvane;
 
 /// <summary>
 /// A battle with servers of its own. They live in memory and on the world's clock, so that it plays as fast as frames are
-/// run, and always alike. Stand it directly under the world's root.
+/// run, and always alike; nothing of it is kept. Stand it directly under the world's root.
 /// </summary>
 sealed class Sparring(Settings settings) : Component
 {
@@ -32,7 +32,7 @@ sealed class Sparring(Settings settings) : Component
 
     protected override void OnCreated()
     {
-        _servers = LocalServers.Start(settings, inMemory: true, _wall);
+        _servers = LocalServers.Start(settings.WithoutData(), inMemory: true, _wall);
         Arrange?.Invoke(_servers);
         World.Time.Wall = _wall;
         GameConfig.MainServerHost = GameData.PVPServerHost = IPAddress.Loopback.ToString();

@@ -67,4 +67,12 @@ public sealed partial class Settings
 
     [Description("shows the makers' window: messages, memory, system")]
     public bool Debug { get; set; }
+
+    /// <summary>The same for servers beside those that keep the players' progress: two can't write one folder.</summary>
+    public Settings WithoutData()
+    {
+        var copy = (Settings)MemberwiseClone();
+        copy.Data = "";
+        return copy;
+    }
 }
