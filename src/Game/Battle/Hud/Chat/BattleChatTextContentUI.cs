@@ -19,7 +19,7 @@ public sealed class BattleChatTextContentUI : Component
         var log = new BattleChatTextContentUI
         {
             Line = new Group { TakesTouches = false },
-            Words = new Text(Lettering.Small) { Align = Align.Left },
+            Words = new Text(Lettering.Title.At(23)) { Align = Align.Left },
             Face = new Image { TakesTouches = false },
         };
         _ = new Node("ChatContent", Area(36, 126, 288, 42, TopLeft))

@@ -18,5 +18,5 @@ static class KillUI
     }
 
     static Text Name(PVPPlayer player, Color colour, Align align) =>
-        new(Lettering.Small) { Content = player.Name.Plain(), Color = colour.Lighter(0.3f), Align = align };
+        new(Lettering.Title.At(23)) { Content = player.Name.Plain(), Color = colour.Lighter(0.55f), Align = align };
 }
