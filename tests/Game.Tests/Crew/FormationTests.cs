@@ -70,6 +70,16 @@ public sealed class FormationTests : MenuFixture
         Assert.True(Panel.RightCardsPanel.ChangeBtn.Interactable);
     }
 
+    /// <summary>The player sees what he types, and the back key gives up the new name, not the screen.</summary>
+    [Fact]
+    public void A_crew_gets_a_name()
+    {
+        Panel.ShowRename();
+        Assert.True(Panel.RenameField.Label!.FontSize > 20);
+        PressBack();
+        Assert.Equal((false, true), (Panel.RenamePanel.Active, Panel.Node.IsShown));
+    }
+
     [Fact]
     public void After_a_row_with_sailors_waiting_comes_one_without()
     {

@@ -35,10 +35,11 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
         Get<ScreenFrame>().Show(index == Recruiting ? CrewScenery.Quay() : CrewScenery.Sea());
     }
 
-    /// <summary>From the new sailors back to the tables, else home.</summary>
+    /// <summary>From the new sailors back to the tables, from a new name to the old one, else home.</summary>
     public void BackMain()
     {
         if (Panels[Recruiting].Get<CrewGetPanelUI>() is { GetPanel.Node.IsShown: true } recruiting) recruiting.OkBtnOnclick();
+        else if (CrewCardsPanelUI.Ins is { RenamePanel.IsShown: true } formations) formations.RenamePanel.Active = false;
         else MenuMgr.Ins!.Close(this);
     }
 

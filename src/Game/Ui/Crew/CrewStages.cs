@@ -27,6 +27,13 @@ static class CrewStages
     [Template("Stages/CrewFormations")]
     static Node Forms() => Open(0, () => Formations.ShowForms());
 
+    [Template("Stages/CrewRename")]
+    static Node Rename() => Open(0, () =>
+    {
+        Formations.SetForm(1);
+        Formations.ShowRename();
+    });
+
     [Template("Stages/CrewPlace")]
     static Node Place() => Open(0, () => Formations.SelectCard(Formations.Cards.First(card => card.State == CrewPlaceState.ForGems), withSound: false));
 

@@ -18,7 +18,7 @@ public sealed partial class CrewCardsPanelUI
             RightAttrPanel = CrewRightAttrUI.Build(), RightCardsPanel = CrewRightCardsUI.Build(), RightCardDetailPanel = CrewRightCardDetailUI.Build(),
         };
         panel.RenameField.Submitted += _ => panel.Rename();
-        panel.RenamePanel.Add(Widgets.Field("Field", Inset(0, 0, 96, 0), panel.RenameField, "[[crew_name]]"));
+        panel.RenamePanel.Add(Widgets.Field("Field", Box(480, 84).On(Left), panel.RenameField, "[[crew_name]]"));
         panel.RenamePanel.Add(Widgets.RoundButton("Ok", Box(84, 84).On(Right), "check", Widgets.On(() => panel.Rename()), "Confirm"));
         panel.SelectedIcon.Active = panel.RenamePanel.Active = false;
         var forms = new Node("Forms", Area(396, 345, 576, 285, Middle)) { panel.FormsPanel, new Image("Skin/DialogPlate"), new Node("List", Inset(24, 24, 24, 24)) { panel.BtnsList } };
