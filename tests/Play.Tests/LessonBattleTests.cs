@@ -41,6 +41,21 @@ public sealed class LessonBattleTests : IDisposable
         ExpectHome(13);
     }
 
+    /// <summary>The back key asks whether to leave, and takes the question back.</summary>
+    [Fact]
+    public void Who_asked_to_leave_by_a_key_can_stay_by_one()
+    {
+        Enter(weapon: 2, guide: 13);
+        ((SeaLesson)BattleGuide.Ins!).GoTo(4);
+        foreach (bool isAsked in (bool[])[true, false])
+        {
+            _sailor.World.Input.PressBack();
+            _sailor.Run(1);
+            Assert.Equal(isAsked, _sailor.Find<PromptDialogMgr>() != null);
+        }
+        Assert.False(((SeaLesson)BattleGuide.Ins!).IsOver);
+    }
+
     /// <summary>A battle that he chose to try something counts for nothing, so he may leave it at any time.</summary>
     [Fact]
     public void A_practice_battle_has_a_way_out()

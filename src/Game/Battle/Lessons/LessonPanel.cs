@@ -96,7 +96,8 @@ public sealed class LessonPanel : Component
     protected override void OnFrame()
     {
         Cap.Active = Input.Keys.IsUsed;
-        if (IsTalking && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space))) Tap();
+        // A question over it takes them first.
+        if (IsTalking && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space)) && !BattleUI.Ins!.Node.All<BaseDialog>().Any()) Tap();
     }
 
     void Tap()
