@@ -9,6 +9,15 @@ public sealed class PopUpTests : MenuFixture
     [Fact]
     public void Who_has_nothing_waiting_gets_no_pop_up() => Assert.Equal((25, 0), (Menu.CheckIndex, Dialogs.Length));
 
+    /// <summary>From a clan's battle room nobody unloads the supply ship; what comes after that comes all the same.</summary>
+    [Fact]
+    public void The_chain_goes_on_in_a_clan_battle_room()
+    {
+        (GameData.MyPlayerInfo!.FightTimes, GameData.MyPlayerInfo.LimitHookTime, GameData.ClanMatchRoomId) = (300, GameData.TimeAgo(30_000), 5);
+        Menu.CheckIndex = (int)TPopWindowsType.OnHook;
+        Assert.Equal(25, Menu.CheckIndex);
+    }
+
     [Fact]
     public void A_dialog_holds_the_chain_until_it_is_closed()
     {
