@@ -52,6 +52,7 @@ public static partial class GameData
         InvitePlayers = [];
         ClanChats = [];
         ClanMatchRooms = [];
+        ClanMatchRoomId = 0;
         ClanPackList = [];
     }
 }
