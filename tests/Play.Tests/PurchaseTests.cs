@@ -71,12 +71,12 @@ public sealed class PurchaseTests : IDisposable
     public void What_he_has_bought_is_counted_once()
     {
         var counted = new Analytics();
-        (AnalyticsMediator.Service, AttributionMediator.Service) = (counted, (what, values) => counted.Happened($"{what} {values["af_revenue"]} {values["af_currency"]}"));
+        (AnalyticsMediator.Service, AttributionMediator.Service, FaceBookPlugin.Service) = (counted, counted, counted);
         _sailor.Do(IapMediater.Ins!.BuyProductID(Gems));
         _sailor.Until(() => IsSettled && IsFree);
         Restart();
-        (AnalyticsMediator.Service, AttributionMediator.Service) = (null, null);
-        Assert.Equal(["USD 99 Gem korvane.gems1 shop", "BuyIap:korvane.gems1", "af_purchase 0.99 USD"], counted.Lines);
+        (AnalyticsMediator.Service, AttributionMediator.Service, FaceBookPlugin.Service) = (null, null, null);
+        Assert.Equal(["USD 99 Gem korvane.gems1 shop", "BuyIap:korvane.gems1", "af_purchase 0.99 USD", "korvane.gems1 0.99 USD", "activated", "started"], counted.Lines);
     }
 
     [Fact]
@@ -103,7 +103,8 @@ public sealed class PurchaseTests : IDisposable
         return sailor;
     }
 
-    sealed class Analytics : IAnalytics
+    /// <summary>All who count, in one list.</summary>
+    sealed class Analytics : IAnalytics, IAttribution, ISocialNetwork
     {
         public List<string> Lines { get; } = [];
 
@@ -116,5 +117,18 @@ public sealed class PurchaseTests : IDisposable
         public void Happened(string what) => Lines.Add(string.Join(':', what.Split(':').Take(2)));
 
         public void Failed(string what) => Lines.Add(what);
+
+        public event Action<string>? Converted { add { } remove { } }
+        public event Action<string>? Opened { add { } remove { } }
+
+        public void Start() => Lines.Add("started");
+
+        public void Happened(string what, IReadOnlyDictionary<string, string> values) => Lines.Add($"{what} {values["af_revenue"]} {values["af_currency"]}");
+
+        public async Routine<string> SignIn() => "";
+
+        public void Activated() => Lines.Add("activated");
+
+        public void Bought(string productId, string currency, decimal price) => Lines.Add(FormattableString.Invariant($"{productId} {price} {currency}"));
     }
 }

@@ -32,7 +32,7 @@ public class NoticeTests : MenuFixture
     public void Red_dots_add_up_on_the_menu_button()
     {
         var me = GameData.MyPlayerInfo!;
-        FaceBookPlugin.Service = async () => "";
+        FaceBookPlugin.Service = new SocialNetwork(async () => "");
         me.IsGotFacebookAward = true;
         Change();
         Assert.False(Dot.Active);

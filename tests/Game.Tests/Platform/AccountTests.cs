@@ -60,7 +60,7 @@ public sealed class AccountTests : MenuFixture, IPlayerAccounts, IDisposable
         string log = "";
         void Listen(string text, string trace, LogKind kind) => log += text + trace;
         Log.Received += Listen;
-        FaceBookPlugin.Service = async () => (await _answer())?.Name ?? "";
+        FaceBookPlugin.Service = new SocialNetwork(async () => (await _answer())?.Name ?? "");
         var (google, faceBook) = (GooglePlugin.LoginIn(), FaceBookPlugin.Login());
         Menu.Play(google);
         Menu.Play(faceBook);

@@ -42,12 +42,26 @@ public sealed class VideoTests : IDisposable
         Assert.Equal((false, isRewarded, "7"), (watching.IsRunning, watching.Result, _network.Places));
     }
 
+    /// <summary>The player signs in twice: the service is started once, and what it tells is handed on once.</summary>
+    [Fact]
+    public void The_network_hears_what_has_led_the_player_here()
+    {
+        var guide = new Guide();
+        AttributionMediator.Service = guide;
+        AttributionMediator.Init();
+        AttributionMediator.Init();
+        AttributionMediator.Service = null;
+        guide.Tell("a friend", "korvane://bay");
+        Assert.Equal((1, "a friend korvane://bay "), (guide.Starts, _network.Heard));
+    }
+
     static AdChannel[] Channels(string ids) => [.. ids.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => new AdChannel { ChannelId = int.Parse(id), UnitId = id })];
 
     sealed class Network : IVideos
     {
         public bool IsReady { get; set; } = true;
         public string Places { get; private set; } = "";
+        public string Heard { get; private set; } = "";
 
         public event Action? Shown, ShowFailed, Rewarded, Closed, Lost;
 
@@ -55,6 +69,27 @@ public sealed class VideoTests : IDisposable
 
         public void Show(string unitId) => Places += unitId;
 
+        public void Converted(string data) => Heard += data + " ";
+
+        public void Opened(string link) => Heard += link + " ";
+
         public void Tell(string happening) => (happening switch { "shown" => Shown, "failed" => ShowFailed, "rewarded" => Rewarded, _ => Closed })?.Invoke();
+    }
+
+    sealed class Guide : IAttribution
+    {
+        public int Starts { get; private set; }
+
+        public event Action<string>? Converted, Opened;
+
+        public void Start() => Starts++;
+
+        public void Happened(string what, IReadOnlyDictionary<string, string> values) { }
+
+        public void Tell(string data, string link)
+        {
+            Converted?.Invoke(data);
+            Opened?.Invoke(link);
+        }
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class LoginMgr
 
     async Routine IToNextScene()
     {
+        FaceBookPlugin.Activate();
+        AttributionMediator.Init();
         string scene = await Client.InBattle() || await HasResult() ? "loading" : await NeedsSchool() ? GoToSchool() : "menu1";
         var load = World.Scenes.LoadAsync(scene)!;
         while (true)

@@ -189,6 +189,8 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         AnalyticsMediator.BuyIapEvent(offer, product.Id, purchase.Receipt, signature, "shop");
         AnalyticsMediator.UserBuyIapEvent(Common.ID2String(GameData.MyPlayerInfo!.Id), product.Id, purchase.Id);
         AttributionMediator.LogEventPurchase(product.Id, product.Currency, product.Price);
+        ADUtil.Tell(network => network.Bought(product.Price, product.Currency));
+        FaceBookPlugin.LogPurchase(product.Id, product.Currency, product.Price);
     }
 
     static (string Bought, string Signature)? Read(StorePurchase purchase)

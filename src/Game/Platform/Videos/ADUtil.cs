@@ -22,6 +22,9 @@ public static class ADUtil
         _ads.Clear();
     }
 
+    /// <summary>Hands on to the network what it may want to know of the player.</summary>
+    public static void Tell(Action<IVideos> tell) => Outside.Tell(() => tell(_network));
+
     public static bool IsReady() => Ready() != null;
 
     /// <summary>From now on these networks are asked.</summary>

@@ -19,4 +19,13 @@ public interface IVideos
 
     /// <summary>There is none any more.</summary>
     event Action? Lost;
+
+    /// <summary>The player has bought something. Only networks that choose their videos by it need to hear so; nor do others need the next two.</summary>
+    void Bought(decimal price, string currency) { }
+
+    /// <inheritdoc cref="IAttribution.Converted"/>
+    void Converted(string data) { }
+
+    /// <inheritdoc cref="IAttribution.Opened"/>
+    void Opened(string link) { }
 }
