@@ -48,6 +48,18 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || !wait.Exists() && IsFree());
     }
 
+    /// <summary>The way back lies where the button was that sets sail.</summary>
+    [Fact]
+    public void A_double_click_puts_to_sea_and_not_back()
+    {
+        _sailor.Servers.Faults.Add("JoinMatchA", Fault.Lose);
+        var wait = Menu.Show<WaitBattleBeginMgr>();
+        _sailor.Run(0.2f);
+        wait.Cancel();
+        _sailor.Run(2);
+        Assert.True(wait.Exists());
+    }
+
     static readonly string[] OnTheWayHome =
     [
         "PlayerInfoA", "BattleChestsA", "RefreshDailyTaskA", "RefreshShopA", "WorldChatListA", "InvitedListA", "GetActiveInfoA", "GetBattlePassInfoA",
