@@ -40,6 +40,26 @@ public class CaptainTests
         Assert.Equal(test.Foe.FullHp * test.Me.OfCaptain(2) / 100 / 2, hit.Damage, 1.0);
     }
 
+    /// <summary>All her weapons are loaded then, whatever did it.</summary>
+    [Fact]
+    public void The_Crown_s_bond_wakes_when_her_captain_sinks_somebody_while_she_speeds_up()
+    {
+        const int crown = 15, partner = 13;
+        var test = new Fight(CaptainSkills.Nova, me =>
+        {
+            me.Info.NowShip = crown;
+            foreach (int id in (int[])[crown, partner])
+            {
+                me.Ships.RemoveAll(ship => ship.CfgId == id);
+                me.Ships.Add(new Ship { CfgId = id, Lv = 10, Grade = 1, CrewFormIndex = 1 });
+            }
+        });
+        test.Me.SpeedUntil = test.Room.Now + 5;
+        test.Foe.Hp = 1;
+        var hit = test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        Assert.Equal((true, true), (hit.Killed, hit.ActiveSkill));
+    }
+
     [Fact]
     public void Healing_helps_at_once_and_for_a_while()
     {

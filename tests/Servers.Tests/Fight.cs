@@ -5,12 +5,14 @@ namespace Korvane.Tests;
 /// <summary>A running battle of one player, with a captain of choice, against bots that are as strong as he.</summary>
 sealed class Fight
 {
-    public Fight(int captain)
+    /// <param name="fit">What else he sails with.</param>
+    public Fight(int captain, Action<Account>? fit = null)
     {
         var client = Harbour.SignIn();
         var account = Harbour.Servers.Accounts.All.Single();
         account.Info.FightTimes = 100;      // no longer spared
         account.Info.NowCaptain = captain;
+        fit?.Invoke(account);
         var ticket = client.Ask<JoinMatchA>(new JoinMatchR());
         Port = ticket.PvpPort;
         var seat = new Seat(Harbour, Port, account.Id);

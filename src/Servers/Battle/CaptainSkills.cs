@@ -61,7 +61,7 @@ sealed class CaptainSkills
         _room.Tell(new CaptainHit
         {
             PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
-            ActiveSkill = isShell && isBlessed && !blow.Killed, EffectDur = isShell ? by.OfCaptain(1) : 0,
+            ActiveSkill = blow.ActiveSkill || isShell && isBlessed && !blow.Killed, EffectDur = isShell ? by.OfCaptain(1) : 0,
         });
     }
 

@@ -152,6 +152,7 @@ sealed class Damage(Room room)
             room.Tell(new CaptainHit
             {
                 PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
+                ActiveSkill = blow.ActiveSkill,
             });
     }
 
