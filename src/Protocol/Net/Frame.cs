@@ -34,8 +34,8 @@ public static class Frame
     }
 
     /// <summary>The next body, or null at the end of the stream and where it holds no frame.</summary>
-    /// <param name="progress">Hears after each piece how many percent are there, and null when all is.</param>
-    public static byte[]? Read(Stream stream, Action<int?>? progress = null)
+    /// <param name="progress">Hears after each piece how many percent are there.</param>
+    public static byte[]? Read(Stream stream, Action<int>? progress = null)
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         if (stream.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize ||
@@ -48,7 +48,7 @@ public static class Frame
             int more = stream.Read(body, have, body.Length - have);
             if (more == 0) return null;
             have += more;
-            progress?.Invoke(have == body.Length ? null : (int)(have * 100L / body.Length));
+            progress?.Invoke((int)(have * 100L / body.Length));
         }
         return body;
     }

@@ -81,9 +81,12 @@ sealed class SocketWire : IWire
         try
         {
             using var stream = new BufferedStream(new NetworkStream(_socket), BatchSize);
-            Action<int?> progress = percent => Percent = percent;
+            Action<int> progress = percent => Percent = percent;
             while (Frame.Read(stream, progress) is { } body)
+            {
                 _events.Enqueue(new(NetEventKind.ServerMsg, body));
+                Percent = null;     // not before: whoever sees neither a body nor one under way takes the line for silent
+            }
         }
         catch (Exception e) when (IsEnd(e)) { }
         _events.Enqueue(new(NetEventKind.Disconnect));

@@ -30,8 +30,8 @@ public sealed class TCPClientEx
     /// <summary>How much of the body under way has arrived; 0 between bodies.</summary>
     public int Percent => _wire?.Percent ?? 0;
 
-    /// <summary>Whether a part of a body has arrived and the rest has not.</summary>
-    public bool IsReceiving => _wire?.Percent != null;
+    /// <summary>Whether a body was under way at the last <see cref="Update"/>. One that was complete by then has been delivered there.</summary>
+    public bool IsReceiving { get; private set; }
 
     public void BeginConnect(IPAddress addr, int port) => BeginConnect([addr], port);
 
@@ -57,6 +57,7 @@ public sealed class TCPClientEx
 
     public void Update()
     {
+        IsReceiving = _wire?.Percent != null;
         while (_events.TryDequeue(out var happened))
             switch (happened.Kind)
             {
