@@ -3,6 +3,8 @@ namespace Korvane;
 /// <summary>A gift a day for some days. Who misses one takes it the next day.</summary>
 public abstract class GiftDaysPanel : EventPanel
 {
+    bool _wasDue;
+
     public required GiftDayUI[] Items { get; init; }
     public required Node Btn { get; init; }
 
@@ -29,6 +31,11 @@ public abstract class GiftDaysPanel : EventPanel
 
     public void Sign()
     {
+        if (!IsDue)
+        {
+            Greeting?.Close();
+            return;
+        }
         SoundMgr.Play("ButtonOn");
         Run(ISign());
     }
@@ -36,13 +43,19 @@ public abstract class GiftDaysPanel : EventPanel
     /// <summary>The next day may begin meanwhile.</summary>
     protected override void OnFrame()
     {
-        if (Btn.Get<Button>().Interactable != IsDue) Draw();
+        if (_wasDue != IsDue) Draw();
     }
+
+    /// <summary>A greeting that has given its gift leads on by the same button.</summary>
+    EventDialogMgr? Greeting => Node.FindAbove<EventDialogMgr>();
 
     void CheckSign()
     {
-        Btn.Get<Button>().Interactable = IsDue;
-        Btn.Get<Image>().Sprite = IsDue ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
+        _wasDue = IsDue;
+        bool leadsOn = !IsDue && Greeting != null;
+        Btn.Get<Button>().Interactable = IsDue || leadsOn;
+        Btn.Get<Image>().Sprite = IsDue ? "Skin/ButtonAction" : leadsOn ? "Skin/ButtonConfirm" : "Skin/ButtonDisabled";
+        Btn.Get("Text").Get<LanguageLabel>().Value = leadsOn ? "[[result_onward]]" : "[[receive]]";
     }
 
     async Routine ISign()
