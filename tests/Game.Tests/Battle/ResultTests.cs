@@ -24,6 +24,19 @@ public class ResultTests : BattleFixture
         Assert.IsType<GameOverPanel1>(Result.Page);
     }
 
+    [Fact]
+    public void A_double_click_skips_no_page()
+    {
+        End(Record(1), Record(2), Record(3));
+        Wait(3);
+        for (int click = 0; click < 2; click++)
+        {
+            Tap(Result.Page!.Node.Get("Ok").Get<Button>());
+            Wait(0.1f);
+        }
+        Assert.IsType<GameOverPanel3>(Result.Page);
+    }
+
     /// <summary>The ship lacks 20 of the second level and gains 50; the server says which level she may reach.</summary>
     [Theory]
     [InlineData(2, 2, 30)]

@@ -31,12 +31,13 @@ public sealed class GameOverPanel3 : ResultPage
         _sound?.Stop();
     }
 
-    /// <summary>Waits until the camera has come down to the ship.</summary>
+    /// <summary>Waits until the camera has come down to the ship. Until then a second click of the last page finds no button.</summary>
     async Routine Present()
     {
         var group = Get<Group>();
-        group.Alpha = 0;
+        (group.Alpha, group.TakesTouches) = (0, false);
         await Wait.Seconds(0.8f);
+        group.TakesTouches = true;
         await group.FadeTo(1, 0.4f);
     }
 }
