@@ -46,6 +46,8 @@ public sealed partial class MainClient
     async Routine LoadFleet()
     {
         await GetAllShips();
+        // Nobody is without a ship: the answer has lost them on its way, and the menu could do nothing.
+        if (!GameData.AllShips.ContainsKey(Me.NowShip)) Disconnect();
         await GetAllCaptains();
         await GetBattleChests();
         await GetAllShipSkins();

@@ -56,7 +56,9 @@ sealed class Pilot(Func<Pilot, Routine> way) : Component
     {
         Node? node = null;
         await Wait.Until(() => (node = find()) is { IsShown: true });
-        await Wait.RealSeconds(0.5f);       // it may still be popping up
+        await Wait.RealSeconds(0.5f);
+        // A dialog takes no touch while it pops up, which lasts longer on a busy machine.
+        await Wait.Until(() => !node!.Exists() || node.FindAbove<BaseDialog>() is not { Animationing: true });
         await Press(node!);
         await Wait.RealSeconds(0.5f);
     }

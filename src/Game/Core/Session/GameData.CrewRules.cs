@@ -17,8 +17,8 @@ public static partial class GameData
     /// <summary>Whether the crew of the ship in use has an open place for a card that the player owns.</summary>
     public static bool CheckHasActiveCrew()
     {
-        if (CrewFormList.Count == 0 || MyPlayerInfo == null) return false;
-        string places = CrewFormList[Math.Max(0, AllShips[MyPlayerInfo.NowShip].CrewFromIndex - 1)].FormStr;
+        if (CrewFormList.Count == 0 || MyPlayerInfo == null || !AllShips.TryGetValue(MyPlayerInfo.NowShip, out var ship)) return false;
+        string places = CrewFormList[Math.Max(0, ship.CrewFromIndex - 1)].FormStr;
         if (places == "") return false;
 
         int[] free = [.. MyPlayerInfo.CrewOpenState];
