@@ -172,7 +172,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void The_other_games_theatre_opens_when_the_last_greeting_is_leaving()
     {
-        (Player.ShowAdPromotion, Player.FightTimes) = (true, 300);
+        (Player.ShowAdPromotion, Player.FightTimes, OtherGameTrailer.Times) = (true, 300, 0);
         MenuMgr.Ins!.ShowPromptDialog("[[exit_prompt]]", 1).Node.Destroy();
         MainSceneMgr.Ins!.Trailer.CheckShow();
         _sailor.Run(1);

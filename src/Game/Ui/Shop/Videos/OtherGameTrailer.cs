@@ -8,12 +8,12 @@ public sealed class OtherGameTrailer : Component
     const string TimesKey = "total_show_ad_promotion_times";
     const float Grow = 0.3f, Seconds = 12;
 
-    /// <summary>How often it has opened by itself in this run.</summary>
-    static int _times;
-
     Job? _playing;
 
     public required Node Theatre { get; init; }
+
+    /// <summary>How often it has opened by itself since the program began.</summary>
+    public static int Times { get; set; }
 
     public static int TotalTimes
     {
@@ -31,7 +31,7 @@ public sealed class OtherGameTrailer : Component
         {
             var (me, rules) = (GameData.MyPlayerInfo!, CfgMgr.GetTable<Config.other>().Row);
             return me.ShowAdPromotion && me.FightTimes >= CfgMgr.GetTable<Config.unlock_sys>().Row.AdPromotion
-                && _times < rules.AdPromotionAutoShowTimes && TotalTimes < rules.TotalAdPromotionAutoShowTimes;
+                && Times < rules.AdPromotionAutoShowTimes && TotalTimes < rules.TotalAdPromotionAutoShowTimes;
         }
     }
 
@@ -58,7 +58,7 @@ public sealed class OtherGameTrailer : Component
     {
         await Wait.Seconds(Grow);
         if (MenuMgr.Ins!.DialogPanel.Children.Length > 0) return;
-        _times++;
+        Times++;
         TotalTimes++;
         Open();
     }
