@@ -90,7 +90,7 @@ public class BattleEntryTests : MenuFixture
         ActiveMatchDetailMgr.Show(match.MatchId);
         Wait(1);
         var ready = Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(match));
-        Assert.Equal([ready.Node], Menu.OtherLayer.Children.Where(screen => screen.IsShown));
+        Assert.Equal([ready.Node], Menu.OtherLayer.Children.Where(screen => !screen.Get<Group>().IsCovered));
         ready.BackMain();
         Wait(1);
         Assert.Same(ActiveMatchDetailMgr.Ins!.Node, Menu.Frames[^1].Node);

@@ -141,7 +141,7 @@ public sealed partial class WaitBattleBeginMgr : Component, IShows<long>
         var rlt = await Menu.Busy(MainClient.Ins!.CancelBattle(GameData.MyPlayerInfo!.Id, RoomId));
         if (rlt != Msg.CancelBattleA.Types.Rlt.Success) return;
         Close();
-        if (RoomId != 0) BattleReadySceneMgr.Ins?.AutoBackGuild();
+        if (RoomId != 0) BattleReadySceneMgr.Ins?.Close();
     }
 
     void Close()

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>Comes before a battle when all slots are taken: one chest can be opened first.</summary>
-public sealed class BoxFullDialogMgr : WonChestDialog
+public sealed partial class BoxFullDialogMgr : WonChestDialog
 {
     const int Unlocking = 1;
 

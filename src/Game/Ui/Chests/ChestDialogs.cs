@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The dialogs about a chest: it stands on the left in its light, and the right tells what it holds and asks what to do.</summary>
 static class ChestDialogs
 {
-    const float Left = 588, Width = 636, Foot = 600;
+    public const float Left = 588, Width = 636, Foot = 600;
 
     /// <summary>For the button that asks for gems.</summary>
     public static readonly Place WholeRow = At(Left, Foot, Width, 132), BesideVideo = At(Left + 270, Foot, Width - 270, 132);
@@ -38,24 +38,6 @@ static class ChestDialogs
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
             Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
             GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick));
-    }
-
-    [Template("Scenes/BoxFullPrompt")]
-    static Node Full()
-    {
-        var price = new Text(Lettering.Number);
-        var dialog = new BoxFullDialogMgr
-        {
-            Portrait = Portrait(), NeedDiamond = price,
-            Btn1 = Widgets.TextButton("Btn1", At(Left, 300, Width, 132), "[[open]]", new Button(), "Confirm", size: 52),
-            Btn2 = GemButton(At(Left, 300, Width, 132), price, () => { }),
-        };
-        dialog.Btn1.Get<Button>().Clicked += dialog.Btn1Onclick;
-        dialog.Btn2.Get<Button>().Clicked += dialog.Btn2Onclick;
-        return Window("BoxFullPrompt", dialog, new LanguageLabel { Value = "[[shop_chests]]", Case = CharCase.None }, dialog.Close,
-            dialog.Portrait.Node, Read(Widgets.Words("Text", At(Left, 36, Width, 230), "[[chest_slots_full]]", Lettering.Body.At(34), Align.Left)),
-            dialog.Btn1, dialog.Btn2,
-            Widgets.TextButton("Continue", At(Left, Foot, Width, 132), "[[fight]]", Widgets.On(dialog.Continue), "Plain", "battle", size: 48));
     }
 
     static Node OpenBox(string name, LineUpPart? lineUp)
@@ -105,7 +87,7 @@ static class ChestDialogs
     public static Node Inside(string name, ChestContentsDialog dialog, params Node[] foot) => Window(name, dialog, dialog.BoxName, dialog.Close,
         [dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, .. foot, dialog.Contents.Tips, Help(dialog.Contents)]);
 
-    static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
+    public static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
     {
         var window = Widgets.Window(dialog, Box(1308, 864).At(0, -18), title, close ?? (() => { }), contents);
         window.Name = name;
@@ -177,11 +159,11 @@ static class ChestDialogs
         return contents;
     }
 
-    static Node GemButton(Place place, Text price, Action clicked) =>
+    public static Node GemButton(Place place, Text price, Action clicked) =>
         Widgets.PriceButton("Btn2", place, new LanguageLabel { Value = "[[chest_open_now]]", Case = CharCase.None }, price, Widgets.On(clicked), "Action", "gems");
 
     /// <summary>Sentences begin where their language is read from.</summary>
-    static Node Read(Node text)
+    public static Node Read(Node text)
     {
         text.Add(new LanguageRtl());
         return text;
@@ -189,5 +171,5 @@ static class ChestDialogs
 
     static LanguageLabel Label() => new() { Case = CharCase.None };
 
-    static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
+    public static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }

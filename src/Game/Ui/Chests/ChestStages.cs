@@ -18,7 +18,7 @@ static class ChestStages
     {
         SamplePlayer.SetOut();
         SamplePlayer.Put(5, 4, state: 0, seconds: 86_400);
-    }, menu => menu.ShowDialog("BoxFullPrompt"));
+    }, menu => menu.Show<BoxFullDialogMgr>());
 
     [Template("Stages/ExtraChest")]
     static Node Extra() => Stage.Menu(() =>

@@ -32,9 +32,9 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
 
     static bool HasClan => GameData.MyPlayerInfo!.ClanTag != "";
 
-    public static void Open() => MenuMgr.Ins!.Open<GuildSceneMgr>(_ =>
+    public static void Open() => MenuMgr.Ins!.Open<GuildSceneMgr>(clan =>
     {
-        foreach (string other in (string[])["AdventurePanel", "ActiveMatchDetailPanel", "ActiveMatchListPanel"]) MenuMgr.Ins.OpenScreen(other)?.Destroy();
+        foreach (var other in MenuMgr.Ins.OtherLayer.Children.Where(other => other != clan.Node)) other.Destroy();
     });
 
     /// <summary>Straight to the battle rooms, whatever is open.</summary>

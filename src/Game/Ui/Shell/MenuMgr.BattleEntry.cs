@@ -1,42 +1,30 @@
 namespace Korvane;
 
-/// <summary>
-/// The ways to the screen where a battle is prepared, and back. The screens that it was opened from stay hidden behind it.
-/// </summary>
+/// <summary>The ways to the screen where a battle is prepared. It lies over the one that it was opened from, and leads back there.</summary>
 public sealed partial class MenuMgr
 {
-    public void ChangeToBattleReady(bool fromGuild, bool isSelfCreate, bool fromTeam)
+    public void ChangeToBattleReady(bool fromGuild, bool isSelfCreate, bool fromTeam) => Prepare(ready =>
     {
-        string? origin = fromGuild ? "GuildPanel" : fromTeam ? "TeamBattlePanel" : null;
-        Play(PrepareBattle(origin, ready =>
-        {
-            if (fromGuild) ready.FromGuild(isSelfCreate);
-            else if (fromTeam) ready.FromTeamIn();
-        }));
-    }
+        if (fromGuild) ready.FromGuild(isSelfCreate);
+        else if (fromTeam) ready.FromTeamIn();
+    });
+
+    public void ChangeToBattleReady4Training() => Prepare(ready => ready.FromTrainingIn());
 
     public void ChangeToBattleReady4Boss()
     {
-        if (CanTouch) Play(PrepareBattle("BossBattlePanel", ready => ready.FromGuildBoss()));
+        if (CanTouch) Prepare(ready => ready.FromGuildBoss());
     }
 
     public void ChangeToBattleReady4Pve()
     {
-        if (CanTouch) Play(PrepareBattle("PvePanel", ready => ready.FromPveIn()));
+        if (CanTouch) Prepare(ready => ready.FromPveIn());
     }
 
     public void ChangeToBattleReady4ActiveMatch(MyActiveMatchInfo match)
     {
-        if (CanTouch) Play(PrepareBattle("ActiveMatchDetailPanel", ready => ready.FromActiveMatch(match)));
+        if (CanTouch) Prepare(ready => ready.FromActiveMatch(match));
     }
-
-    public void ChangeToBattleReady4Training() => Play(PrepareBattle(null, ready => ready.FromTrainingIn()));
-
-    public void BackGuild() => BackTo("GuildPanel");
-    public void BackPve() => BackTo("PvePanel");
-    public void BackActiveMatch() => BackTo("ActiveMatchDetailPanel");
-    public void BackTeam() => BackTo("TeamBattlePanel");
-    public void BackBossBattle() => BackTo("BossBattlePanel");
 
     /// <param name="force">Even while rewards fly.</param>
     public void ChangeToBossBattle(bool force)
@@ -47,34 +35,17 @@ public sealed partial class MenuMgr
     /// <summary>To the clan's boss, wherever the player is.</summary>
     public void FromGuildToBossBattle(Msg.GetClanBossInfoA a) => ForceOpen<BossBattleSceneMgr>(boss =>
     {
-        TopPanel.Active = false;
         boss.Init(a);
         Opened<GuildSceneMgr>()?.Node.Destroy();
-        CloseAdventure(boss.Node);
+        CloseAdventure();
     });
 
-    async Routine PrepareBattle(string? origin, Action<BattleReadySceneMgr> setUp) => await ToWholeScreen("BattleReadyPanel", screen =>
+    void Prepare(Action<BattleReadySceneMgr> setUp) => ForceOpen<BattleReadySceneMgr>(ready =>
     {
-        if (origin != null)
-            foreach (var covered in OtherLayer.Children.Where(other => other != screen)) covered.Active = false;
-        setUp(screen.Get<BattleReadySceneMgr>());
-        CameraChange();
-        LetCaptainTalk();
-        CloseAdventure(screen);
-        CloseModeChoice(screen);
+        CloseAdventure();
+        CloseModeChoice();
+        setUp(ready);
     });
-
-    void BackTo(string origin)
-    {
-        if (OpenScreen(origin) == null) return;
-        CapainCanTouch = false;
-        Resources.UnloadUnusedAssets();
-        TopPanel.Active = origin is not ("TeamBattlePanel" or "BossBattlePanel");
-        QuietCaptain();
-        CameraReset();
-        // In their order, so that the latest is in front again, with a stage of its own perhaps.
-        foreach (var covered in OtherLayer.Children) covered.Active = true;
-    }
 
     async Routine GetBossInfo()
     {

@@ -65,7 +65,7 @@ public sealed partial class MenuMgr
         }
         if (FrontPurses == null)
         {
-            TopPanel.Active = true;
+            TopPanel.Get<Group>().IsCovered = false;
             TopPanel.ToFront();
             Loading.Node.ToFront();
         }
@@ -101,7 +101,7 @@ public sealed partial class MenuMgr
     {
         CanTouch = true;
         foreach (var layer in (Node[])[LeftMenuPanel, DialogPanel, Loading.Node]) layer.ToFront();
-        TopPanel.Active = NeedShowTop();
+        ShowWhatIsInFront();
     }
 
     /// <summary>A large screen has purses of its own.</summary>

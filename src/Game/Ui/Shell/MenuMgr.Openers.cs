@@ -3,11 +3,11 @@ namespace Korvane;
 /// <summary>Dialogs that the menu's buttons open, and the question for a rating.</summary>
 public sealed partial class MenuMgr
 {
-    public void ShowSetting() => OpenFromButton("SettingPanel");
+    public void ShowSetting() => OpenFromButton<SettingSceneMgr>();
     public void ShowUnlockItem() => Open<UnlockItemSceneMgr>();
 
     /// <summary>The player's own profile.</summary>
-    public void ShowRename() => OpenFromButton("PlayerInfoPanel", dialog => dialog.Get<IShows<Msg.PlayerPublish?>>().Init(null));
+    public void ShowRename() => OpenFromButton<PlayerInfoSceneMgr>(profile => profile.Init(null));
 
     public void ShowNewSeasonDialog()
     {
@@ -51,12 +51,10 @@ public sealed partial class MenuMgr
         }
     }
 
-    /// <summary>Nothing opens while rewards fly, nor from a clan's battle room.</summary>
-    void OpenFromButton(string dialog, Action<Node>? end = null, string sound = "ButtonOn")
+    void OpenFromButton<T>(Action<T>? setUp = null) where T : Component
     {
-        if (!CanTouch || IsInRoom) return;
-        if (sound != "") SoundMgr.Play(sound);
-        Play(IShowDialog(dialog, end));
+        if (CanTouch && !IsInRoom) SoundMgr.Play("ButtonOn");
+        Open(setUp);
     }
 
     /// <summary>The server decides when to ask again.</summary>

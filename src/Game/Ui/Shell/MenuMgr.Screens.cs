@@ -50,7 +50,6 @@ public sealed partial class MenuMgr
         // Until the frame ends, the screen that closes counts too.
         if (!forceBack && OtherLayer.Children.Length > 1) return;
         MainPanel.Active = true;
-        TopPanel.Active = true;
         QuietCaptain();
         CameraReset();
         CapainCanTouch = true;
@@ -58,11 +57,6 @@ public sealed partial class MenuMgr
 
     /// <summary>The full screen of that name, if it is open; it may be hidden by another.</summary>
     public Node? OpenScreen(string name) => OtherLayer.Children.FirstOrDefault(screen => screen.Name == name);
-
-    /// <summary>Some screens have a head of their own.</summary>
-    public bool NeedShowTop() =>
-        Opened<TeamBattleMgr>() == null && BattleReadySceneMgr.Ins == null && Opened<AdventureMapMgr>() == null
-        && Opened<BossBattleSceneMgr>() == null;
 
     /// <summary>Sits in a clan's battle room: then nothing may lead away from it.</summary>
     static bool IsInRoom => GameData.ClanMatchRoomId != 0;

@@ -13,7 +13,6 @@ public sealed partial class MenuMgr
 
     /// <summary>Each holds a camera. One is on at a time.</summary>
     public required Node MainCamPanel { get; init; }
-    public required Node BattleReadyCamPanel { get; init; }
     public required Node OpenBoxCamPanel { get; init; }
 
     /// <summary>A camera that dialogs with models switch on.</summary>
@@ -82,15 +81,6 @@ public sealed partial class MenuMgr
         _captainTalks = Run(ICaptainTips());
     }
 
-    /// <summary>The view for preparing a battle: the player's ship and her captain.</summary>
-    public void CameraChange()
-    {
-        var me = GameData.MyPlayerInfo!;
-        SetShip(me.NowShip);
-        SetCaptain(GameData.AllShips[me.NowShip].CaptainId);
-        SetView(BattleReadyCamPanel);
-    }
-
     /// <summary>Back to the stage of the screen in front, or to the view of the home panel.</summary>
     public void CameraReset() => SetView(Frames.LastOrDefault(frame => frame.Stage != null)?.Stage ?? MainCamPanel);
 
@@ -153,13 +143,13 @@ public sealed partial class MenuMgr
         TopPanel.Get<Group>().IsCovered = front != null;
     }
 
-    void LetCaptainTalk()
+    internal void LetCaptainTalk()
     {
         Bubble.Node.Active = true;
         if (_captainTalks is not { IsRunning: true }) _captainTalks = Run(ICaptainTips());
     }
 
-    void QuietCaptain()
+    internal void QuietCaptain()
     {
         _captainTalks?.Stop();
         Bubble.Node.Active = false;
@@ -200,7 +190,7 @@ public sealed partial class MenuMgr
         while (true)
         {
             await Wait.Seconds(GameRandom.Range(10, 20));
-            if (DialogPanel.Children.Length > 0 || OtherLayer.Children.Length > (BattleReadySceneMgr.Ins != null ? 1 : 0)) continue;
+            if (DialogPanel.Children.Length > 0 || Frames.Count > 0 && Frames[^1].Node != BattleReadySceneMgr.Ins?.Node) continue;
             if (GameData.MyPlayerInfo is not { NowCaptain: > 0 and var captain }) continue;
             LetCaptainSay(LineOf(captain));
         }

@@ -22,7 +22,8 @@ public sealed partial class MenuMgr
 
     public void ShowChooseBattleMode()
     {
-        if (CanTouch) Play(IShowDialog(GameData.BattleChests.Count < ChestSlots ? "ChooseBattleMode" : "BoxFullPrompt"));
+        if (GameData.BattleChests.Count < ChestSlots) Open<ChooseBattleModeMgr>();
+        else Open<BoxFullDialogMgr>();
     }
 
     /// <summary>Opens a room for friends.</summary>
@@ -36,11 +37,11 @@ public sealed partial class MenuMgr
     {
         _invitations.Clear();
         CloseScreens();
-        Play(ToWholeScreen("TeamBattlePanel", screen =>
+        ForceOpen<TeamBattleMgr>(room =>
         {
             ClearDialog();
-            screen.Get<IShows<(JoinTeamBattleRoomA Room, long Id)>>().Init((a, roomId));
-        }));
+            room.Init((a, roomId));
+        });
     }
 
     /// <summary>Shows the oldest invitation when the player has time for it. Without one the start-up chain goes on.</summary>
@@ -84,10 +85,10 @@ public sealed partial class MenuMgr
     async Routine ICreateTeamBattle()
     {
         var a = await Busy(MainClient.Ins!.CreateTeamBattle());
-        await ToWholeScreen("TeamBattlePanel", screen =>
+        ForceOpen<TeamBattleMgr>(room =>
         {
-            screen.Get<IShows<CreateTeamBattleRoomA>>().Init(a);
-            CloseModeChoice(screen);
+            room.Init(a);
+            CloseModeChoice();
         });
     }
 

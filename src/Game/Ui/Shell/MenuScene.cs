@@ -24,7 +24,6 @@ static class MenuScene
             RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
             OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
             MainCamPanel = HomeSea.Build(),
-            BattleReadyCamPanel = Hidden(ReadyView.Build(_offing)),
             OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
             PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
@@ -35,7 +34,7 @@ static class MenuScene
             menu,
             new Surroundings(), new NewDay(),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
-            menu.MainCamPanel, menu.BattleReadyCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
+            menu.MainCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),
             menu.OpenBoxCanvas,
         };

@@ -89,12 +89,7 @@ static class MenuStages
     }
 
     [Template("Stages/CaptainSpeaks")]
-    static Node CaptainSpeaks() => Scene(menu =>
-    {
-        menu.MainPanel.Active = false;
-        menu.CameraChange();
-        menu.LetCaptainSay("[[captain_speak1_1]]");
-    });
+    static Node CaptainSpeaks() => Scene(menu => menu.Open<BattleReadySceneMgr>(_ => menu.LetCaptainSay("[[captain_speak1_1]]")));
 
     [Template("Stages/LeftMenu")]
     static Node LeftMenu() => Scene(menu => menu.ShowLeftMenu());

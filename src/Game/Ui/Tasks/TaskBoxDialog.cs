@@ -82,7 +82,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, in
         GameData.SetBattleKind(training: true);
         if (GameData.BattleChests.Count >= Slots)
         {
-            Menu.ShowDialog("BoxFullPrompt");
+            Menu.Show<BoxFullDialogMgr>();
             return;
         }
         Guide4MainMgr.At(GuideToBattle)?.SendOverToServer();

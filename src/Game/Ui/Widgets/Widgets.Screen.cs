@@ -29,7 +29,7 @@ static partial class Widgets
         }
         return Following(screen, new(screen.GetType().Name, Fill)
         {
-            screen, frame, new Group(), new Image { Color = frame.Veil }, new Node("Bg", Fill) { contents }, head,
+            screen, frame, new Group(), new Image { Color = frame.Veil, TakesTouches = frame.Scenery == null }, new Node("Bg", Fill) { contents }, head,
         });
     }
 

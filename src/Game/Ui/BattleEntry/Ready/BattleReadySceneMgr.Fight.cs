@@ -24,11 +24,10 @@ public sealed partial class BattleReadySceneMgr
         if (FromBoss || !FromMenu && !FromTraining) SoundMgr.Play("ButtonOn");
         if (FromBoss) await StartBoss(ship);
         else if (FromMenu) await StartNormal(ship);
-        else if (FromTeam) await Return(ship, Menu.BackTeam);
-        else if (FromPve) StartPve(ship);
+                else if (FromPve) StartPve(ship);
         else if (FromTraining) await StartTraining(ship);
         else if (IsSelfCreate) await OpenRoom(ship);
-        else await Return(ship, Menu.BackGuild);
+        else await Return(ship);
     }
 
     async Routine StartNormal(MyShip ship)
@@ -67,7 +66,7 @@ public sealed partial class BattleReadySceneMgr
         if (boss.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success)
         {
             screen?.Init(boss);
-            BackBossBattle();
+            Close();
             return;
         }
         screen?.Node.Destroy();
@@ -91,16 +90,15 @@ public sealed partial class BattleReadySceneMgr
     async Routine OpenRoom(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (await Menu.Busy(Client.CreateClanMatchRoom(GlobalRoom))) AutoBackGuild();
+        if (await Menu.Busy(Client.CreateClanMatchRoom(GlobalRoom))) Close();
     }
 
     /// <summary>Back into the room, which goes on with the new ship.</summary>
-    async Routine Return(MyShip ship, Action back)
+    async Routine Return(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
         if (RoomId != 0) await Menu.Busy(Client.EndChangeBattleShipAndCap(RoomId));
-        Node.Destroy();
-        back();
+        Close();
     }
 
     static void Refuse(string why)

@@ -33,39 +33,35 @@ public sealed partial class BattleReadySceneMgr
     public void FromGuildBoss()
     {
         FromBoss = true;
-        CountDown(GameData.MyPlayerInfo!.ClanBossRemainingTime, BackBossBattle);
+        CountDown(GameData.MyPlayerInfo!.ClanBossRemainingTime);
     }
 
     public void FromActiveMatch(MyActiveMatchInfo match)
     {
         ActiveMatchInfo = match;
-        CountDown(match.CurEndTime, () =>
-        {
-            Node.Destroy();
-            Menu.BackActiveMatch();
-        });
+        CountDown(match.CurEndTime);
     }
 
     public void FromGuild(bool isSelfCreate)
     {
         (FromMenu, IsSelfCreate, RoomId) = (false, isSelfCreate, GameData.ClanMatchRoomId);
         FightText.Value = ReadyText;
-        BackBtn.Active = isSelfCreate;
-        if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) AutoBackGuild();
-        else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End, AutoBackGuild);
-        else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime, AutoBackGuild);
+        Node.Get("Head/Back").Active = isSelfCreate;
+        if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) Close();
+        else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End);
+        else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime);
     }
 
-    void CountDown(DateTimeOffset end, Action leave)
+    void CountDown(DateTimeOffset end)
     {
         RemainingTime.Node.Parent!.Active = true;
         RemainingTime.End = end;
-        Run(LeaveWhenOver(leave));
+        Run(CloseWhenOver());
     }
 
-    async Routine LeaveWhenOver(Action leave)
+    async Routine CloseWhenOver()
     {
         await Wait.Until(() => RemainingTime.Seconds == 0);
-        leave();
+        Close();
     }
 }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The fleet on the left, and which ship is chosen.</summary>
 public sealed partial class BattleReadySceneMgr
 {
-    const float Top = 24, Gap = 24, Bottom = 80;
+    const float Before = 24, Gap = 24, After = 80;
 
     public required ScrollView ShipList { get; init; }
 
@@ -28,16 +28,16 @@ public sealed partial class BattleReadySceneMgr
         Fleet = new BattleFleet(ActiveMatchInfo, FromTraining);
         foreach (var ship in Fleet.Ships)
         {
-            var cell = BattleReadyPanel.ShipCell();
+            var cell = ShipCell();
             ShipList.Content.Add(cell);
-            cell.AnchoredY = -Top - Items.Count * (cell.Height + Gap);
+            cell.AnchoredY = -Before - Items.Count * (cell.Height + Gap);
             var item = cell.Get<BattleShipItemUI>();
             item.Init(ship, this);
             item.SetCaptain(Fleet.Captains.GetValueOrDefault(ship.CaptainId));
             Items.Add(item);
         }
         if (Items.Count == 0) return;
-        ShipList.Content.Height = Top + Items.Count * (Items[0].Node.Height + Gap) - Gap + Bottom;
+        ShipList.Content.Height = Before + Items.Count * (Items[0].Node.Height + Gap) - Gap + After;
         SelectIcon.ToFront();
         int first = ActiveMatchInfo?.ShipIds.FirstOrDefault() is > 0 and var last ? last : GameData.MyPlayerInfo!.NowShip;
         CurSelectedItem = Items.Find(item => item.Ship.CfgId == first) ?? Items[0];

@@ -19,8 +19,6 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
     /// <summary>Until when there is time to choose.</summary>
     public required Countdown RemainingTime { get; init; }
 
-    public required Node BackBtn { get; init; }
-
     /// <summary>Something moves; buttons that would lead elsewhere wait for it.</summary>
     public bool IsUIAnimationing { get; private set; }
 
@@ -29,31 +27,28 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
         if (IsUIAnimationing) return;
         SoundMgr.Play("ButtonOff");
         if (IsChoosingChaptain) BackFromChangeCaptain(isChange: false);
-        else Leave();
+        else Close();
     }
 
     /// <summary>At once, whatever moves: the harbour closes. Who already waits for a battle may still get it.</summary>
     public void ForceBackMain()
     {
-        if (Menu.Opened<WaitBattleBeginMgr>() == null) Leave();
+        if (Menu.Opened<WaitBattleBeginMgr>() == null) Close();
     }
 
     /// <summary>The clan's room has been given up.</summary>
     public void DestroyById(long roomId)
     {
-        if (roomId == RoomId) AutoBackGuild();
+        if (roomId == RoomId) Close();
     }
 
-    public void AutoBackGuild()
+    /// <summary>Back to where it was opened from. The menu gets back its own ship and captain.</summary>
+    public void Close()
     {
         Node.Destroy();
-        Menu.BackGuild();
-    }
-
-    public void BackBossBattle()
-    {
-        Node.Destroy();
-        Menu.BackBossBattle();
+        Menu.SetShip(GameData.MyPlayerInfo!.NowShip);
+        Menu.SetCaptain(GameData.MyPlayerInfo.NowCaptain);
+        Menu.ChangeToMain(forceBack: false);
     }
 
     protected override void OnCreated()
@@ -66,9 +61,11 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
 
     protected override void OnShown()
     {
-        Menu.SetBackCallBack(BackMain);
+        Menu.LetCaptainTalk();
         Run(CheckGuide());
     }
+
+    protected override void OnHidden() => MenuMgr.Ins?.QuietCaptain();
 
     protected override void OnStarted()
     {
@@ -83,19 +80,5 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
     {
         await Wait.Frame;
         Guide4MainMgr.StepOn(1502, FightBtn.Node);
-    }
-
-    /// <summary>The menu gets back its own ship and captain.</summary>
-    void Leave()
-    {
-        Node.Destroy();
-        Menu.SetShip(GameData.MyPlayerInfo!.NowShip);
-        Menu.SetCaptain(GameData.MyPlayerInfo.NowCaptain);
-        if (ActiveMatchInfo != null) Menu.BackActiveMatch();
-        else if (FromBoss) Menu.BackBossBattle();
-        else if (FromMenu || FromTraining) Menu.ChangeToMain(false);
-        else if (FromTeam) Menu.BackTeam();
-        else if (FromPve) Menu.BackPve();
-        else Menu.BackGuild();
     }
 }

@@ -11,13 +11,13 @@ static class ReadyView
 
     static readonly Vector3 _ahead = Towards(Heading), _right = Towards(Heading + 90);
 
-    /// <param name="ship">Where the ship lies.</param>
-    public static Node Build(Vector3 ship)
+    public static Node Build(MenuMgr menu)
     {
+        var ship = menu.ShipPos.Position;
         var camera = new Node("Camera") { new Camera { FieldOfView = FieldOfView, KeepsWidth = true } };
         camera.Position = Eye(ship);
         camera.LookAt(ship + new Vector3(0, 16, 0) + _right * 3);
-        return new Node("BattleReadyCamPanel")
+        return new Node("ReadyView")
         {
             camera, Thing("Lighthouse", ship + _ahead * 330 + _right * 112, Heading + 200, 1),
             Thing("Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120, 1), Thing("Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100, 1),

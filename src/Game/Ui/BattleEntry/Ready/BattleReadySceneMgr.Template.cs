@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The last look before she sails: the fleet on the left, on the right what she can do, and below her who comes along.</summary>
-static partial class BattleReadyPanel
+public sealed partial class BattleReadySceneMgr
 {
     static readonly Place _list = Area(36, 144, 468, 900, BottomLeft), _about = Area(1404, 144, 480, 720, BottomRight), _start = Area(1404, 888, 480, 156, BottomRight);
 
@@ -20,7 +20,6 @@ static partial class BattleReadyPanel
                 new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(27)),
             }),
             RemainingTime = new Countdown(),
-            BackBtn = Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(() => ready.BackMain())),
             ShipList = new ScrollView(),
             SelectIcon = Widgets.Picture("SelectIcon", ShipPlace, "Skin/Chosen"),
             ShipView = new Group(),
@@ -36,29 +35,24 @@ static partial class BattleReadyPanel
             Tips = new Node("Tips", Area(978, 140, 378, 150, TopRight).Around(Right)),
             CrewArea = new Node("CrewArea", Fill),
             FormsPanel = new Group(),
-            BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? BattleReadySceneMgr.FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
+            BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
             FormName = Label(),
             FormsArrow = new Image { TakesTouches = false },
             Sailors = new Node("Sailors", Box(402, 90).On(Top).Around(Bottom).At(0, -14)),
         };
         var fight = Widgets.TextButton("FightBtn", _start, ready.FightText, ready.FightBtn, "Action", "main-gun", size: 72);
         fight.Add(ready.NewTag);
-        return new Node("BattleReadyPanel", Fill)
-        {
-            ready,
+        return Widgets.Screen(ready, "[[battle_ready_title]]", ready.BackMain, new ScreenFrame { Scenery = ReadyView.Build, HasPurses = false },
             new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f, TakesTouches = false } },
-            ready.BackBtn,
-            Widgets.Words("Title", Area(144, 36, 900, 76, TopLeft), "[[battle_ready_title]]", Lettering.Heading, Align.Left),
-            Time(ready.RemainingTime),
+            TimeLeft(ready.RemainingTime),
             Crew(ready),
             Person("CaptainBtn", Area(540, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
                 ready.CaptainName, new Image("Icon/refresh") { TakesTouches = false }, Widgets.On(() => ready.ChangeCaptain())),
-            new Node("ShipView", Fill) { ready.ShipView, Fleet(ready), Ship(ready), fight },
-            Hidden(Captains(ready)),
-        };
+            new Node("ShipView", Fill) { ready.ShipView, FleetList(ready), AboutShip(ready), fight },
+            Hidden(Captains(ready)));
     }
 
-    static Node Time(Countdown time) => Hidden(new Node("Time", Area(1404, 42, 480, 66, TopRight))
+    static Node TimeLeft(Countdown time) => Hidden(new Node("Time", Area(1404, 42, 480, 66, TopRight))
     {
         new Image("Skin/Timer"),
         Widgets.Icon("Clock", Box(50, 50).On(Left).At(8, 0), "clock"),

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>Who else could take her out: the captains come where the fleet was.</summary>
-static partial class BattleReadyPanel
+public sealed partial class BattleReadySceneMgr
 {
     static Node Captains(BattleReadySceneMgr ready)
     {

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The fleet, and what the chosen ship can do.</summary>
-static partial class BattleReadyPanel
+public sealed partial class BattleReadySceneMgr
 {
     static Place ShipPlace => Box(402, 171).On(Top);
 
@@ -38,14 +38,14 @@ static partial class BattleReadyPanel
         };
     }
 
-    static Node Fleet(BattleReadySceneMgr ready) => new("Fleet", _list)
+    static Node FleetList(BattleReadySceneMgr ready) => new("Fleet", _list)
     {
         new Image("Skin/Plate"),
         new Node("List", Inset(15, 15, 15, 15)) { ready.ShipList, new Node("Content", Row(0)) { ready.SelectIcon } },
         new Node("More", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
     };
 
-    static Node Ship(BattleReadySceneMgr ready)
+    static Node AboutShip(BattleReadySceneMgr ready)
     {
         var bond = new HoldButton();
         bond.Pressed += ready.ShowTips;
