@@ -10,14 +10,14 @@ static class RecordForm
     {
         WriteIndented = true,
         IgnoreReadOnlyProperties = true,
-        Converters = { new ProtocolJson() },
+        Converters = { ProtocolForm.Readable },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepUsual } },
     };
 
     static readonly JsonSerializerOptions InShort = new()
     {
         IgnoreReadOnlyProperties = true,
-        Converters = { new ProtocolBytes() },
+        Converters = { ProtocolForm.Quick },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver(),
     };
 

@@ -1,0 +1,86 @@
+using static Engine.Place;
+
+namespace Korvane;
+
+/// <summary>A dialog about one special offer. It stays as long as there is something to buy.</summary>
+public abstract class OfferDialog : BaseDialog, IDraws
+{
+    internal PromotionItem Offer { get; private set; } = null!;
+
+    public required LanguageLabel Title { get; init; }
+    internal OfferStage Stage { get; init; } = null!;
+
+    /// <summary>What is in it, one by one.</summary>
+    internal IReadOnlyList<OfferLineUI> Lines { get; init; } = null!;
+
+    public required Node Timer { get; init; }
+    public required Countdown RemainigTimeText { get; init; }
+    public required BuyButton Btn { get; init; }
+
+    /// <summary>Bought or over, it leaves without a sound.</summary>
+    public void Draw()
+    {
+        if (Offer.IsOffered) DrawOffer();
+        else CloseAnim();
+    }
+
+    protected abstract void DrawOffer();
+
+    internal void Present(PromotionItem offer)
+    {
+        Offer = offer;
+        Title.Value = offer.Title;
+        Title.UpdateParams(offer.TitleValue);
+        Timer.Active = offer.End != null;
+        RemainigTimeText.End = offer.End ?? default;
+        Stage.Show(offer.Place);
+        Draw();
+    }
+
+    internal void Show(IReadOnlyList<OfferLine> lines)
+    {
+        for (int i = 0; i < Lines.Count; i++)
+        {
+            Lines[i].Node.Active = i < lines.Count;
+            if (i < lines.Count) Lines[i].Show(lines[i]);
+        }
+    }
+
+    /// <param name="line">For things sold one by one.</param>
+    internal void Buy(OfferLine? line = null)
+    {
+        if (!Animationing && !Offer.IsOver) Play(Offer.Buy(line));
+    }
+
+    protected override void OnFrame()
+    {
+        if (Offer.IsOver)
+        {
+            Offer.Drop();
+            GameData.HasChanged();
+        }
+        base.OnFrame();
+    }
+
+    /// <summary>The next pop-up may come, if this was one.</summary>
+    protected override void OnDestroyed()
+    {
+        if (MenuMgr.Ins is { CheckIndex: (int)TPopWindowsType.PromotionDialog } menu) menu.CheckIndex++;
+    }
+
+    /// <summary>Its window, with the ribbon over it.</summary>
+    internal static Node Window(OfferDialog dialog, Place ribbon, params Node[] contents) => Widgets.Dialog(dialog, Box(1464, 876).At(0, -18),
+    [
+        .. contents, Widgets.Ribbon("Title", ribbon, dialog.Title),
+        Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"),
+    ]);
+
+    /// <summary>How long it is still to be had.</summary>
+    internal static Node TimeLeft(Place place, out Countdown left)
+    {
+        var time = new Text(Lettering.Number);
+        var timer = Widgets.Timer("RemianingTimeIcon", place, time);
+        time.Node.Add(left = new Countdown());
+        return timer;
+    }
+}
