@@ -16,8 +16,10 @@ sealed class Hands(Input input, Screen screen)
         (KeyboardKey.Home, EditKey.Home), (KeyboardKey.End, EditKey.End),
     ];
 
+    static readonly KeyboardKey[] _commanding = [KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftSuper];
+
     Vector2 _at;
-    bool _isPressed;
+    bool _isPressed, _isCommanding;
     int _missed;
     MouseCursor _pointer;
 
@@ -65,10 +67,13 @@ sealed class Hands(Input input, Screen screen)
     void ListenToKeys()
     {
         // The list has those too that were let go again since the last look.
-        bool isDone = false;
+        bool isDone = false, wasCommanding = _isCommanding;
+        _isCommanding = Array.Exists(_commanding, key => Raylib.IsKeyDown(key));
+        bool isCommand = _isCommanding || wasCommanding;
         for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
-            Press((KeyboardKey)code);
+            isCommand |= _commanding.Contains((KeyboardKey)code);
+            Press((KeyboardKey)code, isCommand);
             isDone |= (KeyboardKey)code is KeyboardKey.Enter or KeyboardKey.KpEnter;
         }
         foreach (var key in _keys)
@@ -79,14 +84,14 @@ sealed class Hands(Input input, Screen screen)
         if (isDone) input.Type(EditKey.Enter);      // letters of the same frame belong to what he sends
     }
 
-    void Press(KeyboardKey key)
+    void Press(KeyboardKey key, bool isCommand)
     {
         if (Enum.IsDefined((Key)key)) input.Keys.Press((Key)key);
         if (Raylib.IsKeyUp(key)) input.Keys.Release((Key)key);
         if (key == KeyboardKey.Escape) input.PressBack();
         foreach (var (editing, edit) in _editing)
             if (editing == key) input.Type(edit);
-        bool isCommand = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl) || Raylib.IsKeyDown(KeyboardKey.LeftSuper);
         if (isCommand && key == KeyboardKey.V) input.Type(Raylib.GetClipboardText_());
+        if (isCommand && key == KeyboardKey.A) input.Type(EditKey.All);
     }
 }

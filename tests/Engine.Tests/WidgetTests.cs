@@ -84,6 +84,25 @@ public class WidgetTests
         Assert.Equal((false, 3), (field.IsFocused, _log.Count));
     }
 
+    [Theory]
+    [InlineData(EditKey.Backspace, "x")]
+    [InlineData(EditKey.Delete, "x")]
+    [InlineData(EditKey.Left, "xKettle")]
+    [InlineData(EditKey.Right, "Kettlex")]
+    [InlineData(EditKey.All, "x")]
+    public void A_whole_text_can_be_chosen_and_written_anew(EditKey next, string content)
+    {
+        var field = new TextField { Content = "Kettle", Limit = 7, Label = new Text(), Caret = new Node("Caret", Box(4, 30).On(Left)) };
+        _canvas.Add(new Node("Field", Box(400, 60)) { field, new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } });
+        field.Focus();
+        Type(EditKey.All);
+        Assert.Equal((0, field.Label.PreferredWidth), (field.Caret.AnchoredX, field.Caret.Width));
+        Type("");
+        Type(next);
+        Type("x");
+        Assert.Equal((content, 4), (field.Content, field.Caret.Width));
+    }
+
     [Fact]
     public void A_text_that_is_too_long_for_its_field_shows_the_part_that_is_written()
     {

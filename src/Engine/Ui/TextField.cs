@@ -5,10 +5,12 @@ namespace Engine;
 /// <summary>One line to type into. A click gives it the focus; a click elsewhere, Enter or <see cref="Blur"/> ends the editing.</summary>
 public sealed class TextField : Component, IClick, ITyping
 {
-    const float Blink = 0.5f;
+    const float Blink = 0.5f, Shade = 0.3f;
 
     string _content = "";
     int _caret;
+    float _caretWidth;
+    bool _isChosen;
     double _since;
 
     /// <summary>Shows what is typed. When it is longer than its node's parent, it moves aside to keep the caret in sight.</summary>
@@ -17,7 +19,10 @@ public sealed class TextField : Component, IClick, ITyping
     /// <summary>Says what belongs here while nothing is typed.</summary>
     public Text? Hint { get; set; }
 
-    /// <summary>A thin node inside the label's one, moved to where the next letter comes.</summary>
+    /// <summary>
+    /// A thin node with an image, inside the label's one: it stands where the next letter comes, and shades the whole text while that
+    /// is chosen, to be written anew.
+    /// </summary>
     public Node? Caret { get; set; }
 
     /// <summary>Most characters that it takes.</summary>
@@ -31,7 +36,7 @@ public sealed class TextField : Component, IClick, ITyping
         set
         {
             _content = Cut(value, Limit);
-            _caret = _content.Length;
+            (_caret, _isChosen) = (_content.Length, false);
             ShowState();
         }
     }
@@ -69,15 +74,17 @@ public sealed class TextField : Component, IClick, ITyping
 
     void ITyping.OnTyped(string text)
     {
-        text = Cut(new string([.. text.Where(letter => !char.IsControl(letter))]), Limit - _content.Length);
-        Edit(_content.Insert(_caret, text), _caret + text.Length);
+        var (content, caret) = _isChosen ? ("", 0) : (_content, _caret);
+        text = Cut(new string([.. text.Where(letter => !char.IsControl(letter))]), Limit - content.Length);
+        if (text != "") Edit(content.Insert(caret, text), caret + text.Length);
     }
 
     void ITyping.OnKey(EditKey key)
     {
         // What reads as one character is passed and removed as one, however many letters it is written with.
         var starts = StringInfo.ParseCombiningCharacters(_content);
-        int before = starts.LastOrDefault(start => start < _caret), after = starts.FirstOrDefault(start => start > _caret, _content.Length);
+        int before = _isChosen ? 0 : starts.LastOrDefault(start => start < _caret), after = starts.FirstOrDefault(start => start > _caret, _content.Length);
+        if (_isChosen && key == EditKey.Delete) key = EditKey.Backspace;
         switch (key)
         {
             case EditKey.Backspace: Edit(_content.Remove(before, _caret - before), before); break;
@@ -86,6 +93,10 @@ public sealed class TextField : Component, IClick, ITyping
             case EditKey.Right: Edit(_content, after); break;
             case EditKey.Home: Edit(_content, 0); break;
             case EditKey.End: Edit(_content, _content.Length); break;
+            case EditKey.All:
+                (_caret, _isChosen) = (_content.Length, _content != "");
+                ShowState();
+                break;
             case EditKey.Enter:
                 Blur();
                 Submitted?.Invoke(_content);
@@ -95,23 +106,28 @@ public sealed class TextField : Component, IClick, ITyping
 
     void ITyping.OnFocusLost()
     {
+        _isChosen = false;
         ShowState();
         Ended?.Invoke(_content);
     }
 
-    protected override void OnCreated() => ShowState();
+    protected override void OnCreated()
+    {
+        _caretWidth = Caret?.Width ?? 0;
+        ShowState();
+    }
 
     protected override void OnHidden() => Blur();
 
     protected override void OnLateFrame()
     {
-        if (Caret != null && IsFocused) Caret.Active = (Time.Real - _since) % (2 * Blink) < Blink;
+        if (Caret != null && IsFocused) Caret.Active = _isChosen || (Time.Real - _since) % (2 * Blink) < Blink;
     }
 
     void Edit(string content, int caret)
     {
         bool isNew = content != _content;
-        (_content, _caret, _since) = (content, caret, Time.Real);
+        (_content, _caret, _isChosen, _since) = (content, caret, false, Time.Real);
         ShowState();
         if (isNew) Changed?.Invoke(content);
     }
@@ -125,13 +141,15 @@ public sealed class TextField : Component, IClick, ITyping
         ShowCaretsPart();
         if (Caret == null) return;
         Caret.Active = IsFocused;
-        Caret.AnchoredX = Label.CaretAt(_caret);
+        Caret.AnchoredX = _isChosen ? 0 : Label.CaretAt(_caret);
+        Caret.Width = _isChosen ? Label.PreferredWidth : _caretWidth;
+        Caret.Find<Image>()?.Alpha = _isChosen ? Shade : 1;
     }
 
     void ShowCaretsPart()
     {
         var line = Label!.Node;
-        float room = line.Parent!.Width - (Caret?.Width ?? 0), caret = IsFocused ? Label.CaretAt(_caret) : 0, length = MathF.Ceiling(Label.PreferredWidth);
+        float room = line.Parent!.Width - _caretWidth, caret = IsFocused ? Label.CaretAt(_caret) : 0, length = MathF.Ceiling(Label.PreferredWidth);
         line.Width = Math.Max(line.Parent.Width, length);
         line.AnchoredX = Math.Clamp(Math.Clamp(line.AnchoredX, -caret, room - caret), Math.Min(0, room - length), 0);
     }
