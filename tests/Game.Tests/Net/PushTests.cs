@@ -21,9 +21,10 @@ public sealed class PushTests : IDisposable
         _server.Push(new NotifyClanMemberOnOff { PlayerId = 8, State = 3 });
         Assert.Equal(-1, GameData.GetClanMemberById(8)!.State);
 
+        _server.Push(new ClanChat { Id = 9, Msg = "unread" });
         _server.Push(Notice(NoticeType.NtClanExpel, ""));
         _server.Push(new ClanChat { Id = 1, Msg = "too late" });
-        Assert.Equal(("", null, 0), (Me.ClanTag, GameData.MyClan, GameData.ClanChats.Count));
+        Assert.Equal(("", null, 0, 0), (Me.ClanTag, GameData.MyClan, GameData.ClanChats.Count, GameData.NewGuidMessageNum));
 
         _server.Push(Notice(NoticeType.NtClanInvite, "#B,Salt, Rope and Co,4"));
         _server.Push(new ClanChat { Id = 2, Msg = "welcome" });

@@ -25,6 +25,9 @@ public class ReadMarkTests : SessionFixture
         GameData.LoadNewGuildMessageNum();
         Assert.Equal((149, 99), (GameData.NewGuidMessageNum, GameData.GetNewGuildMessageNum()));
         Assert.Equal([false, true, false], GameData.NewGuidMessageTypes);
+
+        GameData.InitMain();        // the next player need not be in a clan
+        Assert.Equal((0, false), (GameData.NewGuidMessageNum, GameData.NewGuidMessageTypes[1]));
     }
 
     [Fact]

@@ -177,6 +177,7 @@ public sealed partial class MainClient
         GameData.ClanMatchRooms.Clear();
         GameData.ClanPackList.Clear();
         GameData.ClanChats.Clear();
+        GameData.ForgetNewGuildMessages();
         GameData.ApplyJoinPlayers.Clear();
     }
 

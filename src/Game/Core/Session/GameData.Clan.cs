@@ -54,5 +54,6 @@ public static partial class GameData
         ClanMatchRooms = [];
         ClanMatchRoomId = 0;
         ClanPackList = [];
+        ForgetNewGuildMessages();
     }
 }

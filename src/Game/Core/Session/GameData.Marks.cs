@@ -54,6 +54,12 @@ public static partial class GameData
     public static void SaveGuildMessageLooked()
     {
         KeepIds("guild_chats", ClanChats.Keys);
+        ForgetNewGuildMessages();
+    }
+
+    /// <summary>Who is in no clan has nothing to read there.</summary>
+    public static void ForgetNewGuildMessages()
+    {
         NewGuidMessageNum = 0;
         Array.Clear(NewGuidMessageTypes);
     }
