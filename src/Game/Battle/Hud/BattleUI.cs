@@ -108,7 +108,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     async Routine PlayAmbience()
     {
         if (!GameData.IsGuide) await Wait.Seconds(5);
-        SoundMgr.PlayMusic($"BattleBGM{Math.Clamp(GameData.Mode, 1, 3)}");
+        SoundMgr.PlayMusic(SoundMgr.BattleBGM);
         await Wait.Seconds(GameRandom.Range(10, 20));
         while (true)
         {

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>Shows the logo while the next scene gets ready behind it.</summary>
 public sealed class BootUpMgr : Component
 {
-    const float PhoneShape = 16 / 9f, PadShape = 4 / 3f;
-
     /// <summary>Everything that is seen.</summary>
     public required Node InitTrans { get; init; }
 
@@ -20,8 +18,6 @@ public sealed class BootUpMgr : Component
 
     async Routine Begin()
     {
-        float shape = World.Screen.Size.X / World.Screen.Size.Y;
-        GameData.IsPad = MathF.Abs(shape - PadShape) < MathF.Abs(shape - PhoneShape);
         InitTrans.Active = true;
         _ = Task.Run(MainClient.OwnTables);     // the login needs them at once
 

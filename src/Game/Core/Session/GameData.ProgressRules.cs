@@ -10,7 +10,7 @@ public static partial class GameData
     /// <summary>The flag's picture; "NAN" for a country that has none.</summary>
     public static string GetFalgName(string region) => CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region)?.Flag ?? "NAN";
 
-    /// <summary>From the clan looked at last.</summary>
+    /// <summary>From the own clan, whichever the player looks at.</summary>
     public static Msg.Player4Clan? GetClanMemberById(long id) => OwnClan?.Members.FirstOrDefault(member => member.Id == id);
 
     /// <summary>How much of all achievements is done, in per cent.</summary>

@@ -24,9 +24,6 @@ public static partial class GameData
     public static float ViewRotateScale { get; set; } = 1;
     public static bool BadNetTips { get; set; } = true;
 
-    /// <summary>The screen is nearer 4:3 than 16:9.</summary>
-    public static bool IsPad { get; set; }
-
     /// <summary>Whether other players' quick phrases show in battle.</summary>
     public static bool ReceiveEmoji
     {

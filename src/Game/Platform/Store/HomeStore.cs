@@ -11,7 +11,7 @@ namespace Korvane;
 public sealed class HomeStore : IStore
 {
     readonly Settings _run;
-    readonly ECDsa _key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    readonly Lazy<ECDsa> _key = new(() => ECDsa.Create(ECCurve.NamedCurves.nistP256));
     readonly SafeFile? _file;
 
     /// <summary>The product of each purchase that is still open.</summary>
@@ -23,7 +23,7 @@ public sealed class HomeStore : IStore
     {
         _run = run;
         if (!run.Purchases) return;
-        if (run.StoreKey == "") run.StoreKey = Convert.ToBase64String(_key.ExportSubjectPublicKeyInfo());
+        if (run.StoreKey == "") run.StoreKey = Convert.ToBase64String(_key.Value.ExportSubjectPublicKeyInfo());
         if (run.Data == "") return;
         _file = new SafeFile(Path.Combine(run.Data, "store.json"));
         _books = _file.Read(bytes => JsonSerializer.Deserialize<Dictionary<string, string>>(bytes)) ?? [];
@@ -58,7 +58,7 @@ public sealed class HomeStore : IStore
     void Report(string order, string product)
     {
         string bought = JsonSerializer.Serialize(new { orderId = order, productId = product });
-        string signature = Convert.ToBase64String(_key.SignData(Encoding.UTF8.GetBytes(bought), HashAlgorithmName.SHA256));
+        string signature = Convert.ToBase64String(_key.Value.SignData(Encoding.UTF8.GetBytes(bought), HashAlgorithmName.SHA256));
         string payload = JsonSerializer.Serialize(new { json = bought, signature });
         _listener!.ProcessPurchase(new(order, product, JsonSerializer.Serialize(new { Store = "Home", Payload = payload })));
     }
