@@ -83,7 +83,14 @@ public class LoginTests
         first.Ask<ChannelBindA>(new ChannelBindR { ChannelType = "GP", ChannelToken = "someone" });
         Assert.True(line.Ask<ChannelLoginA>(bound).Success);
         Assert.Equal(id, line.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id);
-        Assert.True(harbour.SignIn("other").Ask<ChannelValidA>(new ChannelValidR { ChannelType = "GP", ChannelToken = "someone" }).IsOther);
+
+        // An account that signs in on a device is bound to its player unless it is somebody else's.
+        var other = harbour.SignIn("other");
+        Assert.True(other.Ask<ChannelValidA>(new ChannelValidR { ChannelType = "GP", ChannelToken = "someone" }).IsOther);
+        Assert.True(other.Ask<ChannelBindA>(new ChannelBindR { ChannelType = "GP", ChannelToken = "someone" }).NeedReLogin);
+        var free = new ChannelLoginR { ChannelType = "GP", ChannelToken = "someone new" };
+        Assert.False(other.Ask<ChannelValidA>(new ChannelValidR { ChannelType = free.ChannelType, ChannelToken = free.ChannelToken }).IsOther);
+        Assert.True(harbour.Connect(harbour.Servers.Ports.Main).Ask<ChannelLoginA>(free).Success);
         Assert.False(harbour.Connect(harbour.Servers.Ports.Main).Ask<ChannelLoginA>(new ChannelLoginR { ChannelType = "GP" }).Success);
     }
 

@@ -38,11 +38,12 @@ sealed class Accounts
     public Account? FindBound(string channel, string token) =>
         token == "" ? null : All.FirstOrDefault(account => account.Bound == Hide(channel, token));
 
-    /// <summary>An outside account belongs to one player; an empty token sets him free of it.</summary>
-    public void Bind(Account me, string channel, string token)
+    /// <summary>An outside account belongs to one player; an empty token sets him free of it. False: it is somebody else's.</summary>
+    public bool Bind(Account me, string channel, string token)
     {
-        if (FindBound(channel, token) is { } other && other != me) return;
+        if (FindBound(channel, token) is { } other && other != me) return false;
         me.Bound = token == "" ? "" : Hide(channel, token);
+        return true;
     }
 
     /// <summary>What players sign in with is the whole credential, so the files hold only what can be compared.</summary>

@@ -27,12 +27,10 @@ sealed class PlayerOffice : Office
         On<ToRateR>(Rate);
         On<ChannelBindR>((me, ask) =>
         {
-            if (ask.ChannelType != Logout) server.Accounts.Bind(me, ask.ChannelType, ask.ChannelToken);
-            return new ChannelBindA();
+            // With an account of somebody else he goes on as that one.
+            return new ChannelBindA { NeedReLogin = ask.ChannelType != Logout && !server.Accounts.Bind(me, ask.ChannelType, ask.ChannelToken) };
         });
-        On<ChannelValidR>((me, ask) => server.Accounts.FindBound(ask.ChannelType, ask.ChannelToken) is { } other && other != me
-            ? new ChannelValidA { IsOther = true, Name = other.Info.Name, Score = other.Info.Score }
-            : new ChannelValidA());
+        On<ChannelValidR>(Recognise);
         server.OnSnapshot += (_, player) =>
         {
             player.WeekRankEnd = player.SeasonEnd = Calendar.WeekEnds;
@@ -91,6 +89,15 @@ sealed class PlayerOffice : Office
             me.Info.Gem -= cost;
         }
         return new RenameA { Rlt = rlt, Gem = me.Info.Gem };
+    }
+
+    /// <summary>An outside account that is nobody else's is his: the client signs in with it from now on.</summary>
+    ChannelValidA Recognise(Account me, ChannelValidR ask)
+    {
+        if (Server.Accounts.FindBound(ask.ChannelType, ask.ChannelToken) is { } other && other != me)
+            return new ChannelValidA { IsOther = true, Name = other.Info.Name, Score = other.Info.Score };
+        if (ask.ChannelToken != "") Server.Accounts.Bind(me, ask.ChannelType, ask.ChannelToken);
+        return new ChannelValidA();
     }
 
     static PlayUpgradeAnimA ShowLevelUp(Account me, PlayUpgradeAnimR ask)
