@@ -85,10 +85,10 @@ sealed class AdOffice : Office
         return new ReceiveAdExtraRewardA { CurRewardGold = raised };
     }
 
-    /// <summary>Gems for whoever binds an account, once.</summary>
+    /// <summary>Gems for whoever signs in to his social network, once.</summary>
     static ReceiveFBRewardA RewardBinding(Account me, ReceiveFBRewardR ask)
     {
-        var rlt = me.Info.IsGotFacebookAward ? ReceiveFBRewardA.Types.Rlt.ErrHasGot : me.Bound == "" ? ReceiveFBRewardA.Types.Rlt.Other : ReceiveFBRewardA.Types.Rlt.Success;
+        var rlt = me.Info.IsGotFacebookAward ? ReceiveFBRewardA.Types.Rlt.ErrHasGot : ask.FbMail == "" ? ReceiveFBRewardA.Types.Rlt.Other : ReceiveFBRewardA.Types.Rlt.Success;
         if (rlt == ReceiveFBRewardA.Types.Rlt.Success)
         {
             me.Info.IsGotFacebookAward = true;
