@@ -189,6 +189,26 @@ public sealed class PurchaseTests : IDisposable
         Assert.DoesNotContain(_client.Ask<RefreshShopA>(new RefreshShopR()).Promotion, offer => offer.Index == paid[0].Index);
     }
 
+    [Fact]
+    public void A_clan_hears_of_a_gift()
+    {
+        string clan = _client.Ask<QuickJoinClanA>(new QuickJoinClanR()).ClanData.Tag;
+        var mate = _harbour.SignIn("mate");
+        mate.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = clan });
+        _client.Ask<BuyIapPromotionA>(Receipt("korvane.clangift2"));
+        mate.Next(message => message is Notice { MsgType: NoticeType.NtClanPack });
+    }
+
+    [Fact]
+    public void Who_gives_his_mail_address_is_rewarded_once()
+    {
+        var ask = new ReceiveFBRewardR { FbMail = "someone@korvane.test" };
+        Assert.Equal((ReceiveFBRewardA.Types.Rlt.Other, ReceiveFBRewardA.Types.Rlt.Success), (Take(new ReceiveFBRewardR()), Take(ask)));
+        Assert.NotEqual(ReceiveFBRewardA.Types.Rlt.Success, Take(ask));
+
+        ReceiveFBRewardA.Types.Rlt Take(ReceiveFBRewardR asked) => _client.Ask<ReceiveFBRewardA>(asked).Rlt;
+    }
+
     /// <summary>Rewards for videos come in their order, each once a day.</summary>
     [Fact]
     public void Videos_pay_in_their_order()

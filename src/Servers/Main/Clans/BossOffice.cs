@@ -146,6 +146,7 @@ sealed class BossOffice : Office
             if (!clan.IsLed(me.Id)) return ResetClanBossA.Types.Rlt.NotLeaderErr;
             if (clan.Info.Fund < Rules.ResetCostFund) return ResetClanBossA.Types.Rlt.NotEnoughFundErr;
             clan.Info.Fund -= Rules.ResetCostFund;
+            Clans.Notify(clan, NoticeType.NtFundChange, $"{clan.Info.Fund}", except: me.Id);
         }
         else
         {

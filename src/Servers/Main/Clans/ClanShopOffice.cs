@@ -77,6 +77,7 @@ sealed class ClanShopOffice : Office
         if (clan.IsRestocked) return RefreshClanShopManuallyA.Types.Rlt.HasRefreshedErr;
         if (clan.Info.Fund < Clan.Rules.RefreshShopCost) return RefreshClanShopManuallyA.Types.Rlt.NotEnoughFundErr;
         clan.Info.Fund -= Clan.Rules.RefreshShopCost;
+        Clans.Notify(clan, NoticeType.NtFundChange, $"{clan.Info.Fund}", except: me.Id);
         clan.IsRestocked = true;
         clan.Sold.Clear();
         return RefreshClanShopManuallyA.Types.Rlt.Success;

@@ -97,6 +97,8 @@ sealed class MeansOffice : Office
         clan.Info.Token -= step.CostToken;
         clan.Info.Lv++;
         Clans.Notify(clan, NoticeType.NtClanLvUp, $"{clan.Info.Lv}");
+        Clans.Notify(clan, NoticeType.NtFundChange, $"{clan.Info.Fund}");
+        Clans.Notify(clan, NoticeType.NtTokenChange, $"{clan.Info.Token}");
         return ClanLvUpA.Types.Rlt.Success;
     }
 
@@ -113,6 +115,7 @@ sealed class MeansOffice : Office
         clan.Info.WageTimes++;
         foreach (var member in Clans.Accounts(clan)) member.Wages += Clan.Rules.WageGold;
         Clans.Notify(clan, NoticeType.NtWage, $"{clan.Info.WageTimes}");
+        Clans.Notify(clan, NoticeType.NtPrestigeChange, $"{clan.Info.Prestige}");
         return SendClanWelfareA.Types.Rlt.Success;
     }
 

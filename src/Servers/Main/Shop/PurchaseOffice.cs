@@ -103,7 +103,10 @@ sealed class PurchaseOffice : Office
             case ClanPack when CfgMgr.GetTable<Config.clan_gift>().Records.FirstOrDefault(row => row.IapsShopId == goods.Id) is { } pack:
                 me.Info.Gem += pack.Gem;
                 if (Server.Clans.Of(me.Id) is { Members.Count: > 1 } clan)
+                {
                     clan.Gifts.Add(new ClanGift { Id = me.NextNumber(), From = me.Id, Gems = pack.GiftGem, Waiting = [.. clan.Members.Select(member => member.Id).Where(id => id != me.Id)] });
+                    Server.Clans.Notify(clan, NoticeType.NtClanPack, me.Info.Name, except: me.Id);
+                }
                 return BuyIapPromotionA.Types.Rlt.Success;
             case OwnChoice:
                 if (!ChosenPack.Give(me, answer.Pices)) return BuyIapPromotionA.Types.Rlt.ErrNotExist;
