@@ -128,6 +128,7 @@ sealed class CampaignOffice : Office
     static PveRebornA.Types.Rlt Return(Account me, int kind)
     {
         if (me.Run is not { } run) return PveRebornA.Types.Rlt.Other;
+        if (kind == GiveUp) run.CanReturn = false;
         if (kind == GiveUp || !run.CanReturn && run.ReturnedAt == run.Stage) return PveRebornA.Types.Rlt.Success;
         if (!run.CanReturn) return PveRebornA.Types.Rlt.RebornTimesErr;
         if (kind is not (ForGems or ForVideo)) return PveRebornA.Types.Rlt.Other;
