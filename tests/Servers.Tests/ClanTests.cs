@@ -78,6 +78,15 @@ public class ClanTests
     }
 
     [Fact]
+    public void A_clan_invites_who_has_none()
+    {
+        _me.Info.Lv = 10;
+        var host = _client.Next<InviteInfo>(within: 30);
+        Assert.Equal(DealClanInviteA.Types.Rlt.AcceptSuccess, _client.Ask<DealClanInviteA>(new DealClanInviteR { ClanTag = host.ClanTag, Accept = true }).Rlt);
+        Assert.Equal(host.ClanTag, Look().ClanTag);
+    }
+
+    [Fact]
     public void Daily_life_pays_and_refuses_by_the_tables()
     {
         Found();
@@ -206,6 +215,7 @@ public class ClanTests
         Assert.False(_client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
         long room = other.Next<ClanMatchRoom>().RoomId;
         Assert.Equal(JoinClanMatchRoomA.Types.Rlt.Success, other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room }).Rlt);
+        _harbour.Advance(2);
         Assert.Equal(StartClanMatchA.Types.Rlt.Other, other.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
         Assert.Equal(StartClanMatchA.Types.Rlt.Success, _client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
         foreach (var client in new[] { _client, other }) Assert.True(client.Next<NotifyStartClanMatch>().PvpPort > 0);
@@ -213,6 +223,7 @@ public class ClanTests
         Assert.Equal(10, battle.Fighters.Count);
         Assert.Single(_harbour.Servers.Accounts.All.Select(account => battle.Find(account.Id)!.Team).Distinct());
         Assert.Empty(_client.Ask<SearchClanMatchRoomA>(new SearchClanMatchRoomR()).Rooms);
+        _client.Next(message => message is NotifyClanMemberOnOff { State: 3 });
     }
 
     /// <summary>Whatever a client sends: only who may decides. A deputy runs the clan's days, the clan itself is its leader's.</summary>

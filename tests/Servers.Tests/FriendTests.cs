@@ -72,6 +72,32 @@ public class FriendTests
     }
 
     [Fact]
+    public void Friends_see_who_waits_for_a_team_and_may_ask_to_join_it()
+    {
+        Befriend();
+        _harbour.Advance(2);
+        long room = _other.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId;
+        Assert.Equal((_friend.Id, -1), _client.Next<NotifyFriendStateChange>() is var waits ? (waits.FriendId, waits.State) : default);
+        Assert.Equal(ApplyJoinTeamBattleRoomA.Types.Rlt.Success, _client.Ask<ApplyJoinTeamBattleRoomA>(new ApplyJoinTeamBattleRoomR { PlayerId = _friend.Id }).Rlt);
+        Assert.Equal(_me.Id, _other.Next<NotifyApplyJoinTeamBattleRoom>().PlayerId);
+
+        _other.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room });
+        Assert.Equal(JoinTeamBattleRoomA.Types.Rlt.ErrHasDestroy, _client.Ask<JoinTeamBattleRoomA>(new JoinTeamBattleRoomR { RoomId = room }).Rlt);
+        _client.Next(message => message is NotifyFriendStateChange { State: -2 });
+    }
+
+    [Fact]
+    public void Once_a_day_a_rival_wants_to_be_a_friend()
+    {
+        _me.Info.FightTimes = 10;
+        long rival = _client.Next<ApplyMakeFriendPlayer>(within: 30).Id;
+        Assert.Equal(rival, _client.Ask<DealMakeFriendApplyA>(new DealMakeFriendApplyR { PlayerId = rival, IsApproved = true }).FriendInfo.Id);
+        Assert.Equal(rival, _client.Ask<GetFriendsListA>(new GetFriendsListR()).Friends.Single().Id);
+        _harbour.Advance(30);
+        Assert.Null(_client.Hear<ApplyMakeFriendPlayer>());
+    }
+
+    [Fact]
     public void Rivals_accept_friends_and_invitations()
     {
         var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);

@@ -20,6 +20,7 @@ sealed class MainServer
     readonly MatchOffice _matches;
     readonly ChatOffice _chat;
     readonly FriendOffice _friends;
+    readonly Lookout _lookout;
     readonly NoticeOffice _notices;
     readonly TeamRoomOffice _teams;
     readonly ClanRoomOffice _clanRooms;
@@ -61,6 +62,7 @@ sealed class MainServer
         _ = new MailOffice(this);
         _chat = new ChatOffice(this);
         _friends = new FriendOffice(this);
+        _lookout = new Lookout(this, _friends);
         var videos = new AdOffice(this);
         _ = new ReportOffice(this);
         _notices = new NoticeOffice(this);
@@ -93,8 +95,8 @@ sealed class MainServer
     /// <summary>Completes the snapshot of a player with the times that an office keeps.</summary>
     public event Action<Account, Player>? OnSnapshot;
 
-    /// <summary>Somebody has signed in, and somebody's connection has ended.</summary>
-    public event Action<Account>? OnCame, OnLeft;
+    /// <summary>Somebody has signed in.</summary>
+    public event Action<Account>? OnCame;
 
     /// <summary>Somebody has got an answer, and with it perhaps another ship or name.</summary>
     public event Action<Account>? OnServed;
@@ -134,6 +136,7 @@ sealed class MainServer
         _teams.Advance(seconds);
         _chat.Advance(seconds);
         _friends.Advance(seconds);
+        _lookout.Advance(seconds);
         _clanLife.Advance(seconds);
         _idle.Advance(seconds);
         _unsaved += seconds;
@@ -171,7 +174,6 @@ sealed class MainServer
         {
             if (me?.Caller != caller) return;
             (me.Caller, me.LeftAt) = (null, Calendar.Now);
-            OnLeft?.Invoke(me);
         };
     }
 

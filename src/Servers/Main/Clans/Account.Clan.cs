@@ -5,6 +5,9 @@ sealed partial class Account
     /// <summary>From when on the clan's daily life is open to him: not at once after he has joined.</summary>
     public DateTime ClanFrom { get; set; }
 
+    /// <summary>The day on which a clan last invited him by itself.</summary>
+    public int InvitedOn { get; set; }
+
     /// <summary>The day of the counts below. They are his own, so that nobody gains by changing clans.</summary>
     public int ClanDay { get; set; }
 

@@ -38,6 +38,19 @@ sealed class ClanLife : Office
             Admit(clan);
             if (Clans.Accounts(clan).Any(member => member.Caller != null)) Live(clan);
         }
+        foreach (var me in Server.Accounts.All.Where(me => me.Caller != null)) Invite(me);
+    }
+
+    /// <summary>Once a day a clan that would suit him asks somebody who has none.</summary>
+    void Invite(Account me)
+    {
+        if (me.InvitedOn == Calendar.Day || me.Info.Lv < CfgMgr.GetTable<Config.unlock_sys>().Row.Guild || Clans.Of(me.Id) != null) return;
+        me.InvitedOn = Calendar.Day;
+        var suiting = Clans.All.Where(clan => clan.Info.Condition != Clans.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore).ToArray();
+        if (suiting.Length == 0 || Clans.All.Any(clan => clan.Invited.Contains(me.Id))) return;
+        var host = Pick(suiting);
+        host.Invited.Add(me.Id);
+        me.Caller!.Send(Clans.Invitation(host));
     }
 
     IEnumerable<ClanMember> RivalsOf(Clan clan) => clan.Members.Where(member => Server.Accounts.Find(member.Id) == null);

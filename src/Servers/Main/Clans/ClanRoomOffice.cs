@@ -18,6 +18,7 @@ sealed class ClanRoomOffice : Office
     {
         (_matches, _events) = (matches, events);
         _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
+        server.People.IsInClanRoom = id => Of(id) != null;
         On<SearchClanMatchRoomR>((me, _) => new SearchClanMatchRoomA { Rooms = { _rooms.Where(room => room.Clan == Clans.Of(me.Id)).Select(Record) } });
         On<CreateClanMatchRoomR>((me, ask) => Create(me, ask.Type) is { } room
             ? new CreateClanMatchRoomA { IsSucessful = true, RoomID = room.Id } : new CreateClanMatchRoomA());

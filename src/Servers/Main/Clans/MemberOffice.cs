@@ -26,21 +26,12 @@ sealed class MemberOffice : Office
         On<AdjustJobR>((me, ask) => new AdjustJobA { Rlt = Promote(me, ask) });
         On<RemoveClanMemberR>((me, ask) => new RemoveClanMemberA { Rlt = Expel(me, ask.PlayerID) });
         server.OnSnapshot += (me, player) => player.ClanActiveCd = Calendar.Until(me.ClanFrom);
-        server.OnCame += me => TellState(me, Here);
-        server.OnLeft += me => TellState(me, Gone);
     }
-
-    const int Here = 1, Gone = 2;
 
     Clans Clans => Server.Clans;
 
     /// <summary>The clan for which he may decide.</summary>
     Clan? Led(Account me) => Clans.Of(me.Id) is { } clan && clan.IsLed(me.Id) ? clan : null;
-
-    void TellState(Account me, int state)
-    {
-        if (Clans.Of(me.Id) is { } clan) Clans.Tell(clan, new NotifyClanMemberOnOff { PlayerId = me.Id, State = state }, except: me.Id);
-    }
 
     ApplyJoinClanA.Types.Rlt Apply(Account me, string tag)
     {

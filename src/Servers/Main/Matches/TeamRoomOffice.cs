@@ -107,6 +107,7 @@ sealed class TeamRoomOffice : Office
 
     ApplyJoinTeamBattleRoomA.Types.Rlt Apply(Account me, long id)
     {
+        if (Server.People.IsInClanRoom(id)) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrClanMatch;
         if (Of(id) is not { } room) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrHasDestroy;
         if (room.Members.Count >= Most) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrFull;
         Server.Accounts.Find(room.Host)?.Caller?.Send(new NotifyApplyJoinTeamBattleRoom { PlayerId = me.Id, PlayerName = me.Info.Name });
@@ -118,7 +119,7 @@ sealed class TeamRoomOffice : Office
         if (Of(me.Id) is not { } room || room.Members.Count >= Most || Server.People.Find(id) is not { } who) return InviteJoinTeamBattleRoomA.Types.Rlt.Other;
         if (!who.IsThere) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrHasOff;
         // Who waits alone in his own room may come over.
-        if (Of(id) is { Members.Count: > 1 } || who.State == Person.InBattle) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrHasJoinTeam;
+        if (Of(id) is { Members.Count: > 1 } || who.State == Person.InBattle || Server.People.IsInClanRoom(id)) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrHasJoinTeam;
         if (!Suits(room, who.Score)) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrScore;
         if (who.Account is { } player) player.Caller?.Send(new NotifyInviteJoinTeamBattleRoom { RoomId = room.Id, PlayerName = me.Info.Name });
         else if (_thinking.TrueForAll(entry => entry.Rival != id)) _thinking.Add((room, id, RivalThinks));
@@ -127,7 +128,8 @@ sealed class TeamRoomOffice : Office
 
     JoinTeamBattleRoomA Join(Account me, JoinTeamBattleRoomR ask)
     {
-        if (_rooms.Find(room => room.Id == ask.RoomId) is not { } room) return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrHasDestroy };
+        if (_rooms.Find(room => room.Id == ask.RoomId) is not { } room || room.StartsIn != null && !room.Members.ContainsKey(me.Id))
+            return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrHasDestroy };
         if (!Suits(room, me.Info.Score)) return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrScore };
         if (!room.Members.ContainsKey(me.Id))
         {

@@ -6,8 +6,10 @@ sealed partial class Account
 {
     public List<Friendship> Friends { get; set; } = [];
 
-    /// <summary>Who wants to be his friend.</summary>
+    /// <summary>Who wants to be his friend, and the day on which a rival last did.</summary>
     public List<long> Admirers { get; set; } = [];
+
+    public int AdmiredOn { get; set; }
 
     /// <summary>The rivals whom he has asked; they answer after a while.</summary>
     public List<long> AskedRivals { get; set; } = [];

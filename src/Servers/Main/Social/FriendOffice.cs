@@ -37,14 +37,12 @@ sealed class FriendOffice : Office
             return new ReadFriendMailA { Ok = true };
         });
         On<ReceveiFriendMailRewardR>((me, ask) => new ReceveiFriendMailRewardA { Ok = Take(me, ask.MailId) });
-        server.OnCame += TellState;
-        server.OnLeft += TellState;
     }
 
     static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
     static bool IsFull(Account me) => me.Friends.Count >= Rules.FriendMaxNum;
 
-    /// <summary>Rivals answer those who have asked them to be friends, and friends who write.</summary>
+    /// <summary>Rivals answer those who have asked them to be friends, and friends who write; and once a day one asks by himself.</summary>
     public void Advance(double seconds)
     {
         _waited += seconds;
@@ -58,20 +56,30 @@ sealed class FriendOffice : Office
         {
             long rival = me.AskedRivals[0];
             me.AskedRivals.RemoveAt(0);
+            me.Admirers.Remove(rival);
             if (IsFull(me) || me.Friend(rival) != null) continue;
             me.Friends.Add(new Friendship { Id = rival });
             me.Caller!.Send(Record(me, rival)!);
         }
+        foreach (var me in Server.Accounts.All.Where(me => me.Caller != null && me.AdmiredOn != Calendar.Day && me.Info.FightTimes >= ServerRules.Of.Welcome.KillRaces))
+        {
+            me.AdmiredOn = Calendar.Day;
+            if (IsFull(me) || me.Admirers.Count > 0 || Search(me, "").FirstOrDefault(who => who is { Account: null, IsThere: true }) is not { } rival) continue;
+            me.Admirers.Add(rival.Id);
+            me.Caller!.Send(Admirer(rival));
+        }
     }
 
-    void TellState(Account me)
+    /// <summary>Somebody has come or gone, has something else to do now, or another score.</summary>
+    public void TellChange(Account me, Person who)
     {
-        foreach (var friend in me.Friends)
-            if (Server.Accounts.Find(friend.Id)?.Caller is { } caller)
-                caller.Send(new NotifyFriendStateChange { FriendId = me.Id, State = State(Server.People.Of(me)), Score = me.Info.Score });
+        if (me.Friend(who.Id) != null) me.Caller?.Send(new NotifyFriendStateChange { FriendId = who.Id, State = State(who), Score = who.Score });
     }
 
-    int State(Person who) => who.State == Person.InBattle ? Busy : who.State == 0 && Server.People.IsInTeam(who.Id) ? InTeam : who.State;
+    public int State(Person who) => who.State == Person.InBattle ? Busy
+        : who.State > 0 ? who.State
+        : Server.People.IsInTeam(who.Id) ? InTeam
+        : Server.People.IsInClanRoom(who.Id) ? Busy : 0;
 
     Friend? Record(Account me, long id)
     {
@@ -115,15 +123,19 @@ sealed class FriendOffice : Office
     DealMakeFriendApplyA Decide(Account me, DealMakeFriendApplyR ask)
     {
         var refused = new DealMakeFriendApplyA { Rlt = DealMakeFriendApplyA.Types.Rlt.ErrOther };
-        if (!me.Admirers.Contains(ask.PlayerId) || Server.Accounts.Find(ask.PlayerId) is not { } other) return refused;
-        if (ask.IsApproved && (IsFull(me) || IsFull(other))) return new DealMakeFriendApplyA { Rlt = DealMakeFriendApplyA.Types.Rlt.ErrFriendsFull };
-        me.Admirers.Remove(other.Id);
+        if (!me.Admirers.Contains(ask.PlayerId) || Server.People.Find(ask.PlayerId) is not { } who) return refused;
+        var other = who.Account;
+        if (ask.IsApproved && (IsFull(me) || other != null && IsFull(other))) return new DealMakeFriendApplyA { Rlt = DealMakeFriendApplyA.Types.Rlt.ErrFriendsFull };
+        me.Admirers.Remove(who.Id);
         if (!ask.IsApproved) return new DealMakeFriendApplyA();
-        other.Admirers.Remove(me.Id);
-        me.Friends.Add(new Friendship { Id = other.Id });
-        other.Friends.Add(new Friendship { Id = me.Id });
-        other.Caller?.Send(Record(other, me.Id)!);
-        return new DealMakeFriendApplyA { FriendInfo = Record(me, other.Id) };
+        me.Friends.Add(new Friendship { Id = who.Id });
+        if (other != null)
+        {
+            other.Admirers.Remove(me.Id);
+            other.Friends.Add(new Friendship { Id = me.Id });
+            other.Caller?.Send(Record(other, me.Id)!);
+        }
+        return new DealMakeFriendApplyA { FriendInfo = Record(me, who.Id) };
     }
 
     FriendChatTalkA Talk(Account me, FriendChatTalkR said)

@@ -36,6 +36,9 @@ sealed class People(MainServer server)
     /// <summary>Whether somebody waits in a team's room.</summary>
     public Func<long, bool> IsInTeam { get; set; } = _ => false;
 
+    /// <summary>Whether somebody waits in a battle room of his clan.</summary>
+    public Func<long, bool> IsInClanRoom { get; set; } = _ => false;
+
     public IEnumerable<Person> All => server.Accounts.All.Select(Of).Concat(Rivals.All.Select(Of));
 
     /// <summary>One of the rivals who are there.</summary>
