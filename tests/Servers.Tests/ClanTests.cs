@@ -226,6 +226,20 @@ public class ClanTests
         _client.Next(message => message is NotifyClanMemberOnOff { State: 3 });
     }
 
+    [Fact]
+    public void In_a_mixed_cup_nobody_should_bring_the_same()
+    {
+        while (_client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0] is not { Type: 6, CurEndTime: > 0 }) _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        var other = _harbour.SignIn("other");
+        Found();
+        other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = Look().ClanTag });
+        _client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 });
+        long room = other.Next<ClanMatchRoom>().RoomId;
+        other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room });
+        Assert.Equal(StartClanMatchA.Types.Rlt.Success, _client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        Assert.True(_harbour.Servers.FindBattle(_me.Id)!.Find(_me.Id)!.Info is { SameShip: true, SameCaptain: true });
+    }
+
     /// <summary>Whatever a client sends: only who may decides. A deputy runs the clan's days, the clan itself is its leader's.</summary>
     [Theory]
     [InlineData(ClanJob.Member, false)]

@@ -125,7 +125,8 @@ sealed class ClanRoomOffice : Office
         string crew = string.Join(',', team.Select(Server.People.Find).Select(who => $"{who!.Region},{who.PlainName}"));
         Clans.Tell(room.Clan, new NotifyStartWaitingClanMatch { RoomId = room.Id });
         Say(room, $",{Fighting},{crew}");
-        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, $",{(over.WinTeam == battle.Find(me.Id)!.Team ? Won : Lost)},{crew}"));
+        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, $",{(over.WinTeam == battle.Find(me.Id)!.Team ? Won : Lost)},{crew}"),
+            isMixed: _events.IsMixedCupOpen);
         foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
             player.Caller?.Send(new NotifyStartClanMatch
             {

@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 sealed class EventMatchOffice : Office
 {
-    const int OneShip = 1, FullPower = 2, OneQuality = 3, ClanCup = 4, Hunt = 5;
+    const int OneShip = 1, FullPower = 2, OneQuality = 3, ClanCup = 4, Hunt = 5, MixedClanCup = 6;
     const int ForPlayers = 1, ForClans = 2, TasksAMatch = 3;     // as many as its screen has places for
     const int Saturday = 5, DaySeconds = 86400, Weekend = 2 * DaySeconds;
 
@@ -36,7 +36,7 @@ sealed class EventMatchOffice : Office
         On<ReceiveActiveMatchRewardR>((me, ask) => new ReceiveActiveMatchRewardA { Rlt = Take(me, ask.MatchId), CurGem = me.Info.Gem, CurGold = me.Info.Gold });
         On<GetBattleActiveInfoR>((_, _) =>
         {
-            bool isCup = Kind(Calendar.Week) == ClanCup;
+            bool isCup = IsCup(Calendar.Week);
             return new GetBattleActiveInfoA { NextClanBattleTime = isCup ? Opens : Opens + 7 * DaySeconds, ClanBattleOverTime = isCup && IsOpen ? Calendar.WeekEnds : 0 };
         });
     }
@@ -44,12 +44,17 @@ sealed class EventMatchOffice : Office
     bool IsOpen => Calendar.WeekEnds <= Weekend;
 
     /// <summary>Clan battles count for it now.</summary>
-    public bool IsClanCupOpen => IsOpen && Kind(Calendar.Week) == ClanCup;
+    public bool IsClanCupOpen => IsOpen && IsCup(Calendar.Week);
+
+    /// <summary>Nobody in a team should bring now what another one of it brings.</summary>
+    public bool IsMixedCupOpen => IsOpen && Kind(Calendar.Week) == MixedClanCup;
 
     /// <summary>Seconds until the next opening.</summary>
     int Opens => IsOpen ? Calendar.WeekEnds + Saturday * DaySeconds : Calendar.WeekEnds - Weekend;
 
     static int Kind(int week) => ServerRules.Of.Events.Matches[week % ServerRules.Of.Events.Matches.Length];
+
+    static bool IsCup(int week) => Kind(week) is ClanCup or MixedClanCup;
 
     /// <summary>The ship or the quality with which a week's match is sailed.</summary>
     static int Param(int week)
@@ -119,13 +124,13 @@ sealed class EventMatchOffice : Office
 
     IReadOnlyList<ClanData4Rank> ClanRanking(int week) => Server.Clans.Ranking(clan => clan.Members.Sum(member => Points(member.Id, week)));
 
-    int Place(Account me, int week) => Kind(week) == ClanCup
+    int Place(Account me, int week) => IsCup(week)
         ? ClanRanking(week).FirstOrDefault(row => row.Tag == Tag(me))?.Rank ?? 0
         : Ranking(week).First(row => row.Id == me.Id).Rank;
 
     int Gems(Account me, int week)
     {
-        int place = Place(me, week), whose = Kind(week) == ClanCup ? ForClans : ForPlayers;
+        int place = Place(me, week), whose = IsCup(week) ? ForClans : ForPlayers;
         return place == 0 ? 0 : CfgMgr.GetTable<Config.active_match>().Records.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
     }
 
@@ -142,7 +147,7 @@ sealed class EventMatchOffice : Office
     StartActiveMatchA Start(Account me, StartActiveMatchR ask)
     {
         int kind = Kind(Calendar.Week);
-        if (!IsOpen || kind != ask.MatchType || kind == ClanCup) return new StartActiveMatchA { Rlt = StartActiveMatchA.Types.Rlt.ErrHasOver };
+        if (!IsOpen || kind != ask.MatchType || IsCup(Calendar.Week)) return new StartActiveMatchA { Rlt = StartActiveMatchA.Types.Rlt.ErrHasOver };
         if (!int.TryParse(ask.ShipIds.Split(',')[0], out int ship) || !int.TryParse(ask.CaptainIds.Split(',')[0], out int captain) || !Fits(me, ship, captain))
             return new StartActiveMatchA();
         var record = Record(me);
@@ -190,6 +195,6 @@ sealed class EventMatchOffice : Office
     /// <summary>A clan's battle counts while its cup runs.</summary>
     public void CountForClan(Account me, BattleRecord battle, bool won, bool isBest)
     {
-        if (Kind(Calendar.Week) == ClanCup) Count(me, battle, won, isBest);
+        if (IsCup(Calendar.Week)) Count(me, battle, won, isBest);
     }
 }

@@ -53,13 +53,20 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>Opens a battle for a team that stays together. The other side is made to match it.</summary>
     /// <param name="team">Players and rivals, the one first whose league counts.</param>
     /// <param name="sail">With what a player sails, if not with his own ship as it is.</param>
+    /// <param name="isMixed">Two of the same ship, or of the same captain, are weaker.</param>
     public Room OpenTeam(
-        IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, Func<Account, PVPPlayer>? sail = null)
+        IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, Func<Account, PVPPlayer>? sail = null, bool isMixed = false)
     {
         sail ??= Sail;
         var players = team.Select(server.Accounts.Find).OfType<Account>().ToArray();
         int score = players.Max(player => player.Info.Score), league = Leagues.Of(score), mode = ChooseMode(league, int.MaxValue, isTeam: true);
         var own = team.Select(id => server.Accounts.Find(id) is { } player ? sail(player) : Crews.Rival(server.People.Profile(id)!)).ToList();
+        if (isMixed)
+            foreach (var sailor in own)
+            {
+                sailor.SameShip = own.Count(other => other.ShipCfgId == sailor.ShipCfgId) > 1;
+                sailor.SameCaptain = own.Count(other => other.CaptainCfgId == sailor.CaptainCfgId) > 1;
+            }
         var crew = new List<PVPPlayer>();
         int bots = Bots(TeamSize * 2 - own.Count);
         for (int place = 0; place < TeamSize; place++)
@@ -103,6 +110,10 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
             },
         });
     }
+
+    /// <summary>Whether a mode has opened with his league that he has not sailed yet.</summary>
+    public static bool HasNewMode(Account me) => ServerRules.Of.Modes.Offered
+        .Any(mode => Opens(mode) is > 0 and var league && Growth.League(me) >= league && !me.KnownModes.Contains(mode));
 
     PVPPlayer Sail(Account player)
     {
@@ -152,16 +163,17 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     {
         if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == BattleModes.FreeForAll)) return wanted;
         if (fights < ServerRules.Of.Welcome.KillRaces) return BattleModes.KillRace;
-        var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
-        var modes = ServerRules.Of.Modes.Offered.Where(mode => mode switch
-        {
-            BattleModes.Escort => league >= opens.Battle3,
-            BattleModes.Stars => league >= opens.Battle5,
-            BattleModes.FreeForAll => !isTeam,
-            _ => true,
-        }).ToArray();
+        var modes = ServerRules.Of.Modes.Offered.Where(mode => league >= Opens(mode) && !(isTeam && mode == BattleModes.FreeForAll)).ToArray();
         return modes[server.Dice.Next(modes.Length)];
     }
+
+    /// <summary>The league from which on a mode is sailed; 0 for those that are open from the start.</summary>
+    static int Opens(int mode) => mode switch
+    {
+        BattleModes.Escort => CfgMgr.GetTable<Config.unlock_sys>().Row.Battle3,
+        BattleModes.Stars => CfgMgr.GetTable<Config.unlock_sys>().Row.Battle5,
+        _ => 0,
+    };
 
     int ChooseMap(int league, int mode)
     {
