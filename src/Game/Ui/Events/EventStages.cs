@@ -23,7 +23,7 @@ static class EventStages
             (SignItem.Types.SignItemType.CrewToken, 5, null), (SignItem.Types.SignItemType.Pice, 0, new() { CapCfgId = 4, PiceCnt = 4 }), (SignItem.Types.SignItemType.Gold, 240, null),
         ];
         for (int i = 0; i < 30; i++) GameData.SignItems.Add(new SignItem { ItemType = gifts[i % 6].Kind, Num = gifts[i % 6].Num, Pices = gifts[i % 6].Pice });
-        (GameData.MyPlayerInfo!.SignIndex, GameData.MyPlayerInfo.SignRemainingTimes) = (10, 1);
+        (GameData.MyPlayerInfo!.SignIndex, GameData.MyPlayerInfo.SignRemainingTimes, GameData.MyPlayerInfo.IsHoliday) = (10, 1, true);
     }, menu => menu.Show<SignSceneMgr>());
 
     [Template("Stages/SignInCards")]

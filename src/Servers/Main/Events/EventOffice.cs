@@ -39,6 +39,7 @@ sealed class EventOffice : Office
         });
         On<ReceiveNewPlayerScoreRewardR>(RewardScore);
         On<ExchangeCdkeyR>((me, ask) => new ExchangeCdkeyA { Rlt = Redeem(me, ask.Cdkey.Trim().ToUpperInvariant()) });
+        server.OnSnapshot += (_, player) => player.IsHoliday = Calendar.FestivalEnds > 0;
         server.OnCame += me =>
         {
             if (me.FirstDay == default) me.FirstDay = Calendar.Now;

@@ -31,6 +31,7 @@ sealed class MatchOffice : Office
             return new JoinNewFightMatchA { PvpHost = Matchmaker.Host, PvpPort = matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
         });
         server.Battles.Hire = () => matches.Open([], null);
+        server.OnSnapshot += (me, player) => player.IsNewEscortMode = Matchmaker.HasNewMode(me);
     }
 
     /// <summary>Lets the host of a team take its start back.</summary>
