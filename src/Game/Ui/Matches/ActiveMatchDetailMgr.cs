@@ -95,7 +95,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
             SelfRank = new Text(Lettering.Number.At(48)) { Align = Align.Left }, SelfPoint = new Text(Lettering.Number.At(48)) { Align = Align.Left },
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Spot(30, 393 + i * 162, 480, 147)))],
             ListView = new ListView { Cell = () => Band(detail), Spacing = 12 }, StateText = new LanguageLabel { Case = CharCase.None }, RemainingTime = new Countdown(),
-            FightBtn = Widgets.On(() => detail.Fight()), RulesBtn = Widgets.RoundButton("RulesBtn", Spot(402, 147, 66, 66), "help", Widgets.On(() => detail.ShowClanRankRules())),
+            FightBtn = Widgets.On(() => detail.Fight()), RulesBtn = Widgets.RoundButton("RulesBtn", Spot(33, 123, 66, 66), "help", Widgets.On(() => detail.ShowClanRankRules())),
         };
         return Widgets.Screen(detail, detail.Name, () => Menu.Close(detail), new ScreenFrame { HasVeil = false },
             new Node("Following") { new Follows(detail.Draw) { Interval = 1 } },
