@@ -1,13 +1,22 @@
-using System.Globalization;
-
 namespace Korvane;
 
-/// <summary>The figures for the words of skills: <c>[[ship_passive_skill_des1]]</c>, <c>[[yoke_skill1]]</c>.</summary>
+/// <summary>Writes what ships do by themselves and for each other, with the figures of the tables.</summary>
 public static class SkillTexts
 {
-    public static string[] Values(Config.ship_skill.Types.Record skill) => [Whole(skill.Param1), Whole(skill.Param2), Whole(skill.Param3)];
+    public static void Describe(this LanguageLabel label, Config.ship_skill.Types.Record skill)
+    {
+        label.Value = $"[[ship_passive_skill_des{skill.Id}]]";
+        label.UpdateParams($"{(int)skill.Param1}", $"{(int)skill.Param2}", $"{(int)skill.Param3}");
+    }
 
     /// <param name="level">The bond's level, 0 for one that doesn't work yet.</param>
+    public static void Describe(this LanguageLabel label, Config.yoke_skill.Types.Record bond, int level)
+    {
+        label.Value = $"[[yoke_skill{bond.Id}]]";
+        label.UpdateParams(Values(bond, level));
+    }
+
+    /// <summary>Some are shares of the damage, and read in per cent.</summary>
     public static string[] Values(Config.yoke_skill.Types.Record bond, int level) =>
     [
         Figure(bond.Param1[level]),
@@ -15,7 +24,5 @@ public static class SkillTexts
         bond.Id is 4 ? LanguagesTool.Percent(bond.Param3[level]) : Figure(bond.Param3[level]),
     ];
 
-    static string Whole(float value) => ((int)value).ToString(CultureInfo.InvariantCulture);
-
-    static string Figure(float value) => value.ToString(value % 1 > 0 ? "0.0" : "0", CultureInfo.InvariantCulture);
+    static string Figure(float value) => value.ToString(value % 1 > 0 ? "0.0" : "0", LanguagesTool.Culture);
 }

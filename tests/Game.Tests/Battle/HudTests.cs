@@ -89,6 +89,22 @@ public class HudTests : BattleFixture
         }
     }
 
+    [Theory]
+    [InlineData(BattleItem.Powder)]
+    [InlineData(BattleItem.Speed)]
+    [InlineData(BattleItem.Loading)]
+    public void What_was_picked_up_shows_as_long_as_it_works(int item)
+    {
+        var sign = BattleUI.Ins!.Node.All<BattleItemUI>().Single(one => one.Id == item);
+        Wait(0.1f);
+        Assert.False(sign.Sign.Active);
+        Ship(1).PickItem(item);
+        Wait(0.1f);
+        Assert.Equal((true, "12"), (sign.Sign.Active, sign.Seconds.Content));
+        Wait(12);
+        Assert.False(sign.Sign.Active);
+    }
+
     /// <summary>The reason stands at the button, so that it covers no enemy.</summary>
     [Fact]
     public void A_button_that_refuses_says_why_beside_it()

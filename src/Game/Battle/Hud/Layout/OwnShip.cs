@@ -5,8 +5,8 @@ namespace Korvane;
 /// <summary>At the foot of the screen: how much of the own ship is left, and what helps her without being pressed.</summary>
 static class OwnShip
 {
-    /// <summary>Speed, reload and gems: the items that work for a while.</summary>
-    static readonly int[] TimedItems = [3, 4];
+    /// <summary>The items that work for a while.</summary>
+    static readonly (int Id, string Icon)[] _timedItems = [(BattleItem.Powder, "perk-1"), (BattleItem.Speed, "speed"), (BattleItem.Loading, "reload")];
 
     public static Node Bar()
     {
@@ -30,28 +30,33 @@ static class OwnShip
             if (ship.SkillRd is { } skill) row.Add(ShipSkill(skill));
             if (ship.YokeSkillRd is { } bond && ship.Info.YokeSkillLv > 0) row.Add(Bond(bond, ship.Info.YokeSkillLv));
         }
-        foreach (int id in TimedItems) row.Add(Item(id));
+        foreach (var (id, icon) in _timedItems) row.Add(Item(id, icon));
         return row;
     }
 
-    static Node ShipSkill(Config.ship_skill.Types.Record skill) => Sign("ShipSkill", ShipResources.GetShipSkillById(skill.Id), null,
-        $"[[ship_passive_skill_des{skill.Id}]]", SkillTexts.Values(skill));
+    static Node ShipSkill(Config.ship_skill.Types.Record skill) =>
+        Sign("ShipSkill", ShipResources.GetShipSkillById(skill.Id), null, words => words.Describe(skill));
 
-    static Node Bond(Config.yoke_skill.Types.Record bond, int lv) => Sign("YokeSkill", ShipResources.GetYokeSkillById(bond.Id), new Text(Lettering.Number.At(24)) { Content = $"{lv}" },
-        $"[[yoke_skill{bond.Id}]]", SkillTexts.Values(bond, lv));
+    static Node Bond(Config.yoke_skill.Types.Record bond, int lv) =>
+        Sign("YokeSkill", ShipResources.GetYokeSkillById(bond.Id), new Text(Lettering.Number.At(24)) { Content = $"{lv}" }, words => words.Describe(bond, lv));
 
-    static Node Item(int id)
+    static Node Item(int id, string icon)
     {
-        var row = CfgMgr.GetTable<Config.battle_item>().GetRecordById(id);
         var seconds = new Text(Lettering.Number.At(24));
-        var sign = Sign($"Item{id}", id == 3 ? "Icon/speed" : "Icon/reload", seconds, $"[[battle_item{id}_des]]", $"{row?.Param}");
+        var sign = Sign($"Item{id}", "Icon/" + icon, seconds, words =>
+        {
+            words.Value = $"[[battle_item{id}_des]]";
+            words.UpdateParams($"{CfgMgr.GetTable<Config.battle_item>().GetRecordById(id)?.Param}");
+        });
         sign.Active = false;
         return new Node($"BattleItem{id}", Box(56, 56)) { new BattleItemUI { Id = id, Sign = sign, Seconds = seconds }, sign };
     }
 
-    static Node Sign(string name, string icon, Text? number, string tip, params string[] values)
+    /// <param name="describe">Writes what it does into the bubble that a finger opens.</param>
+    static Node Sign(string name, string icon, Text? number, Action<LanguageLabel> describe)
     {
-        var words = new LanguageLabel { Value = tip, Params = values, Case = CharCase.None };
+        var words = new LanguageLabel { Case = CharCase.None };
+        describe(words);
         var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip") { TakesTouches = false }, new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
         return new Node(name, Box(56, 56))
         {

@@ -55,24 +55,17 @@ public sealed partial class BattleReadySceneMgr
         SubText.Value = GameData.GetSubStrByType(ship.Type, ship.SubBatch);
         SubIcon.Sprite = ShipResources.GetShipSubGunSprByType(ship.Type, ship.SubBatch);
 
-        var skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(ship.SkillId)!;
-        SkillIcon.Sprite = ShipResources.GetShipSkillById(ship.SkillId);
-        ShipSkillDes.Value = $"[[ship_passive_skill_des{skill.Id}]]";
-        ShipSkillDes.UpdateParams($"{(int)skill.Param1}", $"{(int)skill.Param2}", $"{(int)skill.Param3}");
+        ShipFigures.ShowSkill(ship, SkillIcon, ShipSkillDes);
         ShowBond(ship);
     }
 
     void ShowBond(Config.ships.Types.Record ship)
     {
         int level = GameData.GetYokeSkillLevel(ship.Id);
-        var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(ship.YokeSkillId)!;
-        TipText.Value = $"[[yoke_skill{ship.YokeSkillId}]]";
-        TipText.UpdateParams(Figure(bond.Param1), Figure(bond.Param2), Figure(bond.Param3));
+        TipText.Describe(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(ship.YokeSkillId)!, level);
         YokeSkillBg.Active = level > 0;
         YokeSkillIcon.Sprite = ShipResources.GetYokeSkillById(ship.YokeSkillId);
         YokeSkillLv.Content = $"{level}";
-
-        string Figure(IReadOnlyList<float> strengths) => strengths.ElementAtOrDefault(level).ToString("0.#", LanguagesTool.Culture);
     }
 
     void ScaleTips(float to, float duration)

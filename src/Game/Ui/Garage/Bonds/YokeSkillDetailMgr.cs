@@ -45,7 +45,7 @@ public sealed partial class YokeSkillDetailMgr : BaseDialog, IDraws, ISingle<Yok
         Ribbon.Sprite = isActive ? "Skin/RibbonGreen" : "Skin/RibbonBlue";
         (SkillIcon.Sprite, SkillIcon.Material) = (ShipResources.GetYokeSkillById(YokeSkillRd.Id), isActive ? null : "grey");
         LvText.Content = $"{CurLv}";
-        FleetBond.Describe(Des, YokeSkillRd.Id, CurLv);
+        Des.Describe(YokeSkillRd, CurLv);
         ListView.Show(YokeSkillRd.YokeShips.Count - 1);
     }
 

@@ -128,8 +128,7 @@ public sealed partial class ShipFigures : Component
     {
         var skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(row.SkillId)!;
         icon.Sprite = ShipResources.GetShipSkillById(skill.Id);
-        words.Value = $"[[ship_passive_skill_des{skill.Id}]]";
-        words.UpdateParams($"{(int)skill.Param1}", $"{(int)skill.Param2}", $"{(int)skill.Param3}");
+        words.Describe(skill);
     }
 
     void ShowSkills(Config.ships.Types.Record row)
@@ -139,7 +138,7 @@ public sealed partial class ShipFigures : Component
         (YokeSkill.Sprite, YokeSkill.Material) = (ShipResources.GetYokeSkillById(row.YokeSkillId), level > 0 ? null : "grey");
         YokeLv.Node.Parent!.Active = level > 0;
         YokeLv.Content = $"{level}";
-        FleetBond.Describe(YokeDes, row.YokeSkillId, Math.Max(1, level));
+        YokeDes.Describe(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(row.YokeSkillId)!, Math.Max(1, level));
     }
 
     async Routine Flip()
