@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Ships that strengthen each other: how far the partners have come decides how much.</summary>
 public static class FleetBonds
 {
-    /// <param name="levelOf">The level of a ship of the fleet, 0 for one that is not there.</param>
+    /// <param name="levelOf">The level of a ship of the fleet, 0 for one that isn't built.</param>
     /// <returns>The highest level whose partners are all far enough, 0 for none.</returns>
     public static int Level(int yokeSkillId, Func<int, int> levelOf)
     {

@@ -47,17 +47,19 @@ public class GameRuleTests : SessionFixture
         Assert.Same(running, GameData.GetNeerActiveMatch());
     }
 
-    /// <summary>A bond rises when all its partners have reached the next step.</summary>
+    /// <summary>A bond rises when all its partners have reached the next step. Who isn't built yet helps nobody, though she has a level.</summary>
     [Fact]
     public void A_bond_grows_with_the_other_ships()
     {
         var ship = CfgMgr.GetTable<Config.ships>().Records[0];
         var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(ship.YokeSkillId)!;
         Assert.Equal(0, GameData.GetYokeSkillLevel(ship.Id));
-        foreach (string partner in bond.YokeShips[2].Split(':')) GameData.AllShips[int.Parse(partner)] = new() { Lv = int.Parse(bond.YokeShipsLv[2].Split(':')[0]) };
+        foreach (string partner in bond.YokeShips[2].Split(':')) GameData.AllShips[int.Parse(partner)] = new() { Builded = true, Lv = int.Parse(bond.YokeShipsLv[2].Split(':')[0]) };
         Assert.Equal(2, GameData.GetYokeSkillLevel(ship.Id));
         GameData.AllShips.GetAt(0).Value.Lv--;
         Assert.Equal(1, GameData.GetYokeSkillLevel(ship.Id));
+        GameData.AllShips.GetAt(0).Value.Builded = false;
+        Assert.Equal(0, GameData.GetYokeSkillLevel(ship.Id));
     }
 
     /// <summary>Places are ten a colour; the formation holds a card of the first one.</summary>

@@ -40,7 +40,10 @@ public static partial class GameData
 
     /// <summary>The level of the bond between this ship and others of the fleet, 0 for none.</summary>
     public static int GetYokeSkillLevel(int shipId) =>
-        FleetBonds.Level(Ship(shipId).YokeSkillId, partner => AllShips.TryGetValue(partner, out var ship) ? ship.Lv : 0);
+        FleetBonds.Level(Ship(shipId).YokeSkillId, GetFleetLv);
+
+    /// <summary>The level of a ship that the player sails, 0 for one that isn't built yet.</summary>
+    public static int GetFleetLv(int shipId) => AllShips.TryGetValue(shipId, out var ship) && ship.Builded ? ship.Lv : 0;
 
     /// <summary>Whether the player has a skin for her that he hasn't looked at. Those of no ship fit all.</summary>
     /// <param name="type">Where it goes; 0 is anywhere.</param>

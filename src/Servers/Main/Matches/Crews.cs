@@ -22,7 +22,7 @@ sealed class Crews(Random dice)
             ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
             CoatingId = me.Coatings.GetValueOrDefault(ship) > now ? sailed.CoatingId : 0,
             Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
-            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Row(ship).YokeSkillId, partner => me.Ship(partner)?.Lv ?? 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
+            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Row(ship).YokeSkillId, partner => me.Ship(partner) is { Builded: true } sailing ? sailing.Lv : 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
         };
     }
 

@@ -24,7 +24,7 @@ public sealed class YokeSkillDetailItemUI(YokeSkillDetailMgr mgr) : Component, I
             var (slot, icon, text) = Items[i];
             slot.Active = i < needs.Count;
             if (i >= needs.Count) continue;
-            bool isReached = GameData.AllShips.TryGetValue(needs[i].Ship, out var ship) && ship.Lv >= needs[i].Lv;
+            bool isReached = GameData.GetFleetLv(needs[i].Ship) >= needs[i].Lv;
             isMet &= isReached;
             icon.Sprite = ShipResources.GetShopShipSprById(needs[i].Ship);
             (text.Content, text.Color) = ($"{lv} {needs[i].Lv}", isReached ? _met : _missed);
