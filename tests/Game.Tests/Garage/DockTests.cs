@@ -25,6 +25,16 @@ public sealed class DockTests : MenuFixture
         Assert.Equal(state, new ShipPlan(ship).State);
     }
 
+    /// <summary>What a league has opened stays open in a lower one.</summary>
+    [Theory]
+    [InlineData(0, 5000, true)]
+    [InlineData(5000, 0, false)]
+    public void Daily_pieces_are_sold_by_the_best_score(int score, int best, bool isSold)
+    {
+        (GameData.MyPlayerInfo!.Score, GameData.MyPlayerInfo.BestScore) = (score, best);
+        Assert.Equal(isSold, new ShipPlan(new MyShip { CfgId = 1, Builded = true, Lv = 1, Grade = 2 }).SellsDailyParts);
+    }
+
     /// <summary>A raised module gives part of the next grade, and the grade the rest.</summary>
     [Fact]
     public void Modules_and_grade_together_give_what_the_next_grade_is_worth()

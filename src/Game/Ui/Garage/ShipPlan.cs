@@ -15,10 +15,13 @@ public sealed class ShipPlan(MyShip ship)
 
     public Config.ship_cost.Types.Record Cost => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row.Quality)!;
 
+    /// <summary>The best that the player has been in: it opens things, and they stay open.</summary>
+    static int League => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore);
+
     static float ModuleShare => CfgMgr.GetTable<Config.game_config>().Row.ModuleUpRate;
 
     /// <summary>The player's league is too low for her, even if he has her.</summary>
-    public bool IsLocked => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) < Row.UnlockArena;
+    public bool IsLocked => League < Row.UnlockArena;
 
     public bool IsTopGrade => Ship.Grade >= Cost.LvPices.Count - 1;
 
@@ -30,7 +33,7 @@ public sealed class ShipPlan(MyShip ship)
         : ShipState.Modules;
 
     /// <summary>The day's pieces are sold for ships that can use them, once the player's league knows them.</summary>
-    public bool SellsDailyParts => State == ShipState.Modules && GameData.MyArenaLv() >= CfgMgr.GetTable<Config.unlock_sys>().Row.DailyParts;
+    public bool SellsDailyParts => State == ShipState.Modules && League >= CfgMgr.GetTable<Config.unlock_sys>().Row.DailyParts;
 
     /// <summary>Pieces of each module that building her takes.</summary>
     public int BuildNeed => Cost.LvPices[Ship.Grade];

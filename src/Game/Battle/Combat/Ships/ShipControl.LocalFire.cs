@@ -93,7 +93,8 @@ public sealed partial class ShipControl
         if (distance > near && Rd.SkillId != FullAtAnyDistance)
             damage = (int)((100 - (100 - least) * Math.Min(1, (distance - near) / (Rd.MainRange - near))) / 100 * damage);
         if (distance <= ArmourFrom || target is not ShipControl { SkillRd: { Id: ArmouredAfar } armour }) return damage;
-        return Math.Max(0, damage - (int)((armour.Param1 + armour.Param3 * ((distance - ArmourFrom) / (int)armour.Param2)) * damage / 100));
+        int steps = armour.Param2 < 1 ? 0 : (distance - ArmourFrom) / (int)armour.Param2;
+        return Math.Max(0, damage - (int)((armour.Param1 + armour.Param3 * steps) * damage / 100));
     }
 
     int Enraged(int damage) =>
