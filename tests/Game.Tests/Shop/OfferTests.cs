@@ -65,6 +65,13 @@ public sealed class OfferTests : MenuFixture
     [InlineData(900, 3)]
     public void Pieces_lead_a_captain_so_far(int pieces, int level) => Assert.Equal(level, PromotionCaptainUI.Level(pieces, [0, 10, 20, 50]));
 
+    /// <summary>Like the next larger of packs of 100 and 500.</summary>
+    [Theory]
+    [InlineData(99, 1)]
+    [InlineData(100, 2)]
+    [InlineData(9000, 2)]
+    public void An_amount_looks_as_large_as_it_is(int amount, int pile) => Assert.Equal(pile, OfferLine.Pile(amount, [100, 500]));
+
     /// <summary>Steps of a day's free chests: the one after the last waits for the next day.</summary>
     [Theory]
     [InlineData(1, 0, 1, true)]

@@ -39,7 +39,7 @@ static class Festive
         }
     }
 
-    /// <summary>A star-shaped seal.</summary>
+    /// <summary>A star-shaped seal with a per cent sign.</summary>
     public static void Seal(SKCanvas canvas, SKRect area)
     {
         var middle = area.Middle();
@@ -53,5 +53,14 @@ static class Festive
         canvas.Shadow(star, 4, 5);
         canvas.Fill(star, Palette.DeepInk, grown: 8);
         canvas.Fade(star, Palette.Warn.Lighter(0.2f), Palette.Warn);
+        var sign = Contour.Built(b =>
+        {
+            b.AddCircle(middle.X - radius * 0.32f, middle.Y - radius * 0.28f, radius * 0.17f);
+            b.AddCircle(middle.X + radius * 0.32f, middle.Y + radius * 0.28f, radius * 0.17f);
+            b.MoveTo(middle.X + radius * 0.3f, middle.Y - radius * 0.45f);
+            b.LineTo(middle.X - radius * 0.3f, middle.Y + radius * 0.45f);
+        });
+        canvas.Line(sign, Palette.DeepInk, radius * 0.3f);
+        canvas.Line(sign, Palette.Foam, radius * 0.15f);
     }
 }

@@ -52,11 +52,10 @@ static class GamePictures
         ["sign_top_icon"] = Icon("calendar", 120),
         ["holiday_promotion_main_bg"] = new("the home screen's button in holidays", (canvas, area) => Festive.Board(canvas, area)) { Size = new(288, 126) },
         ["holiday_promotion_bg"] = new("behind a holiday offer", (canvas, area) => Festive.Rays(canvas, area)) { Size = new(540, 900) },
-        ["holiday_promotion_dialog_bg"] = new("behind a holiday offer that pops up", (canvas, area) => Festive.Rays(canvas, area)) { Size = new(1140, 850) },
         ["holiday_promotion_icon"] = Icon("gift", 110),
         ["holiday_chest_icon"] = Icon("chest-4", 220),
         ["holiday_small_bg"] = new("a light behind an offered chest", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)) { Size = new(300, 300) },
-        ["holiday_value_bg"] = new("behind what an offer is worth", Festive.Seal) { Size = new(150, 150) },
+        ["holiday_value_bg"] = new("marks a bargain", Festive.Seal) { Size = new(150, 150) },
     };
 
     /// <summary>Nothing for a path that the game does not have.</summary>

@@ -19,8 +19,8 @@ static partial class HomePanel
         With(home.HolidayPromotionBtn,
             Widgets.Picture("Bg", Fill, "holiday_promotion_main_bg"),
             new Node("PromotionIcon", Inset(12, 14, 162, 12)) { home.HolidayIcon },
-            new Node("ValueIcon", Inset(126, 14, 20, 70)) { home.HolidayValue },
-            Widgets.Label("Name", Inset(126, 24, 20, 18), home.HolidayName, Lettering.Title.At(28)));
+            Widgets.Label("Name", Inset(126, 24, 20, 18), home.HolidayName, Lettering.Title.At(28)),
+            new Node("ValueIcon", Box(66, 66).On(BottomLeft).At(-12, -9)) { home.HolidayValue });
         With(home.TopRow,
             Hidden(home.PromotionBtn), Hidden(home.HolidayPromotionBtn), Hidden(home.VipBtn),
             Widgets.Pressed("AdGem", Area(1464, 144, 120, 120, TopRight), null, On(one => one.GetAdGem()),

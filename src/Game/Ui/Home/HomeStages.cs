@@ -18,6 +18,14 @@ static class HomeStages
     [Template("Stages/HomeSea")]
     static Node Sea() => Stage.Menu(SamplePlayer.SetOut, menu => Sail(menu, 203).AlwaysNight = false);
 
+    /// <summary>With an offer of the festival.</summary>
+    [Template("Stages/HomeHoliday")]
+    static Node Holiday() => Stage.Menu(() =>
+    {
+        SamplePlayer.SetOut();
+        GameData.Offer(new HolidayPromotion { Id = 1, RefreshSeconds = 116_400 });
+    });
+
     /// <summary>The sea alone, when something happens there.</summary>
     [Template("Stages/SeaFight")]
     static Node Fight() => Fight(isMonster: false);

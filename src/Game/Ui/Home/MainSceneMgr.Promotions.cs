@@ -115,7 +115,8 @@ public sealed partial class MainSceneMgr
     void Draw(HolidayPromotion offer)
     {
         var row = CfgMgr.GetTable<Config.onsale>().GetRecordById(offer.Id)!;
-        HolidayIcon.Sprite = row.IsFormatMode == 1 ? "holiday_chest_icon" : "holiday_promotion_icon";
+        Asset.SafeChangeHolidaySpr(HolidayPromotionBtn.Get("Bg").Get<Image>(), "holiday_promotion_main_bg", needHide: false);
+        Asset.SafeChangeHolidaySpr(HolidayIcon, row.IsFormatMode == 1 ? "holiday_chest_icon" : "holiday_promotion_icon", needHide: false);
         Asset.SafeChangeHolidaySpr(HolidayValue, row.ImageContent, needHide: false);
         HolidayName.Value = row.BigTitleKey;
         var text = HolidayName.Get<Text>();

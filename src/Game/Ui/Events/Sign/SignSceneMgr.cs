@@ -61,6 +61,8 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
 
     public void Close() => CloseAnim("ButtonOff");
 
+    protected override void OnCreated() => Asset.SafeChangeHolidaySpr(HolidayImage.Get<Image>(), "sign_top_icon", needHide: false);
+
     protected override void OnFrame()
     {
         base.OnFrame();

@@ -19,6 +19,10 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog, IShows<int>
 
     /// <summary>What it is about, before the festival.</summary>
     public required Image Icon { get; init; }
+    public required Image Seal { get; init; }
+
+    /// <summary>A season may bring a picture of its own.</summary>
+    public required Image Backdrop { get; init; }
 
     public void Init(int id)
     {
@@ -27,6 +31,8 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog, IShows<int>
         if (Holiday.Rd.FontColor is [var red, var green, var blue, ..]) look.Color = new(red, green, blue);
         if (Holiday.Rd.StrokesColor is [var redEdge, var greenEdge, var blueEdge, ..]) look.OutlineColor = new(redEdge, greenEdge, blueEdge);
         Icon.Sprite = Holiday.Picture;
+        (Seal.Node.Active, Seal.Sprite) = (Holiday.Seal != null, Holiday.Seal);
+        (Backdrop.Node.Active, Backdrop.Sprite) = (Holiday.Backdrop != null, Holiday.Backdrop);
     }
 
     protected override void DrawOffer()
@@ -51,6 +57,7 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog, IShows<int>
         dialog = new HolidayPromotionDialogMgr
         {
             Title = title, Stage = stage, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy, Des1 = des1, Des2 = des2, Strike = strike, Icon = new Image { TakesTouches = false },
+            Seal = new Image { TakesTouches = false }, Backdrop = new Image { TakesTouches = false },
             Words = new Node("Words", Box(828, 162).On(BottomLeft).At(36, 36))
             {
                 new Image("Skin/Card"),
@@ -64,9 +71,11 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog, IShows<int>
             {
                 new Image("Skin/Well"),
                 new Node("Film", Inset(6, 6, 6, 6)) { stage, picture },
+                new Node("Backdrop", Inset(6, 6, 6, 6)) { dialog.Backdrop },
                 new Node("Depth", Box(1404, 300).On(Bottom).At(0, 6)) { new Image("Skin/Depth") { TakesTouches = false } },
                 Widgets.Picture("Glow", Box(660, 660).At(0, -50), "Skin/Glow"),
                 Widgets.Pressed("Look", Box(480, 360).At(0, -40), null, Widgets.On(() => dialog.Offer.LookInside()), new Node("Icon", Fill) { dialog.Icon }),
+                new Node("Seal", Box(144, 144).At(300, 150)) { dialog.Seal },
                 new Node("Lines", Box(810, 162).On(BottomLeft).At(36, 36)) { new Stack { Sideways = true, Spacing = 18, Grows = false }, cards },
                 dialog.Words, button, dialog.Timer,
             });

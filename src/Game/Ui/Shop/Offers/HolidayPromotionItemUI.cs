@@ -16,7 +16,12 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
 
     public override object Key => $"holiday {id}";
     public override string Title => Rd.BigTitleKey;
-    public override string Picture => HasChest ? ShipResources.GetChestSpr(Chest.Grade, Chest.IsCaptains) : Rd.ImageBigName;
+    public override string Picture => IsItemized && HasChest ? ShipResources.GetChestSpr(Chest.Grade, Chest.IsCaptains) : Asset.GetHolidaySprB(Rd.ImageBigName) ?? "Icon/gift";
+    public override string? Plate => Asset.GetHolidaySprB(Rd.ImageBgName);
+    public override string? Seal => Asset.GetHolidaySprB(Rd.ImageContent);
+
+    /// <summary>In place of the harbour by night, if the season has one.</summary>
+    public string? Backdrop => Asset.GetHolidaySprB(Rd.ImageDialogBgName);
     public override bool IsOffered => GameData.HolidayPromotionList.ContainsKey(id);
     public override DateTimeOffset? End => GameData.HolidayPromotionRefreshTimes.TryGetValue(id, out var end) ? end : null;
 
@@ -59,7 +64,7 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
             var result = (await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt;
             if (result != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse(result == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy ? "[[taken_already]]" : "[[buy_failed]]");
         }
-        if (isChest) ChestOpening.Show(ShopRd.ChestId, TOpenBoxType.Shop, look: ChestOpening.Holiday);
+        if (isChest) ChestOpening.Show(ShopRd.ChestId, TOpenBoxType.Shop, look: IsItemized ? ChestOpening.Holiday : null);
         return true;
     }
 }

@@ -13,9 +13,15 @@ sealed record OfferLine(int Quality, string Sprite, string Text, string About, s
     public ModuleType Module { get; init; }
     public bool IsSold { get; init; }
 
-    public static OfferLine Gold(long num, int pile = 3) => new(2, $"Icon/gold-pile-{pile}", LanguagesTool.Number(num), "[[gold]]");
+    public static OfferLine Gold(long num) =>
+        new(2, $"Icon/gold-pile-{Pile(num, CfgMgr.GetTable<Config.exchange_shop>().Records.Select(pack => pack.Gold))}", LanguagesTool.Number(num), "[[gold]]");
 
-    public static OfferLine OfGems(long num, int pile = 2) => new(2, $"Icon/gems-pile-{pile}", LanguagesTool.Number(num), "[[diamond]]");
+    /// <param name="pack">The shop's pack, if it is one.</param>
+    public static OfferLine OfGems(long num, int? pack = null) =>
+        new(2, $"Icon/gems-pile-{pack ?? Pile(num, DiamondPanelUI.Packs.Select(one => one.DiamondNum))}", LanguagesTool.Number(num), "[[diamond]]");
+
+    /// <summary>An amount looks like the smallest of the shop's packs that is larger, or like the largest.</summary>
+    internal static int Pile(long num, IEnumerable<int> packs) => Math.Min(packs.Count(), packs.TakeWhile(pack => pack <= num).Count() + 1);
 
     /// <summary>What is certain to be in a chest.</summary>
     public static IEnumerable<OfferLine> Inside(ChestContents chest)

@@ -12,7 +12,7 @@ sealed class Promotion4NewPlayer(ShopPromotion offer) : ShopPromotionItem(offer)
 
     public override IReadOnlyList<OfferLine> Lines =>
     [
-        new(Ship.Quality, ShipResources.GetShopShipSprById(Deal.ShipId), LanguagesTool.Resolve(Ship.Name, null), "[[offer_ship]]"), OfferLine.Gold(Deal.GoldNum, 1),
+        new(Ship.Quality, ShipResources.GetShopShipSprById(Deal.ShipId), LanguagesTool.Resolve(Ship.Name, null), "[[offer_ship]]"), OfferLine.Gold(Deal.GoldNum),
     ];
 
     public override void Place(Node stage) => OfferStage.Ship(stage, Deal.ShipId);

@@ -11,7 +11,7 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
 
     public override string Title => $"[[promotion_chest{Offer.Param - FirstName}]]";
     public override string Picture => ShipResources.GetChestSpr(_chest.Grade, _chest.IsCaptains);
-    public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold, 1)];
+    public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold)];
 
     public override Cost? Cost => CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(Offer.Param) is not { } price ? null
         : price.CostType == GoldForChest ? new(Gold: price.Cost) : new(Gems: price.Cost);

@@ -13,6 +13,12 @@ abstract class PromotionItem
     /// <summary>A flat picture of it.</summary>
     public abstract string Picture { get; }
 
+    /// <summary>The card that it stands on in the shop, if it brings one.</summary>
+    public virtual string? Plate => null;
+
+    /// <summary>A seal beside it: what a bargain it is.</summary>
+    public virtual string? Seal => null;
+
     public abstract IReadOnlyList<OfferLine> Lines { get; }
 
     /// <summary>For all of it. Without one each line has a price of its own.</summary>

@@ -27,6 +27,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
     public required Image Frame { get; init; }
     public required LanguageLabel Title { get; init; }
     public required Image Picture { get; init; }
+    public required Image Seal { get; init; }
     public required IReadOnlyList<OfferLineUI> Lines { get; init; }
 
     /// <summary>Holds them in the middle.</summary>
@@ -124,7 +125,8 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         (Title.Value, Picture.Sprite) = (offer.Title, offer.Picture);
         Title.UpdateParams(offer.TitleValue);
         var lines = offer.Lines;
-        Frame.Sprite = $"Skin/Quality{Math.Clamp(lines.Max(line => line.Quality), 2, 3)}";
+        Frame.Sprite = offer.Plate ?? $"Skin/Quality{Math.Clamp(lines.Max(line => line.Quality), 2, 3)}";
+        (Seal.Node.Active, Seal.Sprite) = (offer.Seal != null, offer.Seal);
         for (int i = 0; i < Lines.Count; i++)
         {
             Lines[i].Node.Active = i < lines.Count;
@@ -150,7 +152,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         panel = new PromotionPanelUI
         {
             Row = new Node("Lines", Box(RowWidth, 156).On(Top).Around(Middle).At(0, -586)) { new Stack { Sideways = true, Spacing = Gap, Grows = false }, cards },
-            Card = new Node("Bg", Fill), Frame = frame, Title = title, Picture = picture, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy,
+            Card = new Node("Bg", Fill), Frame = frame, Title = title, Picture = picture, Seal = new Image { TakesTouches = false }, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy,
             Timer = Widgets.Timer("RemianingTimeIcon", Spot(126, TimerAbove, 300, 48), time), RemainigTimeText = new Countdown(),
             Btn1 = Widgets.RoundButton("Btn1", Box(66, 66).On(Left).At(-10, 120), "arrow-left", Widgets.On(() => panel.ClickToNext(next: false))),
             Btn2 = Widgets.RoundButton("Btn2", Box(66, 66).On(Right).At(10, 120), "arrow-right", Widgets.On(() => panel.ClickToNext(next: true))),
@@ -162,6 +164,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
             new("Frame", Fill) { frame },
             new("Rays", Inset(9, 9, 9, 13)) { new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"), new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() } },
             Widgets.Pressed("Picture", Spot(48, 90, 456, 390), null, Widgets.On(panel.LookInside), new Node("Image", Fill) { picture }),
+            new("Seal", Spot(408, 96, 108, 108)) { panel.Seal },
             Widgets.Ribbon("Title", Spot(-12, -24, 576, 102), title),
             panel.Row,
             panel.Timer, button,
