@@ -95,6 +95,17 @@ public class LoginTests
     }
 
     [Fact]
+    public void Who_signs_in_as_somebody_else_has_left_his_first_account()
+    {
+        using var harbour = new Harbour();
+        var line = harbour.SignIn();
+        Assert.True(line.Ask<DeviceLoginA>(new DeviceLoginR { DeviceId = "other" }).Success);
+        harbour.SignIn();
+        Assert.Null(line.Hear<OtherLogin>());
+        Assert.NotNull(line.Ask<PlayerInfoA>(new PlayerInfoR()).Player);
+    }
+
+    [Fact]
     public void Progress_outlives_the_servers()
     {
         string folder = Directory.CreateTempSubdirectory("servers").FullName;

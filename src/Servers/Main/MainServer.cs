@@ -166,15 +166,19 @@ sealed class MainServer
                 return;
             }
             IMessage? answer = null;
-            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) answer = Refusal.Of(type, me);
+            var before = me;
+            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) (me, answer) = (before, Refusal.Of(type, before));
+            if (before != me) Part(before);       // he has signed in as somebody else
             if (answer != null) caller.Send(answer);
             if (me != null) OnServed?.Invoke(me);
         };
-        caller.OnGone = () =>
+        caller.OnGone = () => Part(me);
+
+        void Part(Account? who)
         {
-            if (me?.Caller != caller) return;
-            (me.Caller, me.LeftAt) = (null, Calendar.Now);
-        };
+            if (who?.Caller != caller) return;
+            (who.Caller, who.LeftAt) = (null, Calendar.Now);
+        }
     }
 
     IMessage? Answer(Caller caller, MsgType type, byte[] body, ref Account? me) =>
