@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Gifts of new players and of the festival that opens each season, and word of all that is on.</summary>
 sealed class EventOffice : Office
 {
-    const int NewPlayerDays = 30;
+    const int NewPlayerDays = 30, NoFestival = -1;
 
     readonly FairOffice _fairs;
 
@@ -35,7 +35,7 @@ sealed class EventOffice : Office
                 me.FestivalSignedOn = Calendar.Day;
                 EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
             }
-            return new ReceiveTimeLimitSignA { Success = isDue, SignIndex = me.FestivalSigns, SignNextTime = Next(me.FestivalSignedOn) };
+            return new ReceiveTimeLimitSignA { Success = isDue, SignIndex = IsFestival(me) ? me.FestivalSigns : NoFestival, SignNextTime = Next(me.FestivalSignedOn) };
         });
         On<ReceiveNewPlayerScoreRewardR>(RewardScore);
         On<ExchangeCdkeyR>((me, ask) => new ExchangeCdkeyA { Rlt = Redeem(me, ask.Cdkey.Trim().ToUpperInvariant()) });
