@@ -66,11 +66,12 @@ public sealed partial class WaitBattleBeginMgr : Component, IShows<long>
 
     void Ask()
     {
-        if (MainClient.Ins is { Connected: true } client && GameData.HasChannelLogin) _asking = Run(IWait(client));
+        if (MainClient.Ins is { Connected: true } client && GameData.HasChannelLogin) _asking = Run(IWait(client, isAgain: _asking != null));
     }
 
-    async Routine IWait(MainClient client)
+    async Routine IWait(MainClient client, bool isAgain)
     {
+        if (isAgain && await HasBegun(client)) return;
         if (_activeMatch.Type != 0)
         {
             if (await client.StartActiveMatch(_activeMatch.Type, _activeMatch.Ships, _activeMatch.Captains) == Msg.StartActiveMatchA.Types.Rlt.ErrHasOver)
@@ -117,16 +118,18 @@ public sealed partial class WaitBattleBeginMgr : Component, IShows<long>
         await GiveUp();
     }
 
-    /// <summary>The battle may have begun, and only its message been lost.</summary>
     async Routine GiveUp()
     {
-        if (MainClient.Ins is { Connected: true } client && await Menu.Busy(client.InBattle()))
-        {
-            GameData.SetBattleKind();
-            World.Scenes.Load("loading");
-            return;
-        }
-        Explain();
+        if (MainClient.Ins is not { Connected: true } client || !await HasBegun(client)) Explain();
+    }
+
+    /// <summary>The battle may have begun, and only its message been lost. Whoever asked for another one would leave his crew.</summary>
+    async Routine<bool> HasBegun(MainClient client)
+    {
+        if (!await Menu.Busy(client.InBattle())) return false;
+        GameData.SetBattleKind(guild: GameData.IsGuildBattle);
+        World.Scenes.Load("loading");
+        return true;
     }
 
     /// <summary>Nobody was found, or the server wants no battle now.</summary>
