@@ -34,7 +34,7 @@ public sealed partial class MainClient
         OnFriendChat?.Invoke(chat);
     }
 
-    /// <summary>A new friend introduces himself with a first line.</summary>
+    /// <summary>A new friend introduces himself with a first line. It is written here, and no list of the server has it.</summary>
     void TakeFriend(Friend friend)
     {
         GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
@@ -43,7 +43,8 @@ public sealed partial class MainClient
             Id = -friend.Id,
             SenderID = friend.Id,
             FriendId = friend.Id,
-            Msg = $"{friend.Region},{friend.Score},{friend.Name},{LanguagesTool.ConvertKey("new_friend_message")}",
+            // A line is read by its commas, and has no empty place for one who sails under no flag.
+            Msg = $"{(friend.Region == "" ? "NAN" : friend.Region)},{friend.Score},{friend.Name.Replace(',', ' ')},{LanguagesTool.ConvertKey("new_friend_message")}",
         });
         GameData.ApplyMakeFriendsList.RemoveAll(applicant => applicant.Id == friend.Id);
         OnNewFriend?.Invoke(friend);

@@ -53,6 +53,17 @@ public sealed class PushTests : IDisposable
         Assert.Equal([9], GameData.NewFriendMessage);
     }
 
+    /// <summary>Also who sails under no flag, and after the line was lost.</summary>
+    [Fact]
+    public void What_a_new_friend_has_said_can_be_read_and_stays()
+    {
+        var friend = new Friend { Id = 9, Name = "Wren, the Old" };
+        _server.Push(friend);
+        _server.Ask(ScriptedServer.Client.GetFriendsList(), new GetFriendsListA { Friends = { friend } });
+        var said = ChatText.Read(Assert.Single(GameData.MyFriends[9].ChatList).Msg)!.Value;
+        Assert.Equal(("Wren  the Old", LanguagesTool.GetString("new_friend_message")), (said.Name, said.Words));
+    }
+
     [Fact]
     public void Who_opened_a_room_closes_it_when_he_leaves()
     {
