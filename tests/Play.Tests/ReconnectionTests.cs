@@ -62,18 +62,28 @@ public sealed class ReconnectionTests : IDisposable
         Assert.True(look.WasStopped);
     }
 
-    [Fact]
-    public void Whoever_signs_in_elsewhere_keeps_the_account()
+    /// <summary>Until its player wants it back here. So two devices never take it from each other by themselves.</summary>
+    [Theory]
+    [InlineData("menu1", false)]
+    [InlineData("menu1", true)]
+    [InlineData("to_menu", false)]
+    public void Whoever_signs_in_elsewhere_keeps_the_account(string scene, bool isComingBack)
     {
         _sailor.Login();
         _sailor.Run(3);
+        if (scene != "menu1") _sailor.World.Scenes.Load(scene);
+        if (isComingBack) MainClient.Ins!.Disconnect();
+        _sailor.Run(0.1);
+        _sailor.Until(() => GameData.HasChannelLogin);
         using var other = new Stranger(_sailor.Servers.Ports.Main);
         other.SignIn(Device.Id);
-        _sailor.Until(() => GameData.OtherLogin);
+        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null);
         _sailor.Run(3);
+        _sailor.World.Input.PressBack();
+        _sailor.Run(20);
         Assert.Equal("[[other_login_prompt]]", _sailor.Find<PromptDialogMgr>()?.ContentText.Value);
-        _sailor.AnswerPrompt();
-        _sailor.Until(() => _sailor.World.Scenes.Name == "login");
+        _sailor.Press("[[ok]]");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && MainClient.Ins!.Connected && _sailor.Find<PromptDialogMgr>() == null);
     }
 
     static readonly string[] OnTheWayBack =

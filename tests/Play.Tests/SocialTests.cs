@@ -42,7 +42,7 @@ public sealed class SocialTests : PairFixture
 
         Ada.Run(1);
         Ada.Press("[[friends_gold]]");
-        Until(() => GameData.FriendMails.Count == 1);
+        Until(() => GameData.FriendMails.Count == 1 && NoticeMgr.Ins?.Label.Value == "[[new_mail_notice]]");
         Bob.Do(() => MenuMgr.Ins!.ClearDialog());
         Bob.Do(() => MenuMgr.Ins!.Open<MailSceneMgr>());
         Until(() => MailSceneMgr.Ins != null);

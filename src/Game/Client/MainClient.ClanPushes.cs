@@ -53,7 +53,7 @@ public sealed partial class MainClient
         }
         OnNotice?.Invoke(notice);
         if (notice.MsgType is not (NoticeType.NtClanInvite or NoticeType.NtFundChange or NoticeType.NtTokenChange or NoticeType.NtPrestigeChange))
-            OnShortNotice?.Invoke(MyNotice.ParseFrom(notice));
+            Announce(MyNotice.ParseFrom(notice));
     }
 
     /// <summary>A clan has taken the player in: "tag,name,emblem".</summary>

@@ -19,9 +19,6 @@ public sealed partial class MainClient
     /// <summary>The monster turns up on the sea behind the menu. Who doesn't look at it misses that.</summary>
     public event Action? OnSeaMonster;
 
-    /// <summary>A line for the player to see, wherever he is in the menu.</summary>
-    public event Action<MyNotice>? OnShortNotice;
-
     protected override bool TakePush(MsgType type, byte[] body) => _pushes.Handle(type, body);
 
     void HearPushes()
@@ -43,13 +40,25 @@ public sealed partial class MainClient
         HearFriends();
     }
 
-    /// <summary>The account has signed in on another device, which keeps it.</summary>
+    /// <summary>The account has signed in on another device, which keeps it until the player wants it back. Where there is no menu the login asks him.</summary>
     void LeaveToOther()
     {
         GameData.OtherLogin = true;
         GameData.SaveLoginInfo(0, "", "");
-        if (MenuMgr.Ins is { } menu) menu.ShowPromptDialog("[[other_login_prompt]]", 1).SetBtn1ClickedEvent(GoToLogin);
-        else GoToLogin();
+        _reconnection?.Stop();
+        if (MenuMgr.Ins is not { } menu)
+        {
+            GoToLogin();
+            return;
+        }
+        menu.ShowLoading(false);
+        var prompt = menu.ShowPromptDialog("[[other_login_prompt]]", 1);
+        prompt.DotCanClose();
+        prompt.SetBtn1ClickedEvent(() =>
+        {
+            GameData.OtherLogin = false;
+            GoToLogin();
+        });
     }
 
     void TakeMaintenance(MaintenanceSoon soon)
@@ -64,20 +73,18 @@ public sealed partial class MainClient
     {
         GameData.Mails[mail.Id] = MyMail.ParseFrom(mail);
         OnMail?.Invoke(mail);
-        AnnounceMail();
+        Announce(new MyNotice { MsgType = NoticeType.NtEmail });
     }
 
     void TakeMail(FriendMail mail)
     {
         GameData.FriendMails[mail.Id] = MyFriendMail.ParseFrom(mail);
         OnFriendMail?.Invoke(mail);
-        AnnounceMail();
+        Announce(new MyNotice { MsgType = NoticeType.NtEmail });
     }
 
-    void AnnounceMail()
-    {
-        OnShortNotice?.Invoke(new MyNotice { MsgType = NoticeType.NtEmail });
-    }
+    /// <summary>A line for the player to see, wherever he is in the menu.</summary>
+    static void Announce(MyNotice notice) => MenuMgr.Ins?.Announce(notice);
 
     void TakeChat(WorldChat chat)
     {

@@ -71,10 +71,13 @@ public sealed partial class LoginMgr : Component
     protected override void OnStarted()
     {
         Client.OnDisconnected += OnDisconnect;
+        bool isElsewhere = GameData.OtherLogin;
         GameData.InitMain();
         SoundMgr.StopMusic();
         SoundMgr.StopAll();
-        _login = Run(IELogin());
+        // Both devices would take the account from each other for ever.
+        if (isElsewhere) ShowTxDialog("[[other_login_prompt]]");
+        else _login = Run(IELogin());
     }
 
     protected override void OnDestroyed()
@@ -84,6 +87,7 @@ public sealed partial class LoginMgr : Component
 
     void OnDisconnect()
     {
+        if (_login == null) return;     // he has not asked to come in yet
         if (++_losses >= Patience) Show(NetWorkTipsPanel);
         Restart();
     }

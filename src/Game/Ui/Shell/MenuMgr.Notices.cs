@@ -11,6 +11,12 @@ public sealed partial class MenuMgr
     /// <summary>Waiting to be shown.</summary>
     public List<MyNotice> Notices { get; } = [];
 
+    public void Announce(MyNotice notice)
+    {
+        Notices.Add(notice);
+        ShowNewNotice();
+    }
+
     /// <summary>Shows the next one, unless a banner is still there. It calls this again at its end.</summary>
     public void ShowNewNotice()
     {
