@@ -24,4 +24,16 @@ public class DeathMatchTests() : BattleFixture(mode: Modes.DeathMatch)
         Wait(1);
         Assert.Equal([1, 2, 3, 4, 5, 5, 5, 0], Heard.OfType<Msg.SyncRestoreHP>().Select(news => news.QuietDur));
     }
+
+    /// <summary>Elsewhere bots go easy on beginners.</summary>
+    [Fact]
+    public void Bots_use_all_weapons_from_the_first_battle()
+    {
+        GameData.MyPlayerInfo!.FightTimes = 0;
+        BattleInfo.Ins.PlayerMap[4].IsAI = true;
+        Ship(4).Node.Position = Ship(1).Node.Position + new Vector3(60, 0, 0);
+        Tell(new Msg.AIHolder { HolderID = 1 });
+        Wait(20);
+        Assert.Contains(Heard, news => news is Msg.SyncTorpedoFire { PlayerID: 4 });
+    }
 }

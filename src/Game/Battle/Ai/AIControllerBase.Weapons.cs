@@ -28,10 +28,13 @@ public abstract partial class AIControllerBase
         return float.Lerp(100 - far * (100 - least / 2), 100 - far * (100 - least), Skill.Focus) / 100;
     }
 
+    /// <summary>Whether the player has fought fewer battles than it takes to meet this.</summary>
+    bool Spares(int battles) => SparesBeginners && GameData.MyPlayerInfo!.FightTimes < battles;
+
     void FireSub()
     {
         if (GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < Rules.SubgunBtnUnlock) return;
-        if (GameData.MyPlayerInfo!.FightTimes < Rules.AiSubgunUnlock) return;
+        if (Spares(Rules.AiSubgunUnlock)) return;
         foreach (var enemy in Lookout.Enemies)
             if (!enemy.IsHidden && FireSub(enemy)) return;
     }
@@ -77,8 +80,8 @@ public abstract partial class AIControllerBase
     void UseCaptain()
     {
         if (Ship.Cap is not { MagicCount: > 0 } || Ship.BeSealDur > 0 || GameData.IsGuide || !Draws(Skill.Captain)) return;
-        if (GameData.MyPlayerInfo!.FightTimes < Rules.AiSkillUnlock) return;
-        if (GameData.IsTraning && GameData.MyPlayerInfo.TranningProgress < Rules.SkillBtnUnlock) return;
+        if (Spares(Rules.AiSkillUnlock)) return;
+        if (GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < Rules.SkillBtnUnlock) return;
         if (_tactics.IsTime()) _tactics.Use();
     }
 

@@ -42,6 +42,9 @@ public abstract partial class AIControllerBase : Component
 
     protected virtual bool CheckCanSpeedup() => Ship.InvisibleDur <= 0;
 
+    /// <summary>In a player's first battles it leaves the second weapon and the captain alone.</summary>
+    protected virtual bool SparesBeginners => true;
+
     protected virtual Vector3[] GetPoins() => AIMgr.Ins.Points[Ship.Info.TeamID - 1];
 
     /// <summary>Whom to fire at, first choice first.</summary>

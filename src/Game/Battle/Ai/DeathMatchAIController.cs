@@ -5,6 +5,11 @@ public sealed class DeathMatchAIController : AIControllerBase
 {
     const float Ahead = 100;
 
+    protected override bool SparesBeginners => false;
+
+    /// <summary>Unseen ones hurry too.</summary>
+    protected override bool CheckCanSpeedup() => true;
+
     protected override Vector3 GetTPos1() => RandomPoint();
 
     protected override Vector3 GetTPos() => RandomPoint();
