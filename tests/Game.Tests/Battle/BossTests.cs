@@ -32,6 +32,15 @@ public class BossTests
         Assert.InRange(BattleInfo.Ins.Damage2Boss, ship.MainGunDamage + ship.SubGunDamage, 4000);
         Assert.Equal(4000 - BattleInfo.Ins.Damage2Boss, boss.HP);
 
+        // What still flies when the time is up strikes, but counts no more.
+        int left = boss.HP, counted = BattleInfo.Ins.Damage2Boss;
+        ship.ClearMainSubCd();
+        ship.FireTorpedo2(boss.Node.Position);
+        BattleInfo.Ins.GameOver = true;
+        Run(4);
+        Assert.Equal((true, counted), (boss.HP < left, BattleInfo.Ins.Damage2Boss));
+        BattleInfo.Ins.GameOver = false;
+
         ship.Node.Get<BossShip>().BeShoot(new(ship.CurHP, null, HitKind.Main));
         Assert.True(ship.Die && BattleInfo.Ins.GameOver);
 

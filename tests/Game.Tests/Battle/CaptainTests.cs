@@ -70,6 +70,25 @@ public class CaptainTests : BattleFixture
         Assert.Equal((most, 0f), (captain.MagicCount, captain.CurCD));
     }
 
+    /// <summary>What he sent while he aimed comes back when he has let go. It must not leave a mark on the sea, nor a wall that never stands.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(8)]
+    public void Whoever_lets_go_aims_no_more(int captain)
+    {
+        Board(captain);
+        var aim = new Vector3(0, 0, -170);
+        Ship(1).Cap!.Lock(aim);
+        Assert.Equal(1, Marks());
+        Ship(1).Cap!.Cancel();
+        Wait(0.1f);
+        Tell(new Msg.CaptainLock { PlayerID = 1, TX = aim.X, TZ = aim.Z });
+        Wait(0.1f);
+        Assert.Equal(0, Marks());
+
+        int Marks() => World.Scenes.Current!.Children.Count(thing => thing is { Active: true, Name: "ShieldFace" or "SkillPath" });
+    }
+
     /// <summary>A blessing frees from ice, slowness and seal.</summary>
     [Fact]
     public void Spells_lie_on_a_ship_until_it_is_blessed()
@@ -84,16 +103,21 @@ public class CaptainTests : BattleFixture
     /// <summary>Ship 1 gets this captain and uses him on another one, 80 m ahead.</summary>
     void Use(int captain, int target, bool isHolder)
     {
-        var me = PVPMgr.Ins.Ships[1];
-        me.Cap?.Node.Destroy();
-        me.Info.CaptainCfgId = captain;
-        me.Info = me.Info;
-        me.InitInfo();
+        Board(captain);
         Place(1, 0, -250);
         for (int id = 2; id <= 4; id++) Place(id, id == target ? 0 : 350, id == target ? -170 : -400 + id * 50, 90);
         BattleInfo.Ins.IsAIHolder = isHolder;
         Wait(0.1f);
         Reports();
         Tell(new Msg.CaptainFire { PlayerID = 1, TargetID = target, TX = 0, TZ = captain == 11 ? -250 : -170, SendTime = GameData.GetNowTimeStamp() });
+    }
+
+    void Board(int captain)
+    {
+        var me = Ship(1);
+        me.Cap?.Node.Destroy();
+        me.Info.CaptainCfgId = captain;
+        me.Info = me.Info;
+        me.InitInfo();
     }
 }

@@ -21,6 +21,35 @@ public class ManagerTests : BattleFixture
         static string Sailed() => string.Join(' ', PVPMgr.Ins.Ships.Where(ship => ship.Value.Node.Find<AIControllerBase>() is { Enabled: true }).Select(ship => ship.Key));
     }
 
+    /// <summary>His last report came while he was dropping anchor.</summary>
+    [Fact]
+    public void A_lost_ship_gets_under_way_again()
+    {
+        Tell(new Msg.SyncTrans { PlayerID = 3, MoveSpeed = 2, SendTime = GameData.GetNowTimeStamp() });
+        Tell(new Msg.AIHolder { HolderID = 1, Losted = { 3 } });
+        Wait(2.5f);
+        Assert.Equal(Ship(3).MaxSpeed, Ship(3).MoveSpeed, 0.1f);
+    }
+
+    /// <summary>The server has told how things stand before the scene began.</summary>
+    [Fact]
+    public void Who_comes_into_a_running_battle_finds_the_ships_as_they_are()
+    {
+        var (info, soon) = (BattleInfo.Ins, GameData.TimeIn(5).DateTime);
+        info.PlayerMap[4].CaptainCfgId = 9;
+        info.ReConnTrans[3] = new Msg.SyncTrans { PlayerID = 3, PosX = 40, PosZ = -200, RotateY = 90 };
+        info.ReConnTorpedoIds[3] = 17;
+        info.ReConnFrozenDurs[3] = info.ReConnSealDurs[3] = info.ReConnInvisibleDurs[3] = info.ReConnInvisibleDurs[4] = soon;
+        info.ItemCds[3] = new() { [3] = soon, [4] = GameData.TimeAgo(1).DateTime };
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+
+        var ship = Ship(3);
+        Assert.Equal((new Vector3(40, 0, -200), 90f, 17), (ship.Node.Position, MathF.Round(ship.Node.Heading), ship.TorpedoIdBegin));
+        Assert.All([ship.FrozenDur, ship.BeSealDur, ship.GetItemCd(3), Ship(4).InvisibleDur], left => Assert.InRange(left, 4, 5));
+        Assert.Equal((0f, 0f), (ship.InvisibleDur, Ship(4).GetItemCd(3)));      // nobody but captain 9 hides
+    }
+
     [Fact]
     public void Items_come_go_and_take_effect()
     {

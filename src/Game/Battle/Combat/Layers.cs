@@ -19,7 +19,7 @@ public static class Layers
         collisions.Meet(Ship, Ship | Mine | Ram | Blast | PickUp | Convoy);
         collisions.Meet(Torpedo, Ship | Shield | Torpedo | Mine | Obstacle | Edge | Blast);
         collisions.Meet(Mine, Shield | Blast);
-        collisions.Meet(Boss, Ram | Blast);
+        collisions.Meet(Boss, Ship | Ram | Blast);
         collisions.Meet(CaptainBullet, Ship | Obstacle | Edge);
         collisions.Meet(LocalShell, Ship | Shield | Boss | Mine | Torpedo | Obstacle | Edge);
     }

@@ -20,6 +20,7 @@ public partial class PVPMgr
     {
         if (Info.GameOver) return;
         Info.IsAIHolder = false;
+        MyShipControl.Cap?.Cancel();        // what he has just ordered may never come back
         _reconnect?.Stop();
         _reconnect = Run(IReconnect());
     }

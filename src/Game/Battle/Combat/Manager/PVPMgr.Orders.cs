@@ -19,7 +19,7 @@ public partial class PVPMgr
             Ships[order.Player1ID].TorpedoBomb(order.TorpedoIdxOfPlayer1);
             Ships[order.Player2ID].TorpedoBomb(order.TorpedoIdxOfPlayer2);
         });
-        While<Msg.CaptainLock>(server, order => Ships[order.PlayerID].Cap?.Lock(new(order.TX, 0, order.TZ)));
+        While<Msg.CaptainLock>(server, OnCaptainLock);
         While<Msg.CaptainFire>(server, OnCaptainFire);
         While<Msg.BattleQuickMsg>(server, OnBattleQuickMsg);
     }
@@ -64,6 +64,13 @@ public partial class PVPMgr
         var ship = Ships[order.PlayerID];
         ship.TorpedoIdBegin = order.TorpedoIdB;
         if (!ship.Die) ship.FireTorpedo(order, Delay(order.SendTime));
+    }
+
+    /// <summary>The player's own captain aims at once. What comes back of it is old: he may have let go meanwhile.</summary>
+    void OnCaptainLock(Msg.CaptainLock order)
+    {
+        var ship = Ships[order.PlayerID];
+        if (ship != MyShipControl) ship.Cap?.Lock(new(order.TX, 0, order.TZ));
     }
 
     void OnCaptainFire(Msg.CaptainFire order)

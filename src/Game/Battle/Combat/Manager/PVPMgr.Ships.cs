@@ -62,7 +62,7 @@ public partial class PVPMgr
             }
             if (SecondsLeft(Info.ReConnInvisibleDurs, id) is > 0 and var hidden && ship.Cap is Captain09) ship.SkillInvisible(hidden, ship.CapRd!.Sp2[ship.Info.CaptainLv]);
             foreach (var (item, times) in Info.ItemCds)
-                if (SecondsLeft(times, id) > 0) ship.PickItem(item);
+                if (SecondsLeft(times, id) is > 0 and var left) ship.PickItem(item, left);
         }
         CanSyncTrans = true;
     }

@@ -13,10 +13,11 @@ sealed class ItemEffects
     public int Param(int id) => _param[id];
 
     /// <summary>A second one of a kind lengthens the first.</summary>
-    public void Add(int id)
+    /// <param name="seconds">What is left of it, when it is not new.</param>
+    public void Add(int id, float? seconds)
     {
         if (CfgMgr.GetTable<Config.battle_item>().GetRecordById(id) is not { } item || id >= _left.Length) return;
-        _left[id] += item.Dur;
+        _left[id] += seconds ?? item.Dur;
         _param[id] = item.Param;
     }
 

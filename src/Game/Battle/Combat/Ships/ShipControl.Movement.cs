@@ -34,11 +34,11 @@ public sealed partial class ShipControl
     /// <summary>Whether the server tells where it is.</summary>
     public bool NetControl => _track.IsOn;
 
-    /// <summary>Takes the helm here. A ship at rest gets under way.</summary>
+    /// <summary>Takes the helm here. A ship at rest, or slowing down for it, gets under way.</summary>
     public void AIControl()
     {
         _track.Stop();
-        if (MoveSpeed == 0 && _wanted < 0) _wanted = 1;
+        if (_wanted < 0 && MoveSpeed < MaxSpeed) _wanted = 1;
     }
 
     /// <summary>Takes a report of somebody who steers it elsewhere.</summary>

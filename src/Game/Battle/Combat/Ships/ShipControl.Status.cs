@@ -57,7 +57,8 @@ public sealed partial class ShipControl
     public bool CanBeFire => !BattleInfo.Ins.GameOver && !Die && !IsInvisible;
 
     /// <summary>An item from the sea takes effect.</summary>
-    public void PickItem(int id) => _items.Add(id);
+    /// <param name="seconds">What is left of it, when the ship has had it for a while.</param>
+    public void PickItem(int id, float? seconds = null) => _items.Add(id, seconds);
 
     /// <summary>Seconds that an item's effect still lasts.</summary>
     public float GetItemCd(int id) => _items[id];

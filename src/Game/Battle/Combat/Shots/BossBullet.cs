@@ -9,6 +9,7 @@ public sealed class BossBullet : ArcShot
     LocalHit _hit;
     float _speed;
 
+    protected override bool Outlasts => true;
     protected override uint Mask => Layers.Boss | Layers.Mine | Layers.Torpedo | Layers.Shield | Layers.Ship | Layers.Land;
     protected override float Speed => _speed;
 

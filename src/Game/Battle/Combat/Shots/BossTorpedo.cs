@@ -7,6 +7,7 @@ public sealed class BossTorpedo : Shot
     LocalHit _hit;
     float _moveSpeed;
 
+    protected override bool Outlasts => true;
     protected override uint Mask => Layers.Boss | Layers.Mine | Layers.Torpedo | Layers.Shield | Layers.Ship | Layers.Land;
 
     /// <param name="sender">The ship or the boss.</param>

@@ -19,6 +19,9 @@ public abstract class Shot : Component
     /// <summary>The layers that can stop it.</summary>
     protected abstract uint Mask { get; }
 
+    /// <summary>Flies on when the battle is over.</summary>
+    protected virtual bool Outlasts => false;
+
     /// <summary>Seconds since the last frame, as this shot feels them.</summary>
     protected virtual float Passed => Time.Delta;
 
@@ -44,7 +47,7 @@ public abstract class Shot : Component
 
     protected override void OnFrame()
     {
-        if (BattleInfo.Ins.GameOver)
+        if (BattleInfo.Ins.GameOver && !Outlasts)
         {
             Recycle();
             return;
