@@ -8,6 +8,9 @@ sealed class ServerTrack
 {
     const float Lead = 0.3f, Early = 0.1f, Near = 9;
 
+    /// <summary>Share of what it is behind or ahead that a ship makes good in a second.</summary>
+    const float CatchUp = 1;
+
     Vector3 _from, _to;
     Quaternion _fromTurn, _toTurn;
     float _speed, _delay, _since;
@@ -32,18 +35,22 @@ sealed class ServerTrack
         float half = _delay / 2;
         if (_since >= half + Lead) return;      // the frame before has brought it all the way
 
+        float left = half + Lead - _since;
         _since += dt;
         float share = Math.Min(1, _since / (half + Lead));
         bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
-        if (_since < half + Early && isNear) Approach(ship, _speed * dt);
+        if (_since < half + Early && isNear) Approach(ship, left, dt);
         else ship.Position = Vector3.Lerp(_from, _to, share);
         ship.Rotation = Quaternion.Lerp(_fromTurn, _toTurn, share);
     }
 
-    void Approach(Node ship, float step)
+    /// <summary>At its own speed, or it would jerk with every report; but what it has lost while none came must not stay lost.</summary>
+    /// <param name="left">Seconds until it should be there.</param>
+    void Approach(Node ship, float left, float dt)
     {
         var way = _to - ship.Position;
-        if (way != default) ship.Position += way * Math.Min(1, step / way.Length());
+        float length = way.Length(), speed = Math.Max(0, _speed + CatchUp * (length - _speed * left));
+        if (length > 0) ship.Position += way * Math.Min(1, speed * dt / length);
     }
 
     /// <summary>Where a ship gets that holds its speed and its helm: on a circle, or straight ahead.</summary>
