@@ -85,6 +85,38 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => PVPMgr.Ins is { Result: not null }, 120);
     }
 
+    /// <summary>Each loses the line for a moment, first Bob, then Ada, who sails the bots until then.</summary>
+    [Fact]
+    public void Both_see_the_same_battle_whatever_they_have_missed()
+    {
+        Settings.Run.BattleSeconds = 90;
+        JoinBobsClan();
+        Gather();
+        Ada.Press("[[go]]");
+        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        Ada.Until(() => BattleInfo.Ins.IsAIHolder);
+        Ada.Run(20);
+        Bob.Do(() => PVPClient.Ins!.Disconnect());
+        Ada.Run(10);
+        Compare();
+        PVPClient.Ins!.Disconnect();
+        Ada.Run(10);
+        Assert.True(Bob.Ask(() => BattleInfo.Ins.IsAIHolder));
+        Compare();
+
+        void Compare() => Ada.Until(() => IsSame(Sea(), Bob.Ask(Sea)), 10, "They see another sea.");
+        static bool IsSame(string ada, string bob)
+        {
+            var (hers, his) = (ada.Split(' '), bob.Split(' '));
+            return hers.Length == his.Length && hers.Zip(his).All(pair => int.TryParse(pair.First, out int x) && int.TryParse(pair.Second, out int y) ? Math.Abs(x - y) < 8 : pair.First == pair.Second);
+        }
+    }
+
+    /// <summary>What a client knows: places in metres, and names of all else.</summary>
+    static string Sea() => string.Join(' ', PVPMgr.Ins.Ships.Values
+        .SelectMany(ship => new[] { $"{(int)ship.Node.Position.X}", $"{(int)ship.Node.Position.Z}", $"hp{ship.CurHP}", $"{ship.Die}" })
+        .Concat(PVPMgr.Ins.Items.Keys.Select(id => $"item{id}")));
+
     /// <summary>Ada's, at the very moment in which she starts.</summary>
     [Theory]
     [MemberData(nameof(MenuFaultTests.Every), MemberType = typeof(MenuFaultTests))]

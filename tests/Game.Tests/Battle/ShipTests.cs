@@ -15,6 +15,19 @@ public class ShipTests : BattleFixture
         Assert.Equal(expected, Ship(3).Node.Position.Z, 0.5f);
     }
 
+    /// <summary>Reports need a tenth of a second, and for a whole one there were none.</summary>
+    [Fact]
+    public void A_ship_makes_good_what_it_lost_while_no_report_came()
+    {
+        const float speed = 20, delay = 0.1f;
+        Place(3, 0, -300);
+        double start = World.Time.Now;
+        float Way() => -300 + speed * (float)(World.Time.Now - start);
+        for (int tenth = 0; tenth < 60; tenth++, Wait(0.1f))
+            if (tenth is < 10 or > 20) Tell(new Msg.SyncTrans { PlayerID = 3, PosZ = Way() - delay * speed, MoveSpeed = speed, SendTime = GameData.GetNowTimeStamp() - (long)(delay * 1000) });
+        Assert.Equal(Way(), Ship(3).Node.Position.Z, 2f);
+    }
+
     [Fact]
     public void Nobody_takes_the_helm_of_the_player()
     {
@@ -38,6 +51,23 @@ public class ShipTests : BattleFixture
         var expected = Enumerable.Range(0, ship.MainCnt).SelectMany(volley => new[] { volley * 0.3, volley * 0.3 + 0.1 });
         Assert.Equal(expected, shots.Select(at => Math.Round(at - start, 1)));
         Assert.All(ship.MainGuns, gun => Assert.Equal(ship.MainGunCD - 1, ship.CurMainCDs[gun.Idx], 0.1f));
+    }
+
+    /// <summary>He fired at one enemy and looks at another by the time the server passes it on.</summary>
+    [Fact]
+    public void The_player_keeps_his_aim()
+    {
+        Place(1, 0, -250);
+        Place(3, -150, -250);
+        Place(4, 0, -170);
+        Wait(0.1f);
+        Assert.Same(Ship(4).Node, Ship(1).TargetShip);
+        Tell(new Msg.SyncLock { SenderID = 1, TargetID = 3 });
+        Tell(new Msg.SyncMainFire { PlayerID = 1, TargetID = 3, GunIdx = { 1 }, K = 1, SendTime = GameData.GetNowTimeStamp() });
+        Assert.Same(Ship(4).Node, Ship(1).TargetShip);
+        BattleInfo.Ins.IsAIHolder = true;
+        Wait(5);
+        Assert.Equal(3, Heard.OfType<Msg.MainHitVote>().First().TargetID);
     }
 
     /// <summary>Where the picture has no room for the finer things, distant guns are silent.</summary>

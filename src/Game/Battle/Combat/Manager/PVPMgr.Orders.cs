@@ -6,7 +6,7 @@ public partial class PVPMgr
     void HearOrders(MsgHandlers server)
     {
         While<Msg.SyncTrans>(server, OnSyncTrans);
-        While<Msg.SyncLock>(server, order => Ships[order.SenderID].ChangeTargetShip(Ships.GetValueOrDefault(order.TargetID)?.Node));
+        While<Msg.SyncLock>(server, OnSyncLock);
         While<Msg.SyncMainFire>(server, OnSyncMainFire);
         While<Msg.SyncSubFire>(server, OnSyncSubFire);
         While<Msg.SyncShotFire>(server, order => Ships.GetValueOrDefault(order.PlayerID)?.FireShot(order, Delay(order.SendTime)));
@@ -43,20 +43,39 @@ public partial class PVPMgr
         else if (ship != MyShipControl) ship.SyncTrans(report);     // its own player steers it, whatever an old bot says
     }
 
+    /// <summary>The player's own guns and captain take aim at once. What comes back of it is old: he may look at somebody else by now.</summary>
+    void OnSyncLock(Msg.SyncLock order)
+    {
+        var ship = Ships[order.SenderID];
+        if (ship != MyShipControl) ship.ChangeTargetShip(Ships.GetValueOrDefault(order.TargetID)?.Node);
+    }
+
+    /// <inheritdoc cref="OnSyncLock"/>
+    void OnCaptainLock(Msg.CaptainLock order)
+    {
+        var ship = Ships[order.PlayerID];
+        if (ship != MyShipControl) ship.Cap?.Lock(new(order.TX, 0, order.TZ));
+    }
+
     void OnSyncMainFire(Msg.SyncMainFire order)
     {
         var ship = Ships[order.PlayerID];
-        if (ship.Die) return;
-        ship.TargetShip = Ships.GetValueOrDefault(order.TargetID)?.Node;
-        ship.FireMain(order, Delay(order.SendTime));
+        if (!ship.Die) FireAt(ship, Ships.GetValueOrDefault(order.TargetID), () => ship.FireMain(order, Delay(order.SendTime)));
     }
 
     void OnSyncSubFire(Msg.SyncSubFire order)
     {
         var (ship, target) = (Ships[order.PlayerID], Ships[order.TargetID]);
-        if (ship.Die || target.Die) return;
-        ship.TargetShip = target.Node;
-        ship.FireSub(order, PVPClient.Ins!.Ping / 1000f);
+        if (!ship.Die && !target.Die) FireAt(ship, target, () => ship.FireSub(order, PVPClient.Ins!.Ping / 1000f));
+    }
+
+    /// <summary>At whom the order names, while the player keeps his aim.</summary>
+    void FireAt(ShipControl ship, ShipControl? target, Action fire)
+    {
+        var aim = ship.TargetShip;
+        ship.TargetShip = target?.Node;
+        fire();
+        if (ship == MyShipControl) ship.TargetShip = aim;
     }
 
     void OnSyncTorpedoFire(Msg.SyncTorpedoFire order)
@@ -64,13 +83,6 @@ public partial class PVPMgr
         var ship = Ships[order.PlayerID];
         ship.TorpedoIdBegin = order.TorpedoIdB;
         if (!ship.Die) ship.FireTorpedo(order, Delay(order.SendTime));
-    }
-
-    /// <summary>The player's own captain aims at once. What comes back of it is old: he may have let go meanwhile.</summary>
-    void OnCaptainLock(Msg.CaptainLock order)
-    {
-        var ship = Ships[order.PlayerID];
-        if (ship != MyShipControl) ship.Cap?.Lock(new(order.TX, 0, order.TZ));
     }
 
     void OnCaptainFire(Msg.CaptainFire order)
