@@ -35,7 +35,7 @@ sealed class ScriptedServer : IDisposable
     {
         Startup.End(World);
         _listener.Dispose();
-        GameConfig.MainServerPort = ServerPorts.Usual.Main;
+        GameConfig.MainServerPort = 0;
     }
 
     public void Push(IMessage message)

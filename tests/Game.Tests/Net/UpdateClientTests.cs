@@ -27,7 +27,7 @@ public sealed class UpdateClientTests : IDisposable
         Startup.End(_world);
         _listener.Dispose();
         Settings.Run = new Settings();
-        GameConfig.UseServers("127.0.0.1", ServerPorts.Usual);
+        GameConfig.UseServers("127.0.0.1", default);
         _data.Delete(recursive: true);
     }
 

@@ -20,9 +20,11 @@ public static partial class GameConfig
     /// <summary>The update server answers with the host that counts.</summary>
     public static string MainServerHost { get; set; } = "127.0.0.1";
 
-    public static int MainServerPort { get; set; } = ServerPorts.Usual.Main;
+    /// <summary>None as long as nobody has named one: a stage or a test must not sign in to a game that somebody plays on this machine.</summary>
+    public static int MainServerPort { get; set; }
     public static string UpdateServerHost { get; set; } = "127.0.0.1";
-    public static int UpdateServerPort { get; set; } = ServerPorts.Usual.Update;
+    /// <inheritdoc cref="MainServerPort"/>
+    public static int UpdateServerPort { get; set; }
 
     /// <summary>Plays on the servers of this host from the next login on.</summary>
     public static void UseServers(string host, ServerPorts ports)
