@@ -101,14 +101,7 @@ public sealed partial class MainClient
     /// <summary>A request that has already received something is only renewed, not new.</summary>
     static void CountUnread(ClanChat chat)
     {
-        if (chat.MsgType == ClanChatType.CctRequest && DonationRequest.Read(chat.Msg) is { Received: not 0 }) return;
-        GameData.NewGuidMessageNum++;
-        GameData.NewGuidMessageTypes[chat.MsgType switch
-        {
-            ClanChatType.CctRequest => 1,
-            ClanChatType.CctBattleResult => 2,
-            _ => 0,
-        }] = true;
+        if (chat.MsgType != ClanChatType.CctRequest || DonationRequest.Read(chat.Msg) is not { Received: not 0 }) GameData.CountNewGuildMessage(chat.MsgType);
     }
 
     void RemoveMember(long id)

@@ -37,7 +37,7 @@ public static partial class GameData
     public static long ClanMatchRoomId { get; set; }
 
     /// <summary>Clan chat lines not read yet.</summary>
-    public static int NewGuidMessageNum { get; set; }
+    public static int NewGuidMessageNum { get; private set; }
 
     /// <summary>What is among them: talk, a request for pieces, a battle's result.</summary>
     public static bool[] NewGuidMessageTypes { get; } = new bool[3];

@@ -37,16 +37,18 @@ public static partial class GameData
     {
         var read = LoadIds("guild_chats");
         NewGuidMessageNum = 0;
-        foreach (var chat in ClanChats.Values.Where(chat => !read.Contains(chat.Id)))
+        foreach (var chat in ClanChats.Values.Where(chat => !read.Contains(chat.Id))) CountNewGuildMessage(chat.MsgType);
+    }
+
+    public static void CountNewGuildMessage(Msg.ClanChatType type)
+    {
+        NewGuidMessageNum++;
+        NewGuidMessageTypes[type switch
         {
-            NewGuidMessageNum++;
-            NewGuidMessageTypes[chat.MsgType switch
-            {
-                Msg.ClanChatType.CctRequest => ClanRequest,
-                Msg.ClanChatType.CctBattleResult => ClanBattleResult,
-                _ => ClanTalk,
-            }] = true;
-        }
+            Msg.ClanChatType.CctRequest => ClanRequest,
+            Msg.ClanChatType.CctBattleResult => ClanBattleResult,
+            _ => ClanTalk,
+        }] = true;
     }
 
     public static int GetNewGuildMessageNum() => Math.Min(NewGuidMessageNum, 99);
