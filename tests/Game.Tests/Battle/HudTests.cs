@@ -184,6 +184,31 @@ public class HudTests : BattleFixture
         Assert.Null(BattleSettingSceneMgr.Ins);
     }
 
+    /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
+    [Fact]
+    public void A_finger_that_comes_too_early_does_not_aim_where_the_last_one_did()
+    {
+        Tap(Control("torpedo"));
+        World.Input.Press(Right, At(Control("torpedo")));
+        Place(3, 40, -50);
+        Wait(1.2f);
+        Assert.NotEmpty(Ship(1).Node.All<AimPath>());
+        World.Input.Release(Right, At(Control("torpedo")));
+        Wait(0.05f);
+        Assert.Equal([0, 40], Heard.OfType<Msg.SyncTorpedoFire>().Select(order => (int)MathF.Round(order.ToX)));
+    }
+
+    [Fact]
+    public void Who_holds_the_helm_through_the_ice_steers_on_behind_it()
+    {
+        World.Input.Keys.Press(Key.D);
+        Ship(1).FrozenDur = 2;
+        Wait(1.9f);
+        Assert.Equal(0, Ship(1).RotateSpeed);
+        Wait(0.2f);
+        Assert.Equal(Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+    }
+
     [Fact]
     public void Sunk_with_a_finger_on_the_guns_it_does_not_fire()
     {

@@ -5,6 +5,7 @@ namespace Korvane;
 /// </summary>
 public abstract class Helm : Component, IPress, IDrag
 {
+    Pointer? _finger;
     bool _postpone;
     float _released;
 
@@ -22,12 +23,8 @@ public abstract class Helm : Component, IPress, IDrag
 
     public void OnPress(Pointer pointer)
     {
-        if (IsRefused) return;
-        _postpone = false;
-        IsHeld = true;
-        Steer(pointer.Position);
-        if (!Ship.Moving) Ship.Moving = true;
-        BattleGuide.Ins?.OnPressed(BattleControl.Helm);
+        _finger = pointer;
+        TakeHold();
     }
 
     public void OnDrag(Pointer pointer)
@@ -35,7 +32,7 @@ public abstract class Helm : Component, IPress, IDrag
         if (!IsRefused && IsHeld) Steer(pointer.Position);
     }
 
-    public void OnRelease(Pointer pointer) => StopControl();
+    public void OnRelease(Pointer pointer) => LetGo();
 
     protected abstract void ShowTurn(float angle);
 
@@ -45,15 +42,30 @@ public abstract class Helm : Component, IPress, IDrag
     {
         if (_postpone) RunOut();
         else if (IsHeld && Ship.IsFreezing) StopControl();
+        TakeHold();
     }
 
     /// <summary>Hidden under the finger, it feels no release.</summary>
-    protected override void OnHidden()
+    protected override void OnHidden() => LetGo();
+
+    /// <summary>A finger that stayed on it steers again when the ice is gone.</summary>
+    void TakeHold()
     {
-        if (IsHeld) StopControl();
+        if (_finger is not { } finger || IsHeld || IsRefused) return;
+        _postpone = false;
+        IsHeld = true;
+        Steer(finger.Position);
+        if (!Ship.Moving) Ship.Moving = true;
+        BattleGuide.Ins?.OnPressed(BattleControl.Helm);
     }
 
-    protected void StopControl()
+    void LetGo()
+    {
+        _finger = null;
+        StopControl();
+    }
+
+    void StopControl()
     {
         if (!IsHeld) return;
         IsHeld = false;

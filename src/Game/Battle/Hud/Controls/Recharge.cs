@@ -10,6 +10,9 @@ public sealed class Recharge : Component
     public required Image AnimIcon { get; init; }
     public required ButtonIconAnimMgr Pulse { get; init; }
 
+    /// <summary>Tells that there is one more to use.</summary>
+    public void Ready() => Pulse.PlayAnim(AnimIcon);
+
     public void Show(float left, float full) => Show(left, full, isWaiting: left > 0);
 
     /// <param name="isWaiting">False where it works already, though more is to come.</param>
@@ -18,7 +21,7 @@ public sealed class Recharge : Component
         if (Seconds.Node.Active != isWaiting)
         {
             Seconds.Node.Active = isWaiting;
-            if (!isWaiting) Pulse.PlayAnim(AnimIcon);
+            if (!isWaiting) Ready();
         }
         Shade.Fill = full > 0 ? Math.Clamp(left / full, 0, 1) : 0;
         if (isWaiting) _shown.WriteSeconds(Seconds, left, full);

@@ -8,6 +8,9 @@ public abstract class ShipButton : Component, IPress
 {
     const float Lockout = 1;
 
+    Pointer? _finger;
+    bool _isHeld;
+
     /// <summary>What it has like all the others.</summary>
     public required RoundControl.Parts Parts { get; init; }
 
@@ -41,6 +44,9 @@ public abstract class ShipButton : Component, IPress
     /// <summary>The finger has lifted, and nothing speaks against it.</summary>
     protected abstract void Use();
 
+    /// <summary>Whether a finger takes hold of it now.</summary>
+    protected virtual bool CanHold => !IsDeaf && !IsLocked;
+
     /// <summary>What shows while it is held.</summary>
     protected virtual void OnHeld(Pointer pointer) { }
 
@@ -50,22 +56,21 @@ public abstract class ShipButton : Component, IPress
     {
         Cancel.Btn = Parts.Button;
         BattleGuide.Ins?.OnPressed(Kind);
-        if (IsDeaf || IsLocked) return;
-        if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
-        OnHeld(pointer);
+        _finger = pointer;
+        Hold();
     }
 
     public void OnRelease(Pointer pointer)
     {
         Cancel.Btn = null;
         Cancel.Node.Active = false;
-        if (!IsDeaf && IsReady && !Cancel.IsCancel)
+        if (_isHeld && !IsDeaf && IsReady && !Cancel.IsCancel)
         {
             IntervalCd = Lockout;
             Use();
             BattleGuide.Ins?.OnUsed(Kind);
         }
-        OnLetGo();
+        LetGo();
         BattleGuide.Ins?.OnReleased(Kind);
     }
 
@@ -82,6 +87,7 @@ public abstract class ShipButton : Component, IPress
         IsReady = reason == null;
         Parts.Touch.SetInteractable(IsReady, reason ?? "");
         Parts.Touch.CanScale = !Ship.IsFreezing;
+        Hold();
         if (Cancel.Btn != Parts.Button) return;
         bool mayCancel = IsReady && !Ship.IsFreezing && !GameData.IsGuide;
         if (Cancel.Node.Active != mayCancel) Cancel.Node.Active = mayCancel;
@@ -91,6 +97,28 @@ public abstract class ShipButton : Component, IPress
     protected override void OnHidden()
     {
         if (Cancel.Btn == Parts.Button) Cancel.Btn = null;
+        LetGo();
+    }
+
+    /// <summary>How far the finger pulls, in units of the canvas. One that only trembles does not.</summary>
+    protected bool Pulls(Pointer pointer, out Vector2 pull)
+    {
+        pull = CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition);
+        return pull.Length() >= Node.Width / 8;
+    }
+
+    /// <summary>A finger that came too early takes hold as soon as it can.</summary>
+    void Hold()
+    {
+        if (_finger is not { } finger || _isHeld || !CanHold) return;
+        _isHeld = true;
+        if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
+        OnHeld(finger);
+    }
+
+    void LetGo()
+    {
+        (_finger, _isHeld) = (null, false);
         OnLetGo();
     }
 }

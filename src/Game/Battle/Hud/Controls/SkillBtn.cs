@@ -32,6 +32,8 @@ public sealed class SkillBtn : ShipButton, IDrag
 
     protected override bool IsLocked => base.IsLocked || IsAlone;
 
+    protected override bool CanHold => base.CanHold && IsReady;
+
     protected override string? WhyNot =>
         Ship.BeSealDur > 0 ? "[[can_not_use]]"
         : Cap is not { MagicCount: > 0 } ? "[[cold_down]]"
@@ -43,8 +45,8 @@ public sealed class SkillBtn : ShipButton, IDrag
 
     public void OnDrag(Pointer pointer)
     {
-        if (IsDeaf || !_isLocked || Cap is not { ShowCircle: true } cap) return;
-        SCUI.SetTouchPos(CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition));
+        if (IsDeaf || !_isLocked || Cap is not { ShowCircle: true } cap || !Pulls(pointer, out var pull)) return;
+        SCUI.SetTouchPos(pull);
         var way = Vector3.Transform(new Vector3(SCUI.Direction.X, 0, SCUI.Direction.Y) * Far, View.Rotation);
         Aim(cap, cap.Node.Position + way with { Y = 0 });
     }
@@ -58,7 +60,7 @@ public sealed class SkillBtn : ShipButton, IDrag
 
     protected override void OnHeld(Pointer pointer)
     {
-        if (!IsReady || Cap is not { } cap) return;
+        if (Cap is not { } cap) return;
         cap.ButtonDown();
         _isLocked = true;
         if (!cap.ShowCircle)
@@ -70,6 +72,7 @@ public sealed class SkillBtn : ShipButton, IDrag
         SCUI.SetTouchPos(default);
         _lastSyncLock = 0;
         Aim(cap, Ship.TargetShip is { } target && target.Exists() ? target.Position with { Y = 0 } : cap.Node.Position + View.Forward * Far);
+        OnDrag(pointer);
     }
 
     protected override void OnLetGo()

@@ -13,6 +13,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     const float Close = 5;
 
     AimPath? _path;
+    int _loaded;
     Vector3 _targetPos;
 
     public required SkillCircleUI SCUI { get; init; }
@@ -34,9 +35,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     public void OnDrag(Pointer pointer)
     {
         if (IsDeaf || IsLocked || BattleGuide.Ins?.AllowsDrag(Kind) == false) return;
-        if (_path == null) OnHeld(pointer);
-        var pull = CanvasUI.Ins!.Screen2UIPoint(pointer.Position - pointer.PressPosition);
-        if (pull.Length() < Node.Width / 8) return;     // a finger is never quite still
+        if (_path == null || !Pulls(pointer, out var pull)) return;
         SCUI.SetTouchPos(pull);
         Aim(View.ToWorld(new Vector3(pull.X, 0, pull.Y)));
     }
@@ -53,6 +52,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         SCUI.SetTouchPos(default);
         _path ??= AimPath.Build(Ship);
         Aim(Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead);
+        OnDrag(pointer);
     }
 
     protected override void OnLetGo()
@@ -85,12 +85,16 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         base.OnLateFrame();
         var left = Ship.CurTorpedoCDs;
         float next = float.MaxValue;
+        int loaded = 0;
         for (int i = 0; i < left.Length; i++)
         {
             next = Math.Min(next, left[i]);
+            if (left[i] == 0) loaded++;
             if (i < Launchers.Count) Launchers[i].Fill = left[i] / Ship.SubGunCD;
         }
         if (left.Length > 0) Parts.Recharge.Show(next, Ship.SubGunCD);
+        if (_loaded > 0 && loaded > _loaded) Parts.Recharge.Ready();
+        _loaded = loaded;
         if (_path != null) _path.IsOpen = IsReady && !Cancel.IsCancel;
     }
 
