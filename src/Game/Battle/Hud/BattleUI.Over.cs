@@ -16,7 +16,7 @@ public sealed partial class BattleUI
         Play(ScorePlate is { } plate ? Present(plate, mgo) : Hand(mgo));
     }
 
-    /// <summary>A mode brings its plate. Death match and the hunt for flags have none and go straight to the result.</summary>
+    /// <summary>Each mode brings its own.</summary>
     ModePlate? ScorePlate => BaseUI.All<ModePlate>().FirstOrDefault();
 
     async Routine Present(ModePlate plate, Msg.GameOver mgo)

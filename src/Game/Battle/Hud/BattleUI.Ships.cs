@@ -76,7 +76,7 @@ public sealed partial class BattleUI
         foreach (var (id, ship) in PVPMgr.Ins.Ships)
         {
             if (ship != MyShip) AddAiUI(ship);
-            if (ship.Info.TeamID == team) ControlUI.Node.Add((_bubbleUIs[id] = SpeechBubble.Build()).Node);
+            if (ship.Info.TeamID == team) ControlUI.Node.Add((_bubbleUIs[id] = SpeechBubble.Build(isOwn: ship == MyShip)).Node);
             ControlUI.Node.Add((_emojis[id] = EmojiUI.Build()).Node);
         }
     }

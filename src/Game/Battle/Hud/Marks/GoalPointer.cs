@@ -4,6 +4,7 @@ namespace Korvane;
 public abstract class GoalPointer : Component
 {
     const float Sides = 100, Foot = 200, Head = 150;      // kept free, in units of the canvas
+    const float OverGoal = 0.6f;        // opacity: ships fight behind it
 
     /// <summary>Points down at the thing, or towards it.</summary>
     public required Node ArrImage { get; init; }
@@ -24,7 +25,9 @@ public abstract class GoalPointer : Component
         var (screen, seen) = (World.Screen.Size, camera.ToScreen(goal));
         // What lies behind appears upside down.
         var at = seen.Z > 0 ? new Vector2(seen.X, seen.Y) : screen - new Vector2(seen.X, seen.Y);
-        if (seen.Z > 0 && at.X > 0 && at.Y > 0 && at.X < screen.X && at.Y < screen.Y)
+        bool isInSight = seen.Z > 0 && at.X > 0 && at.Y > 0 && at.X < screen.X && at.Y < screen.Y;
+        Get<Group>().Alpha = isInSight ? OverGoal : 1;
+        if (isInSight)
         {
             Node.Position = new(at.X, at.Y + canvas.UI2ScreenWidth(lift), 0);
             ArrImage.Roll = 0;

@@ -18,7 +18,7 @@ static class GoalPointers
         };
         return new Node("FootholdCue")
         {
-            cue, cue.ArrImage,
+            new Group { TakesTouches = false }, cue, cue.ArrImage,
             new Node("Medal", Box(Size, Size)) { new Image("Skin/Medal") { TakesTouches = false }, new Node("Fill", Fill) { cue.FlagProcess }, new Node("Flag", Box(42, 42)) { new Image("Skin/GoalFlag") { TakesTouches = false } }, cue.FlagOk },
         };
     }
@@ -28,7 +28,7 @@ static class GoalPointers
     {
         var tip = Tip();
         var cue = new Mode3ArrowUI { ArrImage = Turning(tip), Tip = tip, Bg = new Image("Skin/MarkDot") { TakesTouches = false }, Arrow = new Image { TakesTouches = false } };
-        return new Node("Mode3Arrow") { cue, cue.ArrImage, new Node("Bg", Box(Size, Size)) { cue.Bg, new Node("Arrow", Box(54, 54)) { cue.Arrow } } };
+        return new Node("Mode3Arrow") { new Group { TakesTouches = false }, cue, cue.ArrImage, new Node("Bg", Box(Size, Size)) { cue.Bg, new Node("Arrow", Box(54, 54)) { cue.Arrow } } };
     }
 
     static Image Tip() => new("Skin/MarkArrow") { TakesTouches = false };
