@@ -5,6 +5,9 @@ public sealed class ShipShieldFace : ShipShield
 {
     const float R = 38, Inner = 33, Half = 0.62f, Height = 20;
 
+    /// <summary>Where its stones stand: they are built around the middle of the wall.</summary>
+    const float Stones = 36;
+
     Node _pre = null!, _real = null!;
 
     public override bool IsUp => _real.Active;
@@ -13,10 +16,10 @@ public sealed class ShipShieldFace : ShipShield
 
     public Node Build(Team team)
     {
-        _pre = new Node("Pre") { new Effect("Skills/ShieldFace") { Team = team, Color = Palette.Parchment with { A = 0.6f } } };
+        _pre = Wall(new Effect("Skills/ShieldFace") { Team = team, Color = Palette.Parchment with { A = 0.6f } });
         _real = new Node("Real")
         {
-            new Effect("Skills/ShieldFace") { Team = team },
+            Wall(new Effect("Skills/ShieldFace") { Team = team }),
             new Collider { Shape = Shape.Hull(Corners()), Layer = Layers.Shield },
         };
         _pre.Active = _real.Active = false;
@@ -47,6 +50,13 @@ public sealed class ShipShieldFace : ShipShield
         if (!IsUp) Dur = 1;     // aiming may last
         base.OnLateFrame();
         Node.Position = SC.Node.Position;
+    }
+
+    static Node Wall(Effect stones)
+    {
+        var wall = new Node("Wall") { stones };
+        wall.Z = Stones;
+        return wall;
     }
 
     static IEnumerable<Vector3> Corners() =>
