@@ -30,7 +30,7 @@ public sealed partial class PVPClient
 
     void Enter(Begin begin)
     {
-        if (!begin.Ok) return;
+        if (!begin.Ok || !BattleInfo.Ins.Exists()) return;      // he may have left the battle's scenes meanwhile
         GameData.SubTime = GameData.Now.AddMilliseconds(-begin.ServerTime);
 
         var info = BattleInfo.Ins;
