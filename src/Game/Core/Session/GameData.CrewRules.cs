@@ -41,7 +41,7 @@ public static partial class GameData
     public static string GetCrewAttrStr(int index, string s)
     {
         float value = MathF.Round(float.Parse(s, CultureInfo.InvariantCulture), 3);
-        string text = value.ToString(CultureInfo.InvariantCulture);
+        string text = value.ToString(LanguagesTool.Culture);
         return (CrewAttr)index switch
         {
             CrewAttr.HpMax or CrewAttr.HpRecover or CrewAttr.CannonCrits or CrewAttr.SingleTorpedoCrits or CrewAttr.DoubleTorpedoCrits
