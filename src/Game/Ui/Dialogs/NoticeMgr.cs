@@ -36,8 +36,8 @@ public sealed class NoticeMgr : Component, ISingle<NoticeMgr>
         var notice = new NoticeMgr { Label = new LanguageLabel { Case = CharCase.None } };
         return new Node("Notice", Box(1080, 84).On(Top))
         {
-            notice, new Image("Skin/Notice") { TakesTouches = false },
-            new Node("Text", Inset(48, 6, 48, 6)) { new Text(Lettering.Body.In(Palette.Parchment)), notice.Label },
+            notice, new Image("Skin/Card") { TakesTouches = false },
+            new Node("Text", Inset(48, 6, 48, 6)) { new Text(Lettering.Body), notice.Label },
         };
     }
 }

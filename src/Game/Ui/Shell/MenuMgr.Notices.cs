@@ -46,7 +46,7 @@ public sealed partial class MenuMgr
         _ => null,
     };
 
-    /// <param name="parts">Ship, module, number.</param>
+    /// <param name="parts">Ship, module, who gave it.</param>
     static string[] DonationValues(string[] parts)
     {
         var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(int.Parse(parts[0]))!;
@@ -58,6 +58,6 @@ public sealed partial class MenuMgr
             "4" => "[[ram]]",
             _ => "",
         };
-        return [parts[2], QualityTags[ship.Quality - 1], LanguagesTool.Resolve(ship.Name), LanguagesTool.Resolve(module)];
+        return [parts[2].Plain(), QualityTags[ship.Quality - 1], LanguagesTool.Resolve(ship.Name), LanguagesTool.Resolve(module)];
     }
 }

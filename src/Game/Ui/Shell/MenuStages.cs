@@ -14,8 +14,7 @@ static class MenuStages
     static Node Tips() => Scene(menu =>
     {
         menu.ShowTips("[[make_friends_tips]]");
-        menu.Notices.Add(new() { MsgType = Msg.NoticeType.NtEmail });
-        menu.ShowNewNotice();
+        menu.Announce(new() { MsgType = Msg.NoticeType.NtEmail });
     });
 
     [Template("Stages/Busy")]
