@@ -35,6 +35,22 @@ public class LoginTests
         sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
     }
 
+    /// <summary>Whoever is refused is often cut off, too.</summary>
+    [Fact]
+    public void A_refusal_is_told_once_and_waits_to_be_read()
+    {
+        using var sailor = new Sailor();
+        sailor.Servers.Faults.Add("DeviceLoginA", Fault.Refuse);
+        sailor.World.Scenes.Load("login");
+        sailor.Until(() => sailor.Find<PromptDialogMgr>() != null);
+        MainClient.Ins!.Disconnect();
+        sailor.Run(20);
+        Assert.Equal("[[sign_in_refused]]", Assert.Single(sailor.World.Scenes.Current!.All<PromptDialogMgr>()).ContentText.Value);
+        Assert.False(GameData.HasChannelLogin);
+        sailor.AnswerPrompt();
+        sailor.Until(() => GameData.HasChannelLogin);
+    }
+
     [Theory]
     [InlineData(false, "battle_guide")]
     [InlineData(true, "loading")]

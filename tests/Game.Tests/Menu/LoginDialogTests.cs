@@ -20,6 +20,16 @@ public sealed class LoginDialogTests : MenuFixture
     }
 
     [Fact]
+    public void Whose_line_is_lost_in_the_queue_gets_one_new_place()
+    {
+        World.Scenes.Load("Stages/LoginQueue");
+        Wait(0.1f);
+        World.Scenes.Current!.All<LoginMgr>().Single().ShowWaitDialog(2);
+        Wait(0.1f);
+        Assert.Equal("2", Assert.Single(World.Scenes.Current!.All<LoginWaitPromptMgr>()).WaitTime.Content);
+    }
+
+    [Fact]
     public void Another_player_s_account_is_offered_once_and_then_the_pop_ups_go_on()
     {
         GameData.SetOtherAccout(true, "Marisol", 1200);

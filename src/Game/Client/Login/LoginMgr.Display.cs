@@ -10,9 +10,10 @@ public sealed partial class LoginMgr
     Func<int>? _percent;
     int _shownPercent;
 
-    /// <summary>Why the server does not let the player in. Once he has read it, he may try again.</summary>
+    /// <summary>Why the server does not let the player in. Once he has read it, he may try again; until then nobody does.</summary>
     public void ShowTxDialog(string content)
     {
+        _login = null;
         var prompt = Open<PromptDialogMgr>("Scenes/PromptDialog");
         prompt.Init(content == "" ? "[[sign_in_refused]]" : content, 1);
         prompt.DotCanClose();
@@ -27,8 +28,8 @@ public sealed partial class LoginMgr
         page.SetBtn1ClickedEvent(() => { });
     }
 
-    /// <summary>The server is full: counts down the seconds until there is a place.</summary>
-    public void ShowWaitDialog(int waitTime) => Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt").Init(waitTime, Continue);
+    /// <summary>The server is full: counts down the seconds until there is a place. Who has lost his line has another one now.</summary>
+    public void ShowWaitDialog(int waitTime) => (C.All<LoginWaitPromptMgr>().FirstOrDefault() ?? Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt")).Init(waitTime, Continue);
 
     protected override void OnFrame()
     {

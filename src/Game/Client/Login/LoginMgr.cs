@@ -14,7 +14,9 @@ public sealed partial class LoginMgr : Component
     /// <summary>So many lost connections in a row are more than a hiccup.</summary>
     const int Patience = 3;
 
+    /// <summary>None while the player has to say first that he wants to come in.</summary>
     Job? _login;
+
     int _losses;
     bool _staysOld, _isThere;
 
@@ -87,7 +89,7 @@ public sealed partial class LoginMgr : Component
 
     void OnDisconnect()
     {
-        if (_login == null) return;     // he has not asked to come in yet
+        if (_login == null) return;     // he reads why he is not in
         if (++_losses >= Patience) Show(NetWorkTipsPanel);
         Restart();
     }

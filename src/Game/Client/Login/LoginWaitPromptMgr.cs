@@ -6,6 +6,7 @@ namespace Korvane;
 public sealed class LoginWaitPromptMgr : BaseDialog
 {
     Action? _closed;
+    Job? _countdown;
 
     public required Text WaitTime { get; init; }
     public required Button Btn { get; init; }
@@ -14,7 +15,8 @@ public sealed class LoginWaitPromptMgr : BaseDialog
     public void Init(int waitTime, Action closed)
     {
         _closed = closed;
-        Run(IRemaining(waitTime));
+        _countdown?.Stop();
+        _countdown = Run(IRemaining(waitTime));
     }
 
     protected override void OnCreated() => CanClose = false;
@@ -25,6 +27,7 @@ public sealed class LoginWaitPromptMgr : BaseDialog
     {
         Btn.Interactable = false;
         Btn.Get<Image>().Material = "grey";
+        WaitTime.Node.Active = true;
         for (; seconds > 0; seconds--)
         {
             WaitTime.Content = $"{seconds}";
