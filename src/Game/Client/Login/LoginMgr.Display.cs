@@ -37,8 +37,9 @@ public sealed partial class LoginMgr
             ? Math.Min(Slider.Part + CreepSpeed * Time.RealDelta, Creep)
             : Math.Max(Slider.Part, Creep + (1 - Creep) * _stage);
 
-        if (_percent == null || _percent() == _shownPercent) return;
-        _shownPercent = _percent();
+        // What has arrived whole is no longer on its way, but still to be unpacked.
+        if (_percent?.Invoke() is not { } percent || percent <= _shownPercent) return;
+        _shownPercent = percent;
         TipsText.UpdateParams($"{_shownPercent}");
     }
 
