@@ -71,6 +71,27 @@ public class ProfileTests : MenuFixture
         Assert.Equal("[[name_empty_prompt]]", Menu.DialogPanel.All<PromptDialogMgr>().Single().ContentText.Value);
     }
 
+    [Fact]
+    public void From_the_countries_the_back_key_leads_back_step_by_step()
+    {
+        var edit = Menu.Show<ModifyInfoMgr>();
+        Wait(0.3f);
+        edit.Name.Content = "Marisol";
+        edit.ChangeCountry();
+        World.Run(FrameTime);
+        Tap(edit.List.Content.Children[0].Get<Button>());
+        string[] titles = [.. Enumerable.Range(0, 2).Select(_ =>
+        {
+            PressBack();
+            return edit.Title.Value!;
+        })];
+        Assert.Equal(["[[country]]", "[[menu_profile]]"], titles);
+        Assert.Equal("Marisol", edit.Name.Content);
+        PressBack();
+        Wait(0.5f);
+        Assert.False(edit.Exists());
+    }
+
     /// <summary>Behind the profile there is a stage of its own, which goes with it.</summary>
     [Fact]
     public void Closing_it_brings_the_harbour_back()

@@ -125,6 +125,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             CountryPanel = new Node("CountryPanel", Inset(24, 24, 24, 60)),
             List = new ScrollView(),
         };
+        (edit.CanClose, edit.CloseCallBack) = (false, edit.Close);       // the back key takes one step too
         edit.MainPanel.Add((Node[])
         [
             Widgets.Field("RenameField", Spot(0, 48, 660, 96), edit.Name),
