@@ -27,6 +27,19 @@ public class NoticeTests : MenuFixture
         Assert.Null(NoticeMgr.Ins);
     }
 
+    [Fact]
+    public void A_dialog_hears_the_back_key_while_news_slides_over_it()
+    {
+        var dialog = Menu.Show<RulesMgr>();
+        Wait(0.3f);
+        Menu.Notices.Add(new() { MsgType = NoticeType.NtEmail });
+        Menu.ShowNewNotice();
+        World.Run(FrameTime);
+        PressBack();
+        Wait(0.5f);
+        Assert.Equal((false, true), (dialog.Exists(), NoticeMgr.Ins.Exists()));
+    }
+
     /// <summary>The number on the menu's button counts the entries that want a look.</summary>
     [Fact]
     public void Red_dots_add_up_on_the_menu_button()
