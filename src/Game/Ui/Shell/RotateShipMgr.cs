@@ -3,8 +3,8 @@ namespace Korvane;
 /// <summary>Looks at the ship from all sides. The finger turns the view, which coasts on when it lets go.</summary>
 public sealed class RotateShipMgr : Component, IPress, IDrag
 {
-    /// <summary>As parts of the ship's height: how far away the eye is, and at which height it looks.</summary>
-    const float Distance = 2.1f, EyeHeight = 0.46f;
+    /// <summary>As parts of the ship's size: how far away the eye is, from beside her and from above, where she is as long as she is; and at which height it looks.</summary>
+    const float Distance = 2.1f, DistanceAbove = 3.1f, EyeHeight = 0.46f;
 
     const float LowestPitch = 10, HighestPitch = 60;
     const float DragAngle = 90, CoastAngle = 180, FastestCoast = 500, SlowestCoast = 1;
@@ -98,7 +98,8 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
         var ship = MenuMgr.Ins!.Ship!.Get<Body>().Skeleton;
         float size = Math.Max(ship.High.Y, (ship.High.Z - ship.Low.Z) / 2);
         var target = ShipPos.Position + new Vector3(0, EyeHeight * ship.High.Y, 0);
-        Cam.Position = View.Around(target, _heading, _pitch, Distance * size).Eye;
+        float distance = float.Lerp(Distance, DistanceAbove, (_pitch - LowestPitch) / (HighestPitch - LowestPitch));
+        Cam.Position = View.Around(target, _heading, _pitch, distance * size).Eye;
         Cam.LookAt(target);
     }
 
