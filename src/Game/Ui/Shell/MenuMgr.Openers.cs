@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class MenuMgr
 {
     public void ShowSetting() => OpenFromButton<SettingSceneMgr>();
-    public void ShowUnlockItem() => Open<UnlockItemSceneMgr>();
+    public void ShowUnlockItem() => OpenFromButton<UnlockItemSceneMgr>();
 
     /// <summary>The player's own profile.</summary>
     public void ShowRename() => OpenFromButton<PlayerInfoSceneMgr>(profile => profile.Init(null));
