@@ -29,6 +29,23 @@ public class CurrencyTests : MenuFixture
         Assert.Equal((30, true), (Menu.TopMgr.Gem.Value, Menu.CanTouch));
     }
 
+    /// <summary>They are in front of it without the rest of the bar, and its buttons can be pressed through them.</summary>
+    [Fact]
+    public void Purses_count_in_front_of_a_dialog()
+    {
+        string[] layers = Layers();
+        Menu.ShowPromptDialog("[[ok]]", 1);
+        GameData.MyPlayerInfo!.Gold += 5;
+        Menu.AnimationGetGold(Menu.MainPanel, toC: false);
+        World.Run(FrameTime);
+        Assert.Equal((true, false, false), (Menu.TopPanel.Index > Menu.DialogPanel.Index, Menu.TopMgr.MenuBtn.Node.Active, Menu.TopPanel.Get<Group>().TakesTouches));
+        Wait(6);
+        Assert.Equal((true, true), (Menu.TopMgr.MenuBtn.Node.Active, Menu.TopPanel.Get<Group>().TakesTouches));
+        Assert.Equal(layers, Layers());
+
+        static string[] Layers() => [.. Menu.MainCanvas.Children.Select(layer => layer.Name)];
+    }
+
     /// <summary>While pop-ups still come one after another, nothing leads to the shop.</summary>
     [Theory]
     [InlineData(10, false)]

@@ -35,7 +35,7 @@ public sealed partial class MainSceneMgr
     {
         switch (guide)
         {
-            case 3: return GuideShip(guide, FleetProgress.CheckShipCanLvUp(), Menu.TopMgr.BackBtn.Node);
+            case 3: return GuideShip(guide, FleetProgress.CheckShipCanLvUp());
             case 4: return GuideShip(guide, FleetProgress.CheckShipCanBuild(ArenaLv));
             case 5: return GuideCaptain(guide, FleetProgress.CheckCaptainCanHire(ArenaLv));
             case 6: return GuideCaptain(guide, FleetProgress.CheckCaptainCanLvUp());
@@ -56,7 +56,7 @@ public sealed partial class MainSceneMgr
 
     bool Start(int guide, bool isDue, string target) => isDue && Begin(guide, Node.Get(target));
 
-    bool GuideShip(int guide, int ship, Node? next = null) => ship != 0 && Begin(guide, Node.Get("Bottom/DockBtn"), mgr => (mgr.ShipId, mgr.TempTarget) = (ship, next));
+    bool GuideShip(int guide, int ship) => ship != 0 && Begin(guide, Node.Get("Bottom/DockBtn"), mgr => mgr.ShipId = ship);
 
     bool GuideCaptain(int guide, int captain) => captain != 0 && Begin(guide, Node.Get("Bottom/TavernBtn"), mgr => mgr.CaptainId = captain);
 

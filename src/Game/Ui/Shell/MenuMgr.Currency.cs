@@ -55,17 +55,8 @@ public sealed partial class MenuMgr
         return false;
     }
 
-    public void ToGoldShop()
-    {
-        ShopSceneMgr.Open(ShopSection.Gold);
-        ClearDialog();
-    }
-
-    public void ToDiamondShop()
-    {
-        ShopSceneMgr.Open(ShopSection.Gems);
-        ClearDialog();
-    }
+    public void ToGoldShop() => ToShop(ShopSection.Gold);
+    public void ToDiamondShop() => ToShop(ShopSection.Gems);
 
     /// <summary>The subscription: to buy it, or to see what it brings.</summary>
     public void ToVipShop()
@@ -104,6 +95,11 @@ public sealed partial class MenuMgr
         SetScore(me.Score, isChange);
         SetGem(gem, isChange);
         SetGold(gold, isChange);
+    }
+
+    void ToShop(ShopSection section)
+    {
+        if (ShopSceneMgr.Open(section)) ClearDialog();
     }
 
     void OfferShop(string content, string icon, Action goThere)

@@ -63,13 +63,6 @@ public sealed partial class MenuMgr
             Set(shown, target, sound);
             return;
         }
-        if (FrontPurses == null)
-        {
-            TopPanel.Get<Group>().IsCovered = false;
-            TopPanel.ToFront();
-            Loading.Node.ToFront();
-        }
-
         for (int i = Math.Min((int)Math.Log10(gain), MostBatches); i > 0; i--) Launch(Batch);
         Launch((int)(gain % Batch));
         Play(CountUp(shown, target, Math.Min(gain, Batch) * 0.1f * Rate));
@@ -82,8 +75,7 @@ public sealed partial class MenuMgr
 
     async Routine CountUp(Amount shown, long target, float seconds)
     {
-        CanTouch = false;
-        _countUps++;
+        if (_countUps++ == 0) RaisePurses(true);
         try
         {
             await Wait.Seconds(2.1f * Rate);
@@ -93,19 +85,20 @@ public sealed partial class MenuMgr
         }
         finally
         {
-            if (--_countUps == 0) EndFlights();
+            if (--_countUps == 0) RaisePurses(false);
         }
     }
 
-    void EndFlights()
+    /// <summary>While they count, they are in front of dialogs, and keep no touch from those.</summary>
+    void RaisePurses(bool isRaised)
     {
-        CanTouch = true;
-        foreach (var layer in (Node[])[LeftMenuPanel, DialogPanel, Loading.Node]) layer.ToFront();
+        CanTouch = TopPanel.Get<Group>().TakesTouches = !isRaised;
+        TopPanel.Index = (isRaised ? DialogPanel : LeftMenuPanel).Index;
         ShowWhatIsInFront();
     }
 
-    /// <summary>A large screen has purses of its own.</summary>
-    ScreenFrame? FrontPurses => Frames.LastOrDefault(frame => frame.GoldPurse != null);
+    /// <summary>Most large screens have purses of their own.</summary>
+    ScreenFrame? FrontPurses => Frames is [.., { GoldPurse: not null } front] ? front : null;
 
     Node PurseOf(string icon) => FrontPurses is { } frame
         ? (icon == "gold" ? frame.GoldPurse! : frame.GemPurse!).Get("Icon")

@@ -8,11 +8,7 @@ public sealed partial class MenuMgr
 
     PromptDialogMgr? _exit;
 
-    public void SetBackCallBack(Action? callback)
-    {
-        BackCallBack = callback;
-        TopMgr?.ShowWayBack(callback != null);
-    }
+    public void SetBackCallBack(Action? callback) => BackCallBack = callback;
 
     /// <summary>Opens a full screen over the others.</summary>
     /// <param name="name">The template's, without its folder.</param>

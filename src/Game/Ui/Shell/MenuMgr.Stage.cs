@@ -140,7 +140,7 @@ public sealed partial class MenuMgr
                 if (layer != MainPanel && screen.Find<Group>() is { } group) group.IsCovered = isBehind;
             }
         }
-        TopPanel.Get<Group>().IsCovered = front != null;
+        TopPanel.Get<Group>().IsCovered = front != null && (_countUps == 0 || FrontPurses != null);
     }
 
     internal void LetCaptainTalk()

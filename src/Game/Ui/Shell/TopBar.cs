@@ -15,7 +15,6 @@ static class TopBar
             Score = new Amount(),
             Gold = new Amount(),
             Gem = new Amount(),
-            BackBtn = Widgets.On(() => MenuMgr.Ins!.BackCallBack?.Invoke()),
             MenuBtn = Widgets.On(() => MenuMgr.Ins!.ShowLeftMenu()),
             FriendBtn = Widgets.On(ToFriends),
             ShopBtn = Widgets.On(() => ShopSceneMgr.Open(ShopSection.Offers)),
@@ -31,7 +30,6 @@ static class TopBar
             top,
             new Node("Left", Fill)
             {
-                Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", top.BackBtn),
                 WithCount(Widgets.RoundButton("MenuBtn", Area(36, 32, 84, 84, TopLeft), "menu", top.MenuBtn), top.Waiting),
                 top.Player,
             },

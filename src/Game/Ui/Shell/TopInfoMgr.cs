@@ -1,9 +1,9 @@
 namespace Korvane;
 
-/// <summary>The bar at the top: who the player is, what he owns, and the way back from a screen.</summary>
+/// <summary>The bar at the top of the home screen: who the player is and what he owns. Full screens have a head of their own.</summary>
 public sealed class TopInfoMgr : Component
 {
-    /// <summary>How far the purses stand to the left at home, where two buttons follow them.</summary>
+    /// <summary>How far the purses stand to the left where two buttons follow them.</summary>
     const float RoomForButtons = 204;
 
     public required Text Name { get; init; }
@@ -13,7 +13,6 @@ public sealed class TopInfoMgr : Component
     public required Amount Gold { get; init; }
     public required Amount Gem { get; init; }
 
-    public required Button BackBtn { get; init; }
     public required Button MenuBtn { get; init; }
     public required Button FriendBtn { get; init; }
     public required Button ShopBtn { get; init; }
@@ -26,15 +25,12 @@ public sealed class TopInfoMgr : Component
     /// <summary>The number on the menu's button.</summary>
     public required Text Waiting { get; init; }
 
-    /// <summary>On a screen that has a way back, that takes the place of all that leads elsewhere.</summary>
-    public void ShowWayBack(bool hasOne)
+    /// <summary>In front of a dialog the purses are alone, and in the corner, where its title isn't.</summary>
+    public void ShowPursesAlone(bool areAlone)
     {
-        BackBtn.Node.Active = hasOne;
-        foreach (var node in (Node[])[MenuBtn.Node, FriendBtn.Node, ShopBtn.Node, Player]) node.Active = !hasOne;
-        Purses.AnchoredX = hasOne ? 0 : -RoomForButtons;
+        foreach (var node in (Node[])[MenuBtn.Node, FriendBtn.Node, ShopBtn.Node, Player]) node.Active = !areAlone;
+        Purses.AnchoredX = areAlone ? 0 : -RoomForButtons;
     }
-
-    protected override void OnCreated() => ShowWayBack(false);
 
     /// <summary>How many entries of the left menu want a look.</summary>
     public void ShowWaiting(int count)

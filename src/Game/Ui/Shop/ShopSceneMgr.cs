@@ -34,12 +34,14 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     }
 
     /// <summary>The way to the shop. If it is there already, it turns to that shelf.</summary>
-    public static void Open(ShopSection section)
+    /// <returns>Whether it leads there now.</returns>
+    public static bool Open(ShopSection section)
     {
-        if (!CanOpen()) return;
+        if (!CanOpen()) return false;
         SoundMgr.Play("ButtonOn");
         if (Menu.Opened<ShopSceneMgr>() is { } shop) shop.ChangeToIndex(section);
         else Menu.Play(Opening(section));
+        return true;
     }
 
     public void ChangeToIndex(ShopSection section, bool withAnimation = true)

@@ -28,7 +28,6 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
     public void Close()
     {
         SoundMgr.Play("ButtonOff");
-        Menu.SetBackCallBack(null);
         Node.Destroy();
         Resources.UnloadUnusedAssets();
     }
@@ -46,7 +45,6 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
 
     protected override void OnShown()
     {
-        Menu.SetBackCallBack(Close);
         RefreshState();
         Run(CheckGuide());
     }
