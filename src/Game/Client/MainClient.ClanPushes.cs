@@ -122,6 +122,7 @@ public sealed partial class MainClient
 
     void TakeEdit(NotifyEditClan edit)
     {
+        if (GameData.MyPlayerInfo == null) return;
         (Me.ClanName, Me.ClanIcon) = (edit.Name, edit.Icon);
         if (GameData.MyClan is { } clan)
         {
