@@ -8,6 +8,9 @@ sealed class CommandLine
     /// <summary>The screen or thing to show alone.</summary>
     public string? Stage { get; private set; }
 
+    /// <summary>It is being worked on.</summary>
+    public bool Watch { get; private set; }
+
     /// <summary>Where its picture goes; the program then ends.</summary>
     public string? Picture { get; private set; }
 
@@ -44,7 +47,7 @@ sealed class CommandLine
     static readonly Option[] Options =
     [
         new("--stage", "NAME", "opens one screen, widget or battle object alone, with sample data", (line, name) => Do(line.Stage = name)),
-        new("--watch", "", "with --stage: shows each change of the code in it as soon as it is saved", (_, _) => true),
+        new("--watch", "", "with --stage: shows each change of code, texts and tables in it as soon as it is saved", (line, _) => line.Watch = true),
         new("--picture", "FILE", "draws it into a PNG file and ends", (line, file) => Do(line.Picture = file)),
         new("--after", "SECONDS", "lets so much time pass before the picture", (line, seconds) => line.TakeTime(seconds)),
         new("--size", "1280x720", "size of the window or picture", (line, size) => line.TakeSize(size)),

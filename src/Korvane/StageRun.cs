@@ -27,6 +27,7 @@ static class StageRun
         // A picture shows the sample data as they are.
         using var home = line.Picture == null ? new StageHome() : null;
         using var client = new Client(line, $"Korvane: {line.Stage}");
+        using var content = line.Watch ? new LiveContent() : null;
         home?.Join(client.World);
         if (!client.World.Templates.Has(Folder + line.Stage))
         {

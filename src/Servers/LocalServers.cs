@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Google.Protobuf;
 
 namespace Korvane;
 
@@ -64,15 +65,17 @@ public sealed class LocalServers : IDisposable
     internal Accounts Accounts => Main.Accounts;
 
     /// <summary>Gives whoever signs in by this device what he is said to be and to own, if he is new.</summary>
+    /// <param name="more">Whatever <see cref="Belongings"/> knows: crew, chests, letters, tasks …</param>
     /// <returns>His number there.</returns>
-    public long Admit(string device, Msg.Player who, IEnumerable<Msg.Ship> ships, IEnumerable<Msg.Captain> captains, IEnumerable<Msg.Crew>? crew = null) => Accounts.Enter(device, device, account =>
+    public long Admit(string device, Msg.Player who, IEnumerable<Msg.Ship> ships, IEnumerable<Msg.Captain> captains, IEnumerable<IMessage>? more = null) => Accounts.Enter(device, device, account =>
     {
         who.Id = account.Id;
         account.Info = who;
         if (who.ExpPackageNums != "") account.ExpPackages = [.. who.ExpPackageNums.Split(',').Select(int.Parse)];
+        account.SignStart = Main.Calendar.Day - who.SignIndex;
         account.Ships.AddRange(ships);
         account.Captains.AddRange(captains);
-        account.Crew.AddRange((crew ?? []).Select(card => card.Clone()));
+        foreach (var thing in more ?? []) Belongings.Give(account, thing, Main.Calendar);
         PlayerOffice.Complete(account);
     }).Id;
 

@@ -20,7 +20,9 @@ public partial class KeyTests
     {
         string folder = Path.Combine(Root(), "content", "texts");
         var english = Rows(Path.Combine(folder, "texts.en.tsv"));
-        Assert.Empty(Directory.GetFiles(folder, "texts.*.tsv").SelectMany(file => english.Except(Rows(file)).Select(key => $"{Path.GetFileName(file)} lacks {key}")));
+        var lacking = Directory.GetFiles(folder, "texts.*.tsv").Select(file => (File: Path.GetFileName(file), Keys: english.Except(Rows(file)).ToArray())).Where(language => language.Keys.Length > 0);
+        string list = string.Join('\n', lacking.Select(language => $"{language.File} lacks {string.Join(", ", language.Keys)}"));
+        Assert.True(list == "", list);
     }
 
     static HashSet<string> Rows(string file) => [.. File.ReadLines(file).Where(line => line != "" && line[0] != '#').Select(line => line.Split('\t')[0])];

@@ -34,6 +34,33 @@ public class StageTests
         Startup.End(world);
     }
 
+    /// <summary>Who stands on a live stage has an account with all that is shown, and a new one each time the code has changed.</summary>
+    [Fact]
+    public void The_buttons_of_a_live_stage_work()
+    {
+        Settings.Run = new Settings { Seed = 1, Port = 0 };
+        using var home = new StageHome();
+        var world = new World();
+        Startup.Begin(world);
+        home.Join(world);
+        for (int load = 0; load < 2; load++)
+        {
+            world.Scenes.Load("Stages/Mail");
+            Until(() => GameData.MyPlayerInfo is { ClanTag: not "", Gold: 12_480 } && Hand.Press(world, "[[receive]]"));
+            Until(() => GameData.MyPlayerInfo!.Gold == 12_980);
+        }
+        Startup.End(world);
+
+        void Until(Func<bool> isSo)
+        {
+            for (int frames = 0; !isSo(); frames++)
+            {
+                Assert.True(frames < 600, $"There are {Hand.Choices(world)}");
+                world.Run(FrameTime);
+            }
+        }
+    }
+
     /// <summary>Screens too that no stage shows in each of their states.</summary>
     [Fact]
     public void Every_picture_of_a_template_can_be_drawn()

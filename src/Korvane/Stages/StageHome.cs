@@ -27,17 +27,53 @@ sealed class StageHome : IDisposable
         _servers.Dispose();
     }
 
-    /// <summary>A stage that is loaded again meets the account as it is by then.</summary>
+    /// <summary>A stage that is loaded again is about somebody new: what has been tried on it can be tried once more.</summary>
     async Routine SignIn()
     {
         var client = MainClient.Ins!;
         bool hasClan = GameData.MyPlayerInfo!.ClanTag != "";
-        GameData.MyPlayerInfo!.Id = _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain), GameData.CrewList.Values);
+        PlayerPrefs.SetString(Device.IdKey, $"{Guid.NewGuid()}");
+        GameData.MyPlayerInfo!.Id = _servers.Admit(Device.Id, Player(GameData.MyPlayerInfo), GameData.AllShips.Values.Select(Ship), GameData.AllCaptains.Values.Select(Captain), Belongings());
         if (!client.Connected) await client.Connect();
-        if (client.Connected) await client.SignIn();
-        if (!hasClan || !client.Connected) return;
+        if (!client.Connected) return;
+        await client.SignIn();
+        // What the stage says nothing of is as his servers have it.
+        if (GameData.ShopChestList.Count == 0) await client.RefreshShop();
+        if (GameData.MyTaskList.Count == 0) await client.RefreshTask();
+        if (GameData.Achs.Count == 0) await client.GetAchievement();
+        if (GameData.BPInfo == null) await client.GetBattlePassInfo();
+        if (GameData.PveInfo == null) await client.GetPveInfo();
+        if (!hasClan) return;
         GameData.MyPlayerInfo!.ClanTag = "";
         await client.QuickJoinClan();
+    }
+
+    /// <summary>What else he has, is after, or could buy.</summary>
+    static List<IMessage> Belongings()
+    {
+        List<IMessage> all =
+        [
+            .. GameData.CrewList.Values, .. GameData.BattleChests.Values.Select(Chest), .. GameData.Achs.Values,
+            .. GameData.Mails.Values.Select(Mail), .. GameData.FriendMails.Values.Select(Mail), .. GameData.MyFriends.Values.Select(Like<Msg.Friend>),
+        ];
+        if (GameData.MyTaskList.Count > 0)
+            all.Add(new Msg.RefreshDailyTaskA
+            {
+                TaskList = { GameData.MyTaskList.Values }, CurSocre = GameData.CurTaskScore, CurWeeklySocre = GameData.CurWeeklyTaskScore,
+                RewardRecievedState = string.Join(',', GameData.TaskRewardStates.Select(isTaken => isTaken ? 1 : 0)),
+            });
+        if (GameData.ShopChestList.Count > 0)
+            all.Add(new Msg.RefreshShopA
+            {
+                Chests = { GameData.ShopChestList }, Pices = { GameData.ShopPiceList }, Promotion = { GameData.ShopPromotionList.Values },
+                DailyPices = { GameData.DailyShopPiceList.Values }, FreeAwards = GameData.ShopFree,
+            });
+        if (GameData.BPInfo?.Clone() is { } pass)
+        {
+            pass.ReceiveProgress = string.Join(',', GameData.BPItemStates);
+            all.Add(pass);
+        }
+        return all;
     }
 
     static Msg.Player Player(MyPlayer me)
@@ -45,6 +81,7 @@ sealed class StageHome : IDisposable
         var player = Like<Msg.Player>(me);
         (player.NewFightCnt, player.ClanTag, player.CurAdventure) = (me.TranningProgress, "", GameData.CurAdventure?.Clone());       // his clan isn't there; another one takes him in
         (player.CrewOpenState, player.ExpPackageNums) = (string.Join(',', me.CrewOpenState), string.Join(',', GameData.ExpPackageNums));
+        player.SignItems.AddRange(GameData.SignItems);
         player.CrewForms.AddRange(GameData.CrewFormList.Select(form => form.Clone()));
         return player;
     }
@@ -62,6 +99,29 @@ sealed class StageHome : IDisposable
         var captain = Like<Msg.Captain>(mine);
         captain.Onwed = mine.Owned;
         return captain;
+    }
+
+    static Msg.BattleChest Chest(MyChest mine)
+    {
+        var chest = Like<Msg.BattleChest>(mine);
+        (chest.Quality, chest.RemainTime) = (mine.BoxId, (int)Math.Max(0, (mine.OpenTime - GameData.Now).TotalSeconds));
+        return chest;
+    }
+
+    static Msg.Mail Mail(MyMail mine)
+    {
+        var mail = Like<Msg.Mail>(mine);
+        mail.SendAt = (long)(GameData.Now - mine.SendAt).TotalSeconds;
+        mail.Rewards.AddRange(mine.Rewards);
+        return mail;
+    }
+
+    static Msg.FriendMail Mail(MyFriendMail mine)
+    {
+        var mail = Like<Msg.FriendMail>(mine);
+        (mail.SendId, mail.SendName, mail.SendAt) = (mine.SenderId, mine.SenderName, (long)(GameData.Now - mine.SendAt).TotalSeconds);
+        mail.Rewards.AddRange(mine.Rewards);
+        return mail;
     }
 
     /// <summary>Takes over what has the same name and kind in both.</summary>

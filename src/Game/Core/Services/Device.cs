@@ -9,7 +9,7 @@ namespace Korvane;
 /// <summary>The machine that the game runs on.</summary>
 public static class Device
 {
-    const string IdKey = "device_id";
+    internal const string IdKey = "device_id";
 
     public static string Name => Environment.MachineName;
 
