@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>What a reward's chest holds, before it is earned or bought. It only tells.</summary>
-public sealed class BpBoxDialogMgr : ChestContentsDialog, IShows<int>, ISingle<BpBoxDialogMgr>
+public sealed class BpBoxDialogMgr : ChestContentsDialog, ISingle<BpBoxDialogMgr>
 {
     public static BpBoxDialogMgr? Ins => ISingle<BpBoxDialogMgr>.Ins;
 

@@ -27,19 +27,6 @@ static class ChestDialogs
         });
     }
 
-    [Template("Scenes/ExtraBoxPanel")]
-    static Node Extra()
-    {
-        var dialog = new ExtraBoxDialogMgr
-        {
-            Portrait = Portrait(), Contents = Contents(), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
-        };
-        return Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
-            dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
-            Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
-            GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick));
-    }
-
     static Node OpenBox(string name, LineUpPart? lineUp)
     {
         var price = new Text(Lettering.Number);
@@ -117,13 +104,13 @@ static class ChestDialogs
         return portrait;
     }
 
-    static Node Head(LanguageLabel league) => new("Head", At(Left, 30, Width, 54))
+    public static Node Head(LanguageLabel league) => new("Head", At(Left, 30, Width, 54))
     {
         Widgets.Words("Inside", Inset(0, 0, 320, 0), "[[chest_inside]]", Lettering.Chapter, Align.Left),
         Widgets.Label("League", Inset(310, 0, 78, 0), league, Lettering.Body.In(Palette.Wood), Align.Right),
     };
 
-    static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn", At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
+    public static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn", At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
 
     public static ChestInside Contents()
     {
@@ -169,7 +156,7 @@ static class ChestDialogs
         return text;
     }
 
-    static LanguageLabel Label() => new() { Case = CharCase.None };
+    public static LanguageLabel Label() => new() { Case = CharCase.None };
 
     public static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }

@@ -1,4 +1,5 @@
 using Msg;
+using static Korvane.ChestDialogs;
 
 namespace Korvane;
 
@@ -59,5 +60,15 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
             GameData.UpdateTaskProgress(OpenChestTask, 1);
         }
         CloseWithoutSound();
+    }
+
+    [Template("Scenes/ExtraBoxPanel")]
+    static Node Build()
+    {
+        var dialog = new ExtraBoxDialogMgr { Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label() };
+        return Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
+            dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
+            Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
+            GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick));
     }
 }

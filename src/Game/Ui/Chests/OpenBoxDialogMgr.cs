@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
-public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>, IShows<int>
+public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>
 {
     const int Locked = 0, Unlocking = 1, Queued = 2;
 
@@ -67,7 +67,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         if (chest.State == Locked)
         {
             SoundMgr.Play("UnLockBox");
-            Run(IUnlockBox(chest));
+            Run(IUnlockBox());
             return;
         }
         SoundMgr.Play("ButtonOn");
@@ -128,21 +128,15 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         if (label.Value != text) label.Value = text;
     }
 
-    async Routine IUnlockBox(MyChest chest)
+    async Routine IUnlockBox()
     {
         if (await Menu.Busy(MainClient.Ins!.OpenChest(Index)) != OpenChestA.Types.Rlt.Success)
         {
             Init(Index);
-            MainSceneMgr.Ins?.InitBoxList();
             return;
         }
-        (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
         CloseWithoutSound();
         Guide4MainMgr.At(TouchUnlock)?.SendOverToServer();
-        Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
-        if (MainSceneMgr.Ins is not { } home) return;
-        home.InitBoxList();
-        home.CheckMaintain();
     }
 
     async Routine IReduceTimeByAd()
@@ -150,7 +144,6 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         if (!await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.BattleChest))) return;
         await Menu.Busy(MainClient.Ins!.ReduceChestTimeByAd(Index));
         _needsReadyVideo = Chest is not { AdOpenTimes: > 0 } || !ADUtil.IsReady();
-        Menu.ChangeBoxState(Index, (int)ChestView.Unlocking);
     }
 
     async Routine ILineUp()
@@ -158,6 +151,5 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         var result = await Menu.Busy(MainClient.Ins!.ChestLineUp(Index));
         if (result != ChestLineUpA.Types.Rlt.Success) Menu.ShowTips($"{result}");
         CloseWithoutSound();
-        MainSceneMgr.Ins?.InitBoxList();
     }
 }

@@ -19,11 +19,8 @@ public sealed partial class MainSceneMgr
             var chest = GameData.BattleChests[next];
             (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
         }
-        for (int i = 0; i < BoxList.Count; i++) SetBoxUiByState(i, (int)ViewOf(i + 1));
+        for (int i = 0; i < BoxList.Count; i++) BoxList[i].Show(ViewOf(i + 1));
     }
-
-    /// <summary>Draws a slot, from 0, in one of the states of <see cref="ChestView"/>.</summary>
-    public void SetBoxUiByState(int index, int state) => BoxList[index].Show((ChestView)state);
 
     /// <param name="index">The slot, from 1.</param>
     public void OpenBox(int index)

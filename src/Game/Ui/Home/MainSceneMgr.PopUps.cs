@@ -35,13 +35,13 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.PlayerLvUp: CheckLvUp(isLvUp: true); break;
             case TPopWindowsType.CuplvUp: CheckLvUp(isLvUp: false); break;
             case TPopWindowsType.WeeklyRankRewards: CheckWeeklyRankRewards(); break;
-            case TPopWindowsType.OtherAccountTips: Show("OtherAccountPanel", GameData.IsOtherAccount); break;
-            case TPopWindowsType.NewGuide: Show("RenameDialog", GameData.GuidSteps.Contains(NamingGuide)); break;
+            case TPopWindowsType.OtherAccountTips: Show<OtherAccountDialogMgr>(GameData.IsOtherAccount); break;
+            case TPopWindowsType.NewGuide: Show<NewNameMgr>(GameData.GuidSteps.Contains(NamingGuide)); break;
             case TPopWindowsType.BindTips: CheckShowBindTips(); break;
             case TPopWindowsType.NewSeason: CheckShowNewSeason(); break;
-            case TPopWindowsType.VipReward: Show("VipDialog", Me.VipRewardNum >= 1, what: 2); break;
+            case TPopWindowsType.VipReward: Show<VipDialogMgr>(Me.VipRewardNum >= 1, vip => vip.Init(2)); break;
             case TPopWindowsType.NotifyDialog: CheckShowNotifyDialog(); break;
-            case TPopWindowsType.ExtraChest: Show("ExtraBoxPanel", GameData.ExtraChest != null); break;
+            case TPopWindowsType.ExtraChest: Show<ExtraBoxDialogMgr>(GameData.ExtraChest != null); break;
             case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign); break;
             case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts }); break;
             case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival); break;
@@ -49,7 +49,7 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", HasPacks, ref _hasShownCustomPack); break;
             case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
             case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward); break;
-            case TPopWindowsType.Sign: Show("SignPanel", Due.Sign); break;
+            case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign); break;
             case TPopWindowsType.OnHook: CheckShowOnHook(); break;
             case TPopWindowsType.PromotionDialog: CheckShowPromotionDialog(); break;
             case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
@@ -88,15 +88,21 @@ public sealed partial class MainSceneMgr
 
     static void MoveOn() => Menu.CheckIndex++;
 
+    void Show<T>(bool isDue, Action<T>? setUp = null) where T : Component
+    {
+        if (!isDue)
+        {
+            MoveOn();
+            return;
+        }
+        var dialog = Menu.Show<T>();
+        setUp?.Invoke(dialog);
+    }
+
+    /// <summary>An event's.</summary>
     void Show(string dialog, bool isDue)
     {
         if (isDue) Menu.ShowDialog(dialog);
-        else MoveOn();
-    }
-
-    void Show<T>(string dialog, bool isDue, T what)
-    {
-        if (isDue) Menu.ShowDialog(dialog, what);
         else MoveOn();
     }
 

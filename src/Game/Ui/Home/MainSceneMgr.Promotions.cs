@@ -135,7 +135,7 @@ public sealed partial class MainSceneMgr
         var holidays = GameData.HolidayPromotionList.Values.Where(offer => !IsOver(GameData.HolidayPromotionRefreshTimes, offer.Id)).ToList();
         if (holidays.Count > 0)
         {
-            Show("HolidayPromotionDialog", isDue: true, GameRandom.Of(holidays).Id);
+            Menu.Show<HolidayPromotionDialogMgr>().Init(GameRandom.Of(holidays).Id);
             return;
         }
         var rules = CfgMgr.GetTable<Config.popup_window>().Row;
@@ -144,8 +144,8 @@ public sealed partial class MainSceneMgr
         int goods = PormotionTmpList.Count == 0 || Me.BestScore < rules.OnsalScore ? 0 : rules.OnsalRate;
         int all = vip + gems + goods;
         if (all == 0 || !GameRandom.Chance(GameData.IsBackFormBattle ? rules.ComeBackRate : rules.LoginRate)) MoveOn();
-        else if (GameRandom.Range(0, all) is var drawn && drawn < vip) Show("VipDialog", isDue: true, what: 1);
-        else if (drawn < vip + gems) Show("PromotionDialog", isDue: true, (Type: 2, Index: GameRandom.Of(GameData.HasDoubleToken)));
-        else Show("PromotionDialog", isDue: true, (Type: 1, GameRandom.Of(PormotionTmpList).Index));
+        else if (GameRandom.Range(0, all) is var drawn && drawn < vip) Menu.Show<VipDialogMgr>().Init(1);
+        else if (drawn < vip + gems) Menu.Show<PromotionDialogMgr>().Init((2, GameRandom.Of(GameData.HasDoubleToken)));
+        else Menu.Show<PromotionDialogMgr>().Init((1, GameRandom.Of(PormotionTmpList).Index));
     }
 }

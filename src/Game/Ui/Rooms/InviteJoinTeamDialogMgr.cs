@@ -4,7 +4,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>A friend has a place free in the team: a ship comes alongside to ask.</summary>
-public sealed class InviteJoinTeamDialogMgr : TeamCall, IShows<NotifyInviteJoinTeamBattleRoom>
+public sealed class InviteJoinTeamDialogMgr : TeamCall
 {
     const int Messenger = 3;
 

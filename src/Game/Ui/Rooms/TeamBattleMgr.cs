@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>The room in which a team gathers: ship comes to lie beside ship, and who is missing can be invited.</summary>
-public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, ITeamRoom, IShows<CreateTeamBattleRoomA>, IShows<(JoinTeamBattleRoomA Room, long Id)>
+public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, ITeamRoom
 {
     readonly List<MyTeamBattleChat> _talk = [];
 

@@ -22,7 +22,7 @@ public sealed partial class MenuMgr
         bool isAnotherOpening = GameData.BattleChests[index].State != 1
             && GameData.BattleChests.Values.Any(chest => chest.State == 1 && chest.OpenTime > GameData.Now);
         PCam.Active = true;
-        Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<IShows<int>>().Init(index)));
+        Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<OpenBoxDialogMgr>().Init(index)));
     }
 
     /// <param name="openType">1 at once, for gems; 2 because it is unlocked.</param>
@@ -36,8 +36,6 @@ public sealed partial class MenuMgr
         }
         Play(Busy(IOpenBox(index, openType)));
     }
-
-    public void ChangeBoxState(int index, int state) => Msm?.SetBoxUiByState(index - 1, state);
 
     /// <summary>Shows the chest view over everything. Its rewards lie ready in <see cref="CardResourceMgr.Cards"/>.</summary>
     public void ShowOpenBoxPanel()
@@ -71,11 +69,7 @@ public sealed partial class MenuMgr
         GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
         var chest = GameData.BattleChests[index];
-        if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success)
-        {
-            Msm?.InitBoxList();
-            return;
-        }
+        if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success) return;
         (OpenDialog("OpenBoxPanel") ?? OpenDialog("OpenBoxLineUpPanel"))?.Get<BaseDialog>().CloseAnim();
         Guide4MainMgr.StepOn(OpenChest, null);
         CardResourceMgr.Ins.LoadChest(chest);

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Dialogs, prompts and tips.</summary>
 public sealed partial class MenuMgr
 {
-    /// <summary>Opens a small dialog at once.</summary>
+    /// <summary>Opens one of several dialogs of the same class at once. Others open by their class.</summary>
     public Node ShowDialog(string name)
     {
         var dialog = Resources.Load("Scenes/" + name) ?? throw new KeyNotFoundException($"There is no dialog \"{name}\".");
@@ -11,9 +11,6 @@ public sealed partial class MenuMgr
         DialogPanel.Add(dialog);
         return dialog;
     }
-
-    /// <summary>Opens a dialog about something.</summary>
-    public void ShowDialog<T>(string name, T what) => ShowDialog(name).Get<IShows<T>>().Init(what);
 
     /// <summary>Opens a large dialog behind the spinner.</summary>
     /// <param name="end">Sets it up before it is seen.</param>

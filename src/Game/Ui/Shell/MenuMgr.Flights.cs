@@ -22,17 +22,18 @@ public sealed partial class MenuMgr
         CountUp(TopMgr.Gem, gemNum > 0 ? TopMgr.Gem.Value + gemNum : GameData.MyPlayerInfo!.Gem, new("gems", fromT, toC), "DiamondChange");
 
     /// <summary>Flies what the player has got to where it is kept. He has it already.</summary>
-    public void Fly(Prize prize, Node from)
+    /// <inheritdoc cref="AnimationGetGold"/>
+    public void Fly(Prize prize, Node from, bool toC = false)
     {
         switch (prize.Kind)
         {
-            case PrizeKind.Gold: AnimationGetGold(from, toC: true); break;
-            case PrizeKind.Gem: AnimationGetDiamond(from, 0, toC: true); break;
+            case PrizeKind.Gold: AnimationGetGold(from, toC); break;
+            case PrizeKind.Gem: AnimationGetDiamond(from, 0, toC); break;
             default:
                 var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) { TakesTouches = false } };
                 MainCanvas.Add(icon);
                 icon.Position = from.Position;
-                if (Msm is { Node.IsShown: true } home && Frames.Count == 0) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), 0, toC: true));
+                if (Msm is { Node.IsShown: true } home && Frames.Count == 0) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), toC));
                 else Play(Rise(icon));
                 break;
         }
@@ -134,12 +135,9 @@ public sealed partial class MenuMgr
         flying.Destroy();
     }
 
-    async Routine FlyItem(Node icon, Node goal, float delay, bool toC)
+    async Routine FlyItem(Node icon, Node goal, bool toC)
     {
         float size = icon.Scale;
-        icon.Active = false;
-        await Wait.Seconds(delay);
-        icon.Active = true;
         if (toC) await Wait.All(icon.ScaleTo(1.15f * size, Rate), icon.MoveTo(MainPanel.Position + Scattered(2 * Scatter), Rate));
         else await icon.ScaleTo(1.15f * size, 0.5f * Rate);
         await Wait.Seconds(0.8f * Rate);

@@ -4,7 +4,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>A chest for the points of tasks, or the one that three practice battles earn. Until these are fought, it leads to the next.</summary>
-public sealed class TaskBoxDialog : ChestContentsDialog, IShows<(bool IsTask, int RewardId, bool CanOpen)>, ISingle<TaskBoxDialog>
+public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
 {
     const int TrainingChest = 22, DailyReward = 5, Fights = 3, Slots = 4;
 

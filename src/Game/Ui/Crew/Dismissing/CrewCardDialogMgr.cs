@@ -4,7 +4,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>One sailor and his likes, held like a hand of cards: what he is good for, and for how many tokens one more comes or one goes.</summary>
-public sealed class CrewCardDialogMgr : BaseDialog, IDraws, IShows<int>
+public sealed class CrewCardDialogMgr : BaseDialog, IDraws
 {
     const int Hand = 4, RecruitTask = 8;
 

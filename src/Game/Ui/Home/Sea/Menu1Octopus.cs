@@ -44,7 +44,7 @@ public sealed class Menu1Octopus : Component, ISeaFoe
         var menu = MenuMgr.Ins!;
         // He may have it already, and the answer to that was lost.
         if (a.Reward == null) await menu.CountAnew();
-        else if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos);
+        else if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos, toC: true);
         else menu.ShowPurses(isChange: true);
     }
 

@@ -80,7 +80,7 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog, IHoldsPrizes
         if (MainSceneMgr.Ins is not { } home) return;
         foreach (var reward in cargo.Rewards)
         {
-            menu.Fly(Prize.Of(reward), home.OnHookTips);
+            menu.Fly(Prize.Of(reward), home.OnHookTips, toC: true);
             await Wait.Seconds(Between);
         }
     }

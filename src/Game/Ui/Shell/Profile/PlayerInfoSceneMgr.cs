@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>Who somebody is: captain and ship in person, and beside them what they have done together.</summary>
-public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoSceneMgr>, IShows<PlayerPublish?>
+public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoSceneMgr>
 {
     const int Day = 86400, TapInfoBtn = 202;
 

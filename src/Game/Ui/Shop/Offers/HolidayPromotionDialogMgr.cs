@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>An offer of a holiday: it comes by night, under fireworks, and tells in words or one by one what is in it.</summary>
-public sealed class HolidayPromotionDialogMgr : OfferDialog, IShows<int>
+public sealed class HolidayPromotionDialogMgr : OfferDialog
 {
     const int Cards = 4;
 

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>One special offer: on the left the thing itself, on the right the bill that names all that one gets.</summary>
-public sealed class PromotionDialogMgr : OfferDialog, IShows<(int Type, int Index)>
+public sealed class PromotionDialogMgr : OfferDialog
 {
     const int DoubleGems = 2, Rows = 4;
     const float Loose = 56;

@@ -47,8 +47,6 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
         Run(IRemaining());
     }
 
-    protected override void OnDestroyed() => MainSceneMgr.Ins?.CheckAdPromotionDot();
-
     async Routine IRemaining()
     {
         Btn.Get<Button>().Enable(false);

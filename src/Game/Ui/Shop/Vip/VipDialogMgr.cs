@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The subscription: to be bought, running, or with its award of the day. Thirty lamps tell how much of the month is left.</summary>
-public sealed partial class VipDialogMgr : BaseDialog, IShows<int>, IDraws
+public sealed partial class VipDialogMgr : BaseDialog, IDraws
 {
     const int ToBuy = 1, Award = 2;
     const float Counting = 2;
