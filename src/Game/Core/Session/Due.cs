@@ -8,6 +8,9 @@ static class Due
     /// <summary>Of the festival; a new player's gifts are one more.</summary>
     public const int SignDays = 7;
 
+    /// <summary>Of the seven rewards for task points these belong to the day, the others to the week.</summary>
+    const int DailyRewards = 5;
+
     public static bool Shop => League >= Opens.Shop && (GameData.IsGiftDue || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
 
     public static bool Friends => GameData.NewFriendMessage.Count > 0;
@@ -26,6 +29,10 @@ static class Due
 
     public static bool LeagueChest => Me is { LeagueState: 1 } && League >= Math.Max(Opens.Rank, Opens.League);
 
+    /// <summary>The points of a task, or a reward for points.</summary>
+    public static bool Tasks => League >= Opens.Quest && (GameData.MyTaskList.Values.Any(task => !task.IsReceived && task.Process >= task.Condition)
+        || GameData.TaskRewardStates.Where((isTaken, i) => !isTaken && HasPointsFor(i)).Any());
+
     public static bool Achievements => GameData.Achs.Values.Any(HasReachedNextStar);
 
     public static bool NewSign => GameData.NewSignIndex <= SignDays && GameData.NewSignNextTime <= GameData.Now;
@@ -37,18 +44,32 @@ static class Due
         GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
         && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me?.BestScore >= next.NeedScore;
 
+    /// <summary>Somebody can be taken on for nothing.</summary>
+    public static bool Recruit => Me is { } me && (me.CrewFreeTime4Gem <= GameData.Now || me.CrewFreeTime4Gold <= GameData.Now);
+
+    /// <summary>A battle of the clan gathers.</summary>
+    public static bool ClanBattle => GameData.ClanMatchRooms.Keys.Any(MyClanMatchRoom.IsOpen);
+
+    /// <summary>An event match is over, and its reward not taken.</summary>
+    public static bool MatchReward => GameData.ActiveMatchList.Exists(match => match.SettlementTime <= GameData.Now);
+
+    public static bool Anniversary => GameData.AnniversaryInfo is { Token: > 0 };
+    public static bool SkinTokens => GameData.SkinTokenActiveInfo is { RewardSkinToken: > 0, HasReceived: false };
+
     /// <summary>A level of the battle pass has something to take.</summary>
     public static bool Pass => League >= Opens.BattlePass && PassLevel.Ladder.Any(level => level.HasReward);
 
     public static bool Notices => GameData.NoticeList.Exists(notice => !GameData.SavedNotices.Contains($"{notice.Id}"));
 
     /// <summary>Anything on the page of events.</summary>
-    public static bool Events => Notices || NewSign || Festival || ScoreReward || GameData.TopUpCanReceive()
-        || GameData.AnniversaryInfo is { Token: > 0 } || GameData.SkinTokenActiveInfo is { RewardSkinToken: >= 1, HasReceived: false };
+    public static bool Events => Notices || NewSign || Festival || ScoreReward || GameData.TopUpCanReceive() || Anniversary || SkinTokens;
 
     static MyPlayer? Me => GameData.MyPlayerInfo;
     static int League => Me is { } me ? GameData.GetArenaLvByScore(me.BestScore) : 0;
     static Config.unlock_sys.Types.Record Opens => CfgMgr.GetTable<Config.unlock_sys>().Row;
+
+    static bool HasPointsFor(int reward) =>
+        (reward < DailyRewards ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= CfgMgr.GetTable<Config.quest_award>().GetRecordById(reward + 1)!.NeedScore;
 
     static bool HasReachedNextStar(Achievement achievement)
     {

@@ -61,7 +61,7 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         if (HasClan != _hadClan) Enter(HasClan);
         if (HasClan && GameData.MyClan == null && !_isLoading) Run(Load());
         ChatDot.Active = Tabs.Open != ChatPage && (GameData.NewGuidMessageTypes.Contains(true) || GameData.ApplyJoinPlayers.Count > 0);
-        BattleDot.Active = Tabs.Open != BattlePage && GameData.ClanMatchRooms.Keys.Any(MyClanMatchRoom.IsOpen);
+        BattleDot.Active = Tabs.Open != BattlePage && Due.ClanBattle;
         Lock(GameData.ClanMatchRoomId != 0);
     }
 

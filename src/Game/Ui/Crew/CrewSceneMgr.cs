@@ -23,8 +23,7 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
 
     public void Draw()
     {
-        var me = GameData.MyPlayerInfo!;
-        Dot.Active = Math.Min(GameData.GetNowTimeSpanSec(me.CrewFreeTime4Gold), GameData.GetNowTimeSpanSec(me.CrewFreeTime4Gem)) < 1;
+        Dot.Active = Due.Recruit;
         Dot2.Active = GameData.CheckHasActiveCrew();
     }
 

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>Marks on the buttons behind which something waits. Each is worked out anew whenever it is asked for.</summary>
 public sealed partial class MainSceneMgr
 {
-    const int DailyChests = 5;
-
     Job? _callToBattle;
 
     public required Image ShipStateIcon { get; init; }
@@ -33,14 +31,7 @@ public sealed partial class MainSceneMgr
     /// <summary>How many videos for gems are left today.</summary>
     public required Text AdGem { get; init; }
 
-    static bool IsClanBattleOpen
-    {
-        get
-        {
-            var open = TimeSpan.FromSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
-            return IsInClan && GameData.ClanMatchRooms.Values.Any(room => room.CreateTime + open > GameData.Now);
-        }
-    }
+    static bool IsClanBattleOpen => IsInClan && Due.ClanBattle;
 
     /// <summary>Ships and captains that can be had or improved, and new ones.</summary>
     public void CheckCanLvUp()
@@ -52,13 +43,9 @@ public sealed partial class MainSceneMgr
     public void RefreshTask()
     {
         var taken = GameData.TaskRewardStates;
-        var rewards = CfgMgr.GetTable<Config.quest_award>();
-        bool isAllTaken = taken.Count > 0 && taken.TrueForAll(isTaken => isTaken), isOpen = ArenaLv >= Unlocks.Quest;
-        bool canTake = GameData.MyTaskList.Values.Any(task => !task.IsReceived && task.Process >= task.Condition)
-            || taken.Where((isTaken, i) => !isTaken && (i < DailyChests ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= rewards.GetRecordById(i + 1)!.NeedScore).Any();
-
-        QuestCompletedIcon.Active = isOpen && isAllTaken;
-        QuestCRVTag.Active = isOpen && !isAllTaken && canTake;
+        bool isAllTaken = taken.Count > 0 && taken.TrueForAll(isTaken => isTaken);
+        QuestCompletedIcon.Active = isAllTaken && ArenaLv >= Unlocks.Quest;
+        QuestCRVTag.Active = !isAllTaken && Due.Tasks;
         TaskIcon.StopTweens();
         TaskIcon.Roll = 0;
         if (QuestCRVTag.Active) Run(IStartTaskIconAnim());
@@ -79,7 +66,7 @@ public sealed partial class MainSceneMgr
 
     /// <param name="checkByFreeTime">Looks at the time alone, which is quick.</param>
     public void RefreshCrewCanreceiveTag(bool checkByFreeTime) => CrewCRVTag.Active = Me.Lv >= Unlocks.Crew
-        && (Me.CrewFreeTime4Gem <= GameData.Now || Me.CrewFreeTime4Gold <= GameData.Now || !checkByFreeTime && GameData.CheckHasActiveCrew());
+        && (Due.Recruit || !checkByFreeTime && GameData.CheckHasActiveCrew());
 
     public void CheckAdPromotionDot() => AdPromotionCRVTag.Active = !Me.HasReceivedAdPromotion;
 
@@ -102,7 +89,7 @@ public sealed partial class MainSceneMgr
         FightBtn.Get<Image>().Sprite = isClosed ? "Skin/ButtonDisabled" : "Skin/ButtonAction";
         text.Get("Icon").Get<Image>().Material = isClosed ? "grey" : null;
         FightLockRemainingTime.End = GameData.SysMaintainTime;
-        FightBtn.Get("Dot").Active = GameData.ActiveMatchList.Exists(match => match.SettlementTime <= GameData.Now) || GameData.CheckPveCanReveice();
+        FightBtn.Get("Dot").Active = Due.MatchReward || GameData.CheckPveCanReveice();
 
         bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == 0);
         if (isChestWaiting || isClosed || Me.TranningProgress <= TrainingFights) return;

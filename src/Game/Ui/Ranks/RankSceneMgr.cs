@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Where one knows how one stands: this week, this season, and by the strength of one's ships.</summary>
 public sealed class RankSceneMgr : Component, ISingle<RankSceneMgr>, IDraws
 {
-    const int ChestReady = 1;
-
     public static RankSceneMgr? Ins => ISingle<RankSceneMgr>.Ins;
 
     public required Choice Tabs { get; init; }
@@ -15,11 +13,7 @@ public sealed class RankSceneMgr : Component, ISingle<RankSceneMgr>, IDraws
     /// <summary>On the week's tab: a league's chest can be opened.</summary>
     public required Node Dot { get; init; }
 
-    public void Draw()
-    {
-        var me = GameData.MyPlayerInfo!;
-        Dot.Active = me.LeagueState == ChestReady && GameData.GetArenaLvByScore(me.BestScore) >= CfgMgr.GetTable<Config.unlock_sys>().Row.League;
-    }
+    public void Draw() => Dot.Active = Due.LeagueChest;
 
     public void ShowPanel(int page)
     {

@@ -39,7 +39,7 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
         Team.Lock(me.FightTimes < opens.TeamBattle, $"{opens.TeamBattle}");
         Pve.Lock(GameData.GetArenaLvByScore(me.BestScore) < opens.Pve, LanguagesTool.ConvertKey($"league_lv{opens.Pve}"));
         Events.Lock(me.Lv < opens.Guild, LanguagesTool.ConvertKey("lv") + opens.Guild);
-        Events.Dot.Active = GameData.ActiveMatchList.Exists(match => match.SettlementTime <= GameData.Now);
+        Events.Dot.Active = Due.MatchReward;
         Pve.Dot.Active = GameData.CheckPveCanReveice();
     }
 

@@ -13,8 +13,8 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
         TopUp = new("top_up_short_title", "gems", "TopUpPanel", () => GameData.TopUpHasReceivedState.Count > 0 && IsShopOpen, GameData.TopUpCanReceive, () => GameData.TopUpTimeStr),
         Score = new("new_player_score_title", "trophy", "NewPlayerScorePanel", () => GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
             && GameData.NewPlayerScoreReceiveIndex < CfgMgr.GetTable<Config.new_player_score>().Records.Count, () => Due.ScoreReward, () => GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(GameData.NewPlayerScoreEndTime))),
-        Anniversary = new("anniversary_title", "anniversary-token", "AnniversaryPanel", () => GameData.AnniversaryInfo != null, () => GameData.AnniversaryInfo is { Token: > 0 }, () => GameData.AnniversaryInfo?.ActiveTime ?? ""),
-        SkinTokens = new("give_skin_token_short_title", "skin-token", "GiveSkinTokenPanel", () => GameData.SkinTokenActiveInfo != null, () => GameData.SkinTokenActiveInfo is { RewardSkinToken: > 0, HasReceived: false }, () => GameData.SkinTokenActiveInfo?.ActiveTime ?? ""),
+        Anniversary = new("anniversary_title", "anniversary-token", "AnniversaryPanel", () => GameData.AnniversaryInfo != null, () => Due.Anniversary, () => GameData.AnniversaryInfo?.ActiveTime ?? ""),
+        SkinTokens = new("give_skin_token_short_title", "skin-token", "GiveSkinTokenPanel", () => GameData.SkinTokenActiveInfo != null, () => Due.SkinTokens, () => GameData.SkinTokenActiveInfo?.ActiveTime ?? ""),
         OwnPack = new("customize_pack_title", "chest-3", "CustomizePackPanel", () => GameData.CustomizePackInfo != null, () => false, () => GameData.CustomizePackInfo?.ActiveTime ?? "");
 
     /// <summary>In the order in which the page lists them.</summary>
