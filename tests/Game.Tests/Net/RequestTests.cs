@@ -58,6 +58,7 @@ public sealed class RequestTests : IDisposable
         ["a captain is hired"] = new(c => c.HireCaptain(1), new HireCaptainR { CaptainCfgId = 1 },
             new HireCaptainA { Rlt = HireCaptainA.Types.Rlt.Success, Captain = new Msg.Captain { CfgId = 1, Onwed = true, Lv = 1, Pices = 2 }, Gold = 880 },
             () => (GameData.AllCaptains[1].Owned, GameData.AllCaptains[1].Pices, Me.Gold), (true, 2, 880L)),
+        ["a chest begins to unlock"] = new(c => c.OpenChest(1), new OpenChestR { Idx = 1 }, new OpenChestA { Rlt = OpenChestA.Types.Rlt.Success }, () => GameData.BattleChests[1].State, 1),
         ["a chest: cards, gold gained, gems left"] = new(c => c.PickChest(1, 1), new PickChestR { Idx = 1, IsPickByDiamond = 1 },
             new PickChestA { Rlt = PickChestA.Types.Rlt.Success, Gold = 50, Diamond = 90, Pices = { new Pice { ShipCfgId = 1, PiceCnt = 2, PiceType = ModuleType.MtCannon }, new Pice { CapCfgId = 1, PiceCnt = 1 } } },
             () => (Me.Gold, Me.Gem, GameData.AllShips[1].CannonPices, GameData.AllCaptains[1].Pices, GameData.BattleChests.Count, Cards()), (1050L, 90, 7, 6, 0, "0:50 2:2 5:1")),
