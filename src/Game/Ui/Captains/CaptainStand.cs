@@ -45,7 +45,7 @@ public sealed class CaptainStand : Component
     {
         _puppet?.Greet();
         SoundMgr.Play(SoundMgr.CaptainSound(CaptainId));
-        MenuMgr.Ins?.Say(MenuMgr.LineOf(CaptainId), Podium.Position + new Vector3(-0.1f, PodiumHeight + Head, 0));
+        MenuMgr.Ins?.Say(MenuMgr.LineOf(CaptainId), Podium.Position + new Vector3(-0.35f, PodiumHeight + Head, 0));
     }
 
     /// <summary>What he does in battle.</summary>
