@@ -122,7 +122,7 @@ public sealed partial class BattleUI
 
     HitTipsUI ShowHit(HitTipsUI? tips, Node over, int damage, bool isCrit)
     {
-        if (tips == null) Node.Add((tips = HitTipsUI.Build()).Node);
+        if (tips == null) ControlUIPanel.Add((tips = HitTipsUI.Build()).Node);
         var at = CameraCenter.Ins!.Cam.ToScreen(over.Position);
         if (at.Z <= 0) return tips;
         tips.Node.ToFront();

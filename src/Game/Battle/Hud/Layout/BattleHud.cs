@@ -20,7 +20,7 @@ static class BattleHud
         {
             BaseUI = new Node("BaseUI", Fill) { new Image { Color = Palette.DeepInk with { A = 0 }, TakesTouches = false } },
             ControlUIPanel = new Node("ControlUIPanel", Fill) { new Group() },
-            BeHitUI = new Node("BeHitUI", Fill) { new Image { Color = Palette.DeepInk with { A = 0 }, TakesTouches = false }, new BeHitUI() },
+            BeHitUI = BeHitUI.Build(),
             StartUI = new StartUI
             {
                 NumText = number, Go = new Node("Go", Box(220, 220).At(0, 120)) { new Image("Icon/battle") { TakesTouches = false } },
