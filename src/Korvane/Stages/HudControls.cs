@@ -32,7 +32,7 @@ static class HudControls
 
     /// <summary>One that is aimed.</summary>
     [Template("Stages/BattleSkill")]
-    static Node Skill() => Show(hud => hud.ControlUI.RightBottom.Get("skill"), captain: 4);
+    static Node Skill() => Show(hud => hud.ControlUI.RightBottom.Get("skill"), captain: 8);
 
     /// <summary>Under an enemy's seal.</summary>
     [Template("Stages/BattleSkillSealed")]

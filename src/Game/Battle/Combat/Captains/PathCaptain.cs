@@ -3,11 +3,12 @@ namespace Korvane;
 /// <summary>Sends something over the water the way that he aims. The player sees that way while he does.</summary>
 public abstract class PathCaptain : Captain
 {
-    const float Width = 30;
-
     Node? _path;
 
     public override bool ShowCircle => true;
+
+    /// <summary>Of what he sends, in metres.</summary>
+    protected abstract float Width { get; }
 
     public override void Lock(Vector3 position)
     {

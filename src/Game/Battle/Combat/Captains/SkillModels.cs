@@ -8,7 +8,10 @@ static class SkillModels
     /// <summary>What lies on the water is larger than life, so that one sees it from a ship.</summary>
     const float MineSize = 2.2f, RaftSize = 1.8f, SharkSize = 1.6f;
 
-    const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveWidth = 60, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
+    /// <summary>From side to side.</summary>
+    public const float WaveWidth = 60;
+
+    const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
 
     [Template("Skills/TurretBullet")]
     static Node TurretBullet() => new("TurretBullet") { new TurretBullet(), new Body("Cannons/Shell") };
