@@ -51,7 +51,7 @@ public class CaptainTests
             foreach (int id in (int[])[crown, partner])
             {
                 me.Ships.RemoveAll(ship => ship.CfgId == id);
-                me.Ships.Add(new Ship { CfgId = id, Lv = 10, Grade = 1, CrewFormIndex = 1 });
+                me.Ships.Add(new Ship { CfgId = id, Builded = true, Lv = 10, Grade = 1, CrewFormIndex = 1 });
             }
         });
         test.Me.SpeedUntil = test.Room.Now + 5;
