@@ -77,6 +77,20 @@ public class SenderTests
         Assert.Null(_holder.Line.Hear<MainHit>());
     }
 
+    /// <summary>Only a friend's ship in its way ends a torpedo for everybody who sees it.</summary>
+    [Fact]
+    public void What_bursts_under_way_is_told_by_the_holder()
+    {
+        foreach (var (contact, isEverybodys) in new (IMessage, bool)[] { (new SyncTorpedoCollide(), false), (new SyncShotBomb { Index = 1 }, false), (new SyncTorpedoDestroy(), true) })
+            foreach (var from in new[] { _guest, _holder })
+            {
+                _guest.Line.Forget();
+                from.Line.Send(contact);
+                _harbour.Advance(0.2);
+                Assert.Equal(from == _holder || isEverybodys, _guest.Line.Heard(contact.Descriptor));
+            }
+    }
+
     [Fact]
     public void A_lost_player_s_ship_sails_on_until_he_is_back()
     {

@@ -26,12 +26,17 @@ sealed class Relay
         Pass<SyncShotFire>(fire => fire.PlayerID, FireShot);
         Pass<SyncSpeedUp>(boost => boost.PlayerID, SpeedUp);
 
-        // What meets in the water is told by whoever sees it.
-        room.On<SyncTorpedoCollide>((_, contact) => room.Tell(contact));
+        // What meets in the water is the holder's to tell, but a torpedo that came too near a friend ends for whoever sees it.
+        PassHolder<SyncTorpedoCollide>();
+        PassHolder<SyncShotBomb>();
         room.On<SyncTorpedoDestroy>((_, contact) => room.Tell(contact));
-        room.On<SyncShotBomb>((_, contact) => room.Tell(contact));
         room.On<SendBattleQuickMsg>(Chat);
     }
+
+    void PassHolder<T>() where T : IMessage, new() => _room.On<T>((me, contact) =>
+    {
+        if (me == _room.Holder) _room.Tell(contact);
+    });
 
     void Pass<T>(Func<T, long> shipOf, Action<Fighter, T>? complete = null) where T : IMessage, new() => _room.On<T>((me, command) =>
     {
