@@ -34,9 +34,19 @@ sealed class Client : IDisposable
         Window.Focused += App.Ins.Focus;
         while (Window.IsOpen && !App.Ins.IsQuitting)
         {
-            if (Reload.TakeDue()) World.Scenes.Load(World.Scenes.Name!);
+            if (Reload.TakeDue()) LoadAnew();
             Window.Frame();
         }
+    }
+
+    /// <summary>With the screens that have been written since.</summary>
+    void LoadAnew()
+    {
+        var now = new Templates();
+        now.AddFrom(typeof(Startup).Assembly);
+        now.AddFrom(typeof(Client).Assembly);
+        foreach (string path in now.Paths.Where(path => !World.Templates.Has(path))) World.Templates.Add(path, () => now.Make(path)!);
+        World.Scenes.Load(World.Scenes.Name!);
     }
 
     /// <summary>Keeps it among the player's pictures and opens it, so that he can send it on from there.</summary>

@@ -37,15 +37,20 @@ sealed class StageHome : IDisposable
         if (!client.Connected) await client.Connect();
         if (!client.Connected) return;
         await client.SignIn();
-        // What the stage says nothing of is as his servers have it.
-        if (GameData.ShopChestList.Count == 0) await client.RefreshShop();
-        if (GameData.MyTaskList.Count == 0) await client.RefreshTask();
-        if (GameData.Achs.Count == 0) await client.GetAchievement();
-        if (GameData.BPInfo == null) await client.GetBattlePassInfo();
-        if (GameData.PveInfo == null) await client.GetPveInfo();
+        await Wait.All([.. Unsaid(client)]);
         if (!hasClan) return;
         GameData.MyPlayerInfo!.ClanTag = "";
         await client.QuickJoinClan();
+    }
+
+    /// <summary>What the stage says nothing of is as his servers have it.</summary>
+    static IEnumerable<Routine> Unsaid(MainClient client)
+    {
+        if (GameData.ShopChestList.Count == 0) yield return client.RefreshShop();
+        if (GameData.MyTaskList.Count == 0) yield return client.RefreshTask();
+        if (GameData.Achs.Count == 0) yield return client.GetAchievement();
+        if (GameData.BPInfo == null) yield return client.GetBattlePassInfo();
+        if (GameData.PveInfo == null) yield return client.GetPveInfo();
     }
 
     /// <summary>What else he has, is after, or could buy.</summary>
