@@ -35,6 +35,20 @@ public class LoginTests
         sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
     }
 
+    /// <summary>A sign-in has more patience, the first and all others.</summary>
+    [Fact]
+    public void In_the_menu_a_server_that_falls_silent_is_given_up_soon()
+    {
+        using var sailor = new Sailor();
+        for (int i = 0; i < 2; i++)
+        {
+            sailor.Login();
+            sailor.Run(3);
+            sailor.Servers.Faults.Add("Ping", Fault.Lose, 100);
+            sailor.Until(() => !GameData.HasChannelLogin, 17);
+        }
+    }
+
     /// <summary>Whoever is refused is often cut off, too.</summary>
     [Fact]
     public void A_refusal_is_told_once_and_waits_to_be_read()

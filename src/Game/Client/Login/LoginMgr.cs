@@ -117,8 +117,10 @@ public sealed partial class LoginMgr : Component
             return;
         }
         await UpdateTables();
-        if (await SignIn()) await LoadPlayer();
+        bool isIn = await SignIn();
+        if (isIn) await LoadPlayer();
         Client.ReSetNetTimeOut(toLong: false);
+        if (isIn) await LeadOn();
     }
 
     /// <summary>Where the main server is, and whether it is open for this version. New packs are fetched on the way.</summary>
@@ -186,6 +188,11 @@ public sealed partial class LoginMgr : Component
 
         GameData.IsRelogin = false;
         _isThere = true;
+    }
+
+    /// <summary>By way of the terms, if he has not accepted them yet.</summary>
+    async Routine LeadOn()
+    {
         if (GameData.LoadUserProtocolState()) await IToNextScene();
         else if (!C.All<ProtocolMgr>().Any()) Open<ProtocolMgr>("Scenes/Protocol").Init(this);
     }
