@@ -101,6 +101,19 @@ public class BattleTests
         Assert.NotNull(harbour.SignIn(again: true).Next<GameOver>());
     }
 
+    /// <summary>She would pick up what she lost there, and hold the ring in which she was sunk.</summary>
+    [Fact]
+    public void A_ship_that_returns_is_not_where_she_sank()
+    {
+        var test = new Fight(captain: 1);
+        test.Line.Send(new SyncTrans { PlayerID = test.Foe.Id, PosX = 50 });
+        test.Foe.Hp = 1;
+        Assert.True(test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id }).Killed);
+        Assert.Equal(50, test.Foe.At.X);
+        test.Line.Next<Reborth>(within: 13);
+        Assert.Null(test.Foe.Trans);
+    }
+
     [Fact]
     public void A_training_battle_that_ends_while_the_line_is_down_is_told_of_later()
     {

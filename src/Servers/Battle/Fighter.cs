@@ -119,10 +119,11 @@ sealed class Fighter
         return levels.Count == 0 ? 0 : levels[Math.Clamp(Info.CaptainLv, 0, levels.Count - 1)];
     }
 
-    /// <summary>As good as new, at the place where he began.</summary>
+    /// <summary>As good as new, at the place where he began. Only his driver knows that place: until he tells, the ship takes nothing at her wreck.</summary>
     public void Return(double now, double safe)
     {
         Hp = FullHp;
+        Trans = null;
         StirredAt = now;
         SafeUntil = now + safe;
         SpeedUntil = FrozenUntil = SealedUntil = BlessedUntil = HiddenUntil = FrenzyUntil = CounterUntil = 0;
