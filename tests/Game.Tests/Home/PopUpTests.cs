@@ -47,6 +47,16 @@ public sealed class PopUpTests : MenuFixture
     }
 
     [Fact]
+    public void The_back_key_takes_the_reward_of_a_week()
+    {
+        GameData.WeeklyRankRewards.Add(new WeekRankReward { Gem = 5, Type = 1 });
+        World.Run(FrameTime);
+        PressBack();
+        Assert.Empty(GameData.WeeklyRankRewards);
+        Assert.Empty(Menu.MainCanvas.All<PromptDialogMgr>());
+    }
+
+    [Fact]
     public void Greetings_wait_for_each_other()
     {
         GameData.NewSignIndex = 0;

@@ -10,12 +10,32 @@ public sealed class TouchEffectMgr : Component
     Node? _effect;
     float _count;
 
+    protected override void OnCreated()
+    {
+        ShareMediator.OnShareBegin += MakeWay;
+        ShareMediator.OnShareEnd += Return;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ShareMediator.OnShareBegin -= MakeWay;
+        ShareMediator.OnShareEnd -= Return;
+    }
+
     protected override void OnFrame()
     {
         if (Input.Touched is { } point) Show(point);
         if (_effect is not { Active: true }) return;
         _count += Time.Delta;
         if (_count >= Dur) _effect.Active = false;
+    }
+
+    void MakeWay() => Node.Active = false;
+
+    void Return()
+    {
+        if (_effect != null) _effect.Active = false;
+        Node.Active = true;
     }
 
     void Show(Vector2 point)
