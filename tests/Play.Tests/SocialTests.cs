@@ -103,7 +103,7 @@ public sealed class SocialTests : PairFixture
         Ada.Until(() => PlayerInfoSceneMgr.Ins is { Member: not null });
         PlayerInfoSceneMgr.Ins!.CloseAnim();
         Ada.Run(1);
-        LeagueSceneMgr.Open();
+        MenuMgr.Ins!.Open<LeagueSceneMgr>();
         Ada.Press("[[fight]]");
         Ada.Until(() => LeagueState3Mgr.Ins is { Players.Count: > 0 });
     }

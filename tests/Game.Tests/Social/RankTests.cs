@@ -79,7 +79,7 @@ public class RankTests : MenuFixture
     public void A_league_whose_time_is_over_waits_for_its_chest()
     {
         (GameData.MyPlayerInfo!.LeagueState, GameData.MyPlayerInfo.LeagueEnd) = (2, GameData.TimeIn(1000));
-        LeagueSceneMgr.Open();
+        Menu.Open<LeagueSceneMgr>();
         Wait(0.5f);
         var rules = Menu.Show<RulesMgr>();
         GameData.MyPlayerInfo.LeagueEnd = GameData.Now;

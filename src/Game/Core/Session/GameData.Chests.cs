@@ -6,7 +6,6 @@ public static partial class GameData
     public static OrderedDictionary<int, MyChest> BattleChests { get; private set; } = [];
 
     public static MyChest? ExtraChest { get; set; }
-    public static TOpenBoxType OpenBoxType { get; set; }
 
     static void ResetChests() => (BattleChests, ExtraChest) = ([], null);
 }

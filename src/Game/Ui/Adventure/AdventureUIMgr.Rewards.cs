@@ -71,7 +71,6 @@ public sealed partial class AdventureUIMgr
         var cards = CardResourceMgr.Ins!;
         cards.LoadBoxObjs(chest == null || quest.ShipsRandom.Count > 1 ? TreasureBox : chest.Type - 1, Math.Max(1, quality));
         cards.LoadCardObjs();
-        GameData.OpenBoxType = TOpenBoxType.Adventure;
         MenuMgr.Ins!.ShowOpenBoxPanel();
     }
 

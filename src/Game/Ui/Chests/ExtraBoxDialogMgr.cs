@@ -47,7 +47,6 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
     async Routine IOpenBox(bool pick)
     {
         var chest = GameData.ExtraChest!;
-        GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
         var result = await Menu.Busy(MainClient.Ins!.PickExtraChest(pick));
         // An answer may have been lost: then the chest has gone, and the player would never get past this.

@@ -93,7 +93,7 @@ public sealed class ClanShopItemUI : Component
             case Gems: Menu.AnimationGetDiamond(Node, 0, toC: false); break;
             case Gold: Menu.AnimationGetGold(Node, toC: false); break;
             case CrewTokens: Menu.ShowTips("[[receive_success]]"); break;
-            default: ChestOpening.Show(Record.ChestId, TOpenBoxType.SeasonShop); break;
+            default: ChestOpening.Show(Record.ChestId); break;
         }
     }
 

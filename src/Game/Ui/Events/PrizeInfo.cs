@@ -37,21 +37,19 @@ static class PrizeInfo
     }
 
     /// <summary>What was just taken flies to its place; of a chest or a pack the cards are turned over. The request has credited it.</summary>
-    /// <param name="from">The screen that is shown again after the cards.</param>
-    public static void Present(this PrizeCard card, TOpenBoxType from)
+    public static void Present(this PrizeCard card)
     {
         var menu = MenuMgr.Ins!;
         var cards = CardResourceMgr.Ins!;
         if (card.Prize.Kind == PrizeKind.Chest)
         {
-            ChestOpening.Show(card.Prize.Id, from);
+            ChestOpening.Show(card.Prize.Id);
             return;
         }
         if (cards.Cards.Count > 0)
         {
             cards.LoadBoxObjs(card.Prize.IsForCaptains ? 1 : 0, card.Prize.Quality);
             cards.LoadCardObjs();
-            GameData.OpenBoxType = from;
             menu.ShowOpenBoxPanel();
             return;
         }

@@ -22,7 +22,7 @@ public sealed partial class MainSceneMgr
     public void ToCrew() => Go(Menu.ChangeToCrew);
     public void ToGuild() => Go(GuildSceneMgr.Open);
     public void ChangeBattlePass() => Go(BattlePassSceneMgr.Open);
-    public void ToLeague() => Go(LeagueSceneMgr.Open);
+    public void ToLeague() => Go(() => Menu.Open<LeagueSceneMgr>());
     public void ToAdventure() => Go(Menu.ChangeToAdventure);
     public void ToBossBattle() => Go(() => Menu.ChangeToBossBattle(force: false));
     public void ShowChat() => Go(() => Menu.Open<ChatMgr>());

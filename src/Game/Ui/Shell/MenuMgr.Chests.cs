@@ -58,7 +58,6 @@ public sealed partial class MenuMgr
         OpenBoxCanvas.Active = false;
         CameraReset();
         SetMenuVisible(true);
-        GameData.OpenBoxType = TOpenBoxType.Menu;
         GameData.HasChanged();
         foreach (var screen in MainCanvas.All<IGoesOn>()) screen.GoOn();
         if (NeedShowVip) Show<VipDialogMgr>().Init(2);
@@ -66,7 +65,6 @@ public sealed partial class MenuMgr
 
     async Routine IOpenBox(int index, int openType)
     {
-        GameData.OpenBoxType = TOpenBoxType.Menu;
         CardResourceMgr.Ins!.ClearCards();
         var chest = GameData.BattleChests[index];
         if (await MainClient.Ins!.PickChest(index, openType) != PickChestA.Types.Rlt.Success) return;

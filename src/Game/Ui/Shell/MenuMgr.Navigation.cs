@@ -8,12 +8,7 @@ public sealed partial class MenuMgr
     public void ChangeToShips() => Open<ShipsViewSceneMgr>(_ => CloseAdventure());
     public void ChangeToCaptains() => Open<CaptainsSceneMgr>(_ => CloseAdventure());
     public void ChangeToCrew() => Open<CrewSceneMgr>(_ => CloseAdventure());
-
-    /// <summary>After a reward from there it may open while others still fly.</summary>
-    public void ChangeToAdventure()
-    {
-        if (CanTouch || GameData.OpenBoxType == TOpenBoxType.Adventure) ForceOpen<AdventureMapMgr>();
-    }
+    public void ChangeToAdventure() => Open<AdventureMapMgr>();
 
     internal void CloseScreens()
     {

@@ -69,7 +69,6 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
 
     protected override void OnShown()
     {
-        GameData.OpenBoxType = TOpenBoxType.Menu;
         SoundMgr.Stop("TavernSound");
         SoundMgr.Stop("DockSound");
         _refresh = null;

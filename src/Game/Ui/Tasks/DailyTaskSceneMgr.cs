@@ -38,7 +38,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     /// <summary>The tasks of a day that is over are fetched first.</summary>
     public static void Open()
     {
-        if (Menu.CanTouch || GameData.OpenBoxType == TOpenBoxType.Task) Menu.Play(Go());
+        if (Menu.CanTouch) Menu.Play(Go());
 
         static async Routine Go()
         {
@@ -77,8 +77,6 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     }
 
     public void Close() => CloseAnim("ButtonOff");
-
-    protected override void OnShown() => GameData.OpenBoxType = TOpenBoxType.Menu;
 
     protected override void OnDestroyed()
     {

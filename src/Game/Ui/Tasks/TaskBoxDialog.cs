@@ -95,7 +95,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     {
         CardResourceMgr.Ins!.ClearCards();
         if (!await Menu.Busy(Ask())) return;
-        ChestOpening.Show(ChestId, IsTask ? TOpenBoxType.Task : TOpenBoxType.Menu);
+        ChestOpening.Show(ChestId);
         CloseWithoutSound();
     }
 

@@ -62,6 +62,6 @@ public abstract class GiftDaysPanel : EventPanel
     {
         int day = Taken;
         CardResourceMgr.Ins!.ClearCards();
-        if (await Menu.Busy(Ask(day + 1)) && day < Items.Length) Items[day].Gift.Present(TOpenBoxType.Menu);
+        if (await Menu.Busy(Ask(day + 1)) && day < Items.Length) Items[day].Gift.Present();
     }
 }

@@ -48,7 +48,7 @@ public sealed class AnniversaryItemUI : Component, ICell
     {
         CardResourceMgr.Ins!.ClearCards();
         var rlt = await Menu.Busy(MainClient.Ins!.ExchangeAnniversaryItem(_row!.Id));
-        if (rlt == ExchangeAnniversaryItemA.Types.Rlt.Success) Gift.Present(TOpenBoxType.BattlePass);
+        if (rlt == ExchangeAnniversaryItemA.Types.Rlt.Success) Gift.Present();
         else Menu.ShowTips($"{rlt}");
     }
 

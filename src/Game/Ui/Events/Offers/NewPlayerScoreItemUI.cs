@@ -67,7 +67,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
     {
         CardResourceMgr.Ins!.ClearCards();
         var rlt = await Menu.Busy(MainClient.Ins!.ReceiveNewPlayerScoreReward(_row!.Id));
-        if (rlt == ReceiveNewPlayerScoreRewardA.Types.Rlt.Success) Gift.Present(TOpenBoxType.BattlePass);
+        if (rlt == ReceiveNewPlayerScoreRewardA.Types.Rlt.Success) Gift.Present();
         else Menu.ShowTips($"{rlt}");
     }
 

@@ -41,7 +41,7 @@ public sealed class TopUpMgr : EventPanel, ISingle<TopUpMgr>
     {
         CardResourceMgr.Ins!.ClearCards();
         if (!await Menu.Busy(MainClient.Ins!.ReceiveTopUpReward(Rows[index].Id))) return;
-        Items[index].Gift.Present(TOpenBoxType.Menu);
+        Items[index].Gift.Present();
         if (Rows[index].RewardGem > 0) Menu.AnimationGetDiamond(Items[index].Extra, 0, toC: false);
     }
 

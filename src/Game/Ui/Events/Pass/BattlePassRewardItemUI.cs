@@ -103,7 +103,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         CardResourceMgr.Ins!.ClearCards();
         var rlt = await Menu.Busy(MainClient.Ins!.ReceiveBattlePassReward(level.Number, isVip));
         if (rlt != ReceiveBattlePassRewardA.Types.Rlt.Success) Menu.ShowTips(rlt == ReceiveBattlePassRewardA.Types.Rlt.ErrHasNewSeason ? "[[bp_new_season_tips]]" : $"{rlt}");
-        else (isVip ? Paid : Free).Present(TOpenBoxType.BattlePass);
+        else (isVip ? Paid : Free).Present();
     }
 
     static async Routine IQuickLvUp(PassLevel level)

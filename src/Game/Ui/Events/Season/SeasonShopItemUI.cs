@@ -54,7 +54,7 @@ public sealed class SeasonShopItemUI : Component
     {
         CardResourceMgr.Ins!.ClearCards();
         var rlt = await Menu.Busy(MainClient.Ins!.BuySeasonShopItem(_record.Id));
-        if (rlt == BuySeasonShopItemA.Types.Rlt.Success) Goods.Present(TOpenBoxType.SeasonShop);
+        if (rlt == BuySeasonShopItemA.Types.Rlt.Success) Goods.Present();
         else Menu.ShowTips(rlt == BuySeasonShopItemA.Types.Rlt.ErrNotEnoughToken ? "[[season_token_not_enough]]" : $"{rlt}");
     }
 

@@ -102,6 +102,6 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
         CardResourceMgr.Ins!.ClearCards();
         // Whose module is still open comes as from a chest.
         if (await Menu.Busy(MainClient.Ins!.ReceiveSign(isChest: prize is { Kind: PrizeKind.ShipPieces, Module: Msg.ModuleType.MtErr })))
-            Content.Children[day].Get<SignDayUI>().Gift.Present(TOpenBoxType.Sign);
+            Content.Children[day].Get<SignDayUI>().Gift.Present();
     }
 }

@@ -21,13 +21,6 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    /// <summary>After a reward from there it may open while others still fly.</summary>
-    public static void Open()
-    {
-        if (GameData.OpenBoxType == TOpenBoxType.League) Menu.ForceOpen<LeagueSceneMgr>();
-        else Menu.Open<LeagueSceneMgr>();
-    }
-
     public void Draw()
     {
         int state = Me.LeagueState is >= Chart and < Over ? Me.LeagueState : Over;
@@ -66,7 +59,7 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
     {
         CardResourceMgr.Ins!.ClearCards();
         if (await Menu.Busy(MainClient.Ins!.PickLeagueChest()) == PickLeagueChestA.Types.Rlt.Success)
-            ChestOpening.Show(CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId, TOpenBoxType.League);
+            ChestOpening.Show(CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId);
         else Menu.ShowTips("[[taken_already]]");
     }
 

@@ -54,7 +54,7 @@ public sealed class GiftBoxDialog : ChestContentsDialog, IDraws
             return;
         }
         bool isForCaptains = ChestContents.Of(ChestId, GameData.MyArenaLv()).IsCaptains;
-        ChestOpening.Show(ChestId, TOpenBoxType.Gift, look: isForCaptains ? null : ChestOpening.Free);
+        ChestOpening.Show(ChestId, look: isForCaptains ? null : ChestOpening.Free);
         CloseWithoutSound();
     }
 

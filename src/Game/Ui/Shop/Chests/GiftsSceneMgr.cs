@@ -53,6 +53,4 @@ public sealed partial class GiftsSceneMgr : BaseDialog, IDraws, ISingle<GiftsSce
         if (_isDue != GameData.IsGiftDue) Draw();
         base.OnFrame();
     }
-
-    protected override void OnShown() => GameData.OpenBoxType = TOpenBoxType.Menu;
 }

@@ -43,7 +43,7 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     async Routine IOpenBox()
     {
         CardResourceMgr.Ins!.ClearCards();
-        if (await Menu.Busy(MainClient.Ins!.PickLeagueChest()) == PickLeagueChestA.Types.Rlt.Success) ChestOpening.Show(ChestId, TOpenBoxType.League);
+        if (await Menu.Busy(MainClient.Ins!.PickLeagueChest()) == PickLeagueChestA.Types.Rlt.Success) ChestOpening.Show(ChestId);
         else Menu.ShowTips("[[taken_already]]");
     }
 

@@ -49,7 +49,7 @@ public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
                 Menu.ShowTips("[[buy_failed]]");
                 return;
             }
-            ChestOpening.Show(ChestId, TOpenBoxType.Shop);
+            ChestOpening.Show(ChestId);
             CloseWithoutSound();
         }
         finally

@@ -64,7 +64,7 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
             var result = (await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt;
             if (result != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse(result == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy ? "[[taken_already]]" : "[[buy_failed]]");
         }
-        if (isChest) ChestOpening.Show(ShopRd.ChestId, TOpenBoxType.Shop, look: IsItemized ? ChestOpening.Holiday : null);
+        if (isChest) ChestOpening.Show(ShopRd.ChestId, look: IsItemized ? ChestOpening.Holiday : null);
         return true;
     }
 }

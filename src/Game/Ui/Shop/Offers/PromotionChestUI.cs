@@ -26,7 +26,7 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
         if (!Cost!.Value.IsCovered) return false;
         CardResourceMgr.Ins!.ClearCards();
         if ((await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, ModuleType.MtErr))).Rlt != BuyPromotionA.Types.Rlt.Success) return Refuse();
-        ChestOpening.Show(Offer.Param, TOpenBoxType.Shop);
+        ChestOpening.Show(Offer.Param);
         GameData.UpdateTaskProgress(BuyPieces, 1);
         return true;
     }

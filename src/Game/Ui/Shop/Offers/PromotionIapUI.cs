@@ -25,7 +25,7 @@ sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
     public override async Routine<bool> Buy(OfferLine? line)
     {
         if (!await base.Buy(line)) return false;
-        ChestOpening.Show(OfferedChest, TOpenBoxType.Shop, Deal.Arena);
+        ChestOpening.Show(OfferedChest, Deal.Arena);
         return true;
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
             return;
         }
         var (prize, chest) = RewardAt(reward);
-        if (chest > 0) ChestOpening.Show(chest, TOpenBoxType.Menu);
+        if (chest > 0) ChestOpening.Show(chest);
         else Menu.Fly(prize, Items[reward].Get("Icon"));
     }
 

@@ -60,7 +60,7 @@ static class Subscription
             if (GameData.MyPlayerInfo!.VipRewardNum > 0) Menu.Show<VipDialogMgr>().Init(2);
             return false;
         }
-        ChestOpening.Show(Terms.GiftChestId, TOpenBoxType.Shop);
+        ChestOpening.Show(Terms.GiftChestId);
         Menu.NeedShowVip = Menu.IsVip = true;
         return true;
     }

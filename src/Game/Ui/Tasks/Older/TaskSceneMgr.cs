@@ -56,8 +56,6 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
         await item.Body.SlideYTo(0, SlideTime).Eased(Ease.Linear);
     }
 
-    protected override void OnShown() => GameData.OpenBoxType = TOpenBoxType.Menu;
-
     protected override void OnDestroyed()
     {
         if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
@@ -66,7 +64,7 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
     static async Routine IOpenBox()
     {
         CardResourceMgr.Ins!.ClearCards();
-        if (await Menu.Busy(MainClient.Ins!.PickTaskChest(isTraining: false)) == PickTaskChestA.Types.Rlt.Success) ChestOpening.Show(ChestRow, TOpenBoxType.Task, look: 1);
+        if (await Menu.Busy(MainClient.Ins!.PickTaskChest(isTraining: false)) == PickTaskChestA.Types.Rlt.Success) ChestOpening.Show(ChestRow, look: 1);
     }
 
     [Template("Scenes/TaskPanel")]
