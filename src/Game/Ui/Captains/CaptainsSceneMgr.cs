@@ -143,7 +143,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
     {
         if (isSuccess) SoundMgr.Play(sound);
         else Menu.ShowTips(isShortOfPieces ? "[[pieces_not_enough]]" : "[[refused]]");
-        Menu.SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
         return isSuccess;
     }
 

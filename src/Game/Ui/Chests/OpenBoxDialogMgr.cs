@@ -3,7 +3,7 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
-public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDialogMgr>
+public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<OpenBoxDialogMgr>
 {
     const int Locked = 0, Unlocking = 1, Queued = 2;
 
@@ -52,11 +52,9 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, ISingle<OpenBoxDi
         Name(BoxName, chest);
         League.Value = $"[[league_lv{chest.Arena}]]";
         Draw(chest);
-        CheckLineUpState();
     }
 
-    /// <summary>After the pass was bought, too.</summary>
-    public void CheckLineUpState()
+    public void Draw()
     {
         if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, isLocked: chest.State == Locked, isQueued: chest.State == Queued);
     }

@@ -90,8 +90,6 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
         var rlt = await Menu.Busy(Client.Contribution(type));
         if (rlt == ContributionA.Types.Rlt.Success)
         {
-            Menu.SetGold(Me.Gold, isChange: type == Gold);
-            Menu.SetGem(Me.Gem, isChange: type > Gold);
             Menu.Gather("clan-fund", CfgMgr.GetTable<Config.contribution>().GetRecordById(type)!.GetFund / FundAnIcon, Items[type - 1].Btn.Node, FundBar.Node);
         }
         else Menu.ShowTips(rlt == ContributionA.Types.Rlt.ErrNotHasTimes ? "[[clan_gives_max]]" : "[[refused]]");

@@ -141,7 +141,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
     {
         switch (await Menu.Busy(Client.CreateClan(NameInput.Content.Trim(), _region, DesInput.Content.Trim(), _condition, _score, _icon)))
         {
-            case CreateClanA.Types.Rlt.Success: Menu.SetGem(Me.Gem, isChange: true); break;
+            case CreateClanA.Types.Rlt.Success: break;
             case CreateClanA.Types.Rlt.ErrSensitive: Refuse("[[name_sensitive_prompt]]"); break;
             case CreateClanA.Types.Rlt.ErrInClanAlready: Refuse("[[in_clan_already]]"); break;
             case CreateClanA.Types.Rlt.ErrNotEnoughGold: Refuse("[[diamond_not_enough]]"); break;

@@ -15,7 +15,6 @@ public sealed class ExchangeClanTokenMgr : ClanExchange
         SoundMgr.Play(canPay ? "ButtonOn" : "ErrorSound");
         if (!canPay) return;
         var rlt = await Menu.Busy(Client.ExchangeClanToken(count));
-        Menu.SetGem(Me.Gem, isChange: true);
         Menu.ShowTips(rlt switch
         {
             ExchangeClanTokenA.Types.Rlt.Success => "[[exchange_parts_tips]]",

@@ -50,7 +50,6 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
     async Routine IRename()
     {
         var rlt = await Menu.Busy(MainClient.Ins!.GuildRename(NameStr, Me.ClanTag));
-        Menu.SetGem(Me.Gem, isChange: true);
         if (rlt == RenameGuildA.Types.Rlt.Success) CloseAnim();
         else Menu.ShowPromptDialog(rlt switch
         {

@@ -46,7 +46,6 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
     async Routine QuickOpen()
     {
         var rlt = await Menu.Busy(MainClient.Ins!.OpenCrewPosByGem(_place.Index));
-        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
         if (rlt is OpenCrewPosByGemA.Types.Rlt.Success or OpenCrewPosByGemA.Types.Rlt.ErrHasOpen) CloseAnim();
         else Menu.ShowTips("[[refused]]");
     }

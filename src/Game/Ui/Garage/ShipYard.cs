@@ -64,7 +64,6 @@ static class ShipYard
     {
         if (isSuccess) SoundMgr.Play(sound);
         else Menu.ShowTips("[[refused]]");
-        Menu.SetGold(GameData.MyPlayerInfo!.Gold, isChange: true);
         return isSuccess;
     }
 }

@@ -77,8 +77,6 @@ public sealed class CrewGetPanelUI : Component
     async Routine IRecruit(RecruitKind kind)
     {
         var a = await Menu.Busy(MainClient.Ins!.RecruitCrew((int)kind));
-        Menu.SetGem(Me.Gem, isChange: true);
-        Menu.SetGold(Me.Gold, isChange: true);
         if (a.Rlt != RecruitCrewA.Types.Rlt.Success)
         {
             Menu.ShowTips("[[refused]]");

@@ -113,7 +113,6 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             case BattlePassQuickLvUpA.Types.Rlt.ErrGemNotEnough: Menu.ShowTips("[[diamond_not_enough]]"); break;
             case BattlePassQuickLvUpA.Types.Rlt.ErrHasNewSeason: Menu.ShowTips("[[bp_new_season_tips]]"); break;
         }
-        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
     }
 
     public static Node Build()

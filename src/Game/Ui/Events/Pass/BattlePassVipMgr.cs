@@ -52,9 +52,7 @@ public sealed class BattlePassVipMgr : BaseDialog
 
     async Routine Buy(int row)
     {
-        if (!await IapMediater.Ins!.BuyProductID(ProductOf(row))) return;
-        OpenBoxDialogMgr.Ins?.CheckLineUpState();
-        CloseAnim();
+        if (await IapMediater.Ins!.BuyProductID(ProductOf(row))) CloseAnim();
     }
 
     [Template("Scenes/BattlePassVipPanel")]

@@ -73,6 +73,5 @@ public sealed class ShipCoatingDetailUI : Component
     {
         bool isDone = await Menu.Busy(MainClient.Ins!.UseCoating(_coating, _shipId));
         Menu.ShowTips(isDone ? "[[coating_success]]" : "[[refused]]");
-        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
     }
 }

@@ -80,7 +80,6 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
         offer.State = string.Join(',', states);
         GameData.UpdateTaskProgress(7, 1);
         GameData.HasChanged();
-        Menu.SetGem(GameData.MyPlayerInfo!.Gem, isChange: true);
     }
 
     async Routine Refresh()

@@ -71,8 +71,11 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
         else menu.ShowTips("[[refused]]");
     }
 
-    /// <summary>After the player has changed it.</summary>
-    public void RefreshName() => ShowWho(GameData.MyPlayerInfo!.Name, GameData.MyPlayerInfo.Region, GameData.MyPlayerInfo.Id);
+    /// <summary>The player can change his name while he looks at it.</summary>
+    void ShowName()
+    {
+        if (Member == null) ShowWho(GameData.MyPlayerInfo!.Name, GameData.MyPlayerInfo.Region, GameData.MyPlayerInfo.Id);
+    }
 
     public void Close() => CloseAnim("ButtonOff");
 
