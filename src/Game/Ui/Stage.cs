@@ -17,19 +17,6 @@ static class Stage
         new Node("Canvas") { new Canvas(), new Node("Backdrop", Fill) { new Image("Skin/Backdrop") }, contents },
     };
 
-    /// <summary>A dialog as the menu opens it.</summary>
-    /// <param name="setUp">What its opener does with it.</param>
-    public static Node Dialog(string name, Action<Node>? setUp = null)
-    {
-        var menu = App.Ins!.World.Templates.Make("menu1")!;
-        menu.Add(new Node("Opener") { new Opener(() =>
-        {
-            var dialog = MenuMgr.Ins!.ShowDialog(name);
-            setUp?.Invoke(dialog);
-        }) });
-        return menu;
-    }
-
     /// <summary>The menu, with a player in it.</summary>
     /// <param name="set">Says who he is and what he has.</param>
     /// <param name="then">What happens next.</param>

@@ -64,8 +64,8 @@ public sealed partial class BattleUI
     {
         SetControlsSeen(false);
         Node.Get("BossTitleUI").Active = false;
-        var dialog = Resources.Load("Scenes/BossBattleRecordDialog")!;
-        Node.Add(dialog);
-        dialog.Get<BossBattleRecordMgr>().Init(record, damage);
+        var dialog = Resources.Load<BossBattleRecordMgr>();
+        Node.Add(dialog.Node);
+        dialog.Init(record, damage);
     }
 }

@@ -20,10 +20,7 @@ public sealed class TrainingCloseBtn : Component
     public void Ask()
     {
         if (_question.Exists() || BattleInfo.Ins.GameOver || BattleGuide.Ins is SeaLesson { IsOver: true }) return;
-        var node = Resources.Load("Scenes/PromptDialog")!;
-        BattleUI.Ins!.Node.Add(node);
-        _question = node.Get<PromptDialogMgr>();
-        _question.Init(GameData.IsGuide ? "[[skip_guide_tips]]" : "[[exit_training_tips]]", 2);
+        _question = PromptDialogMgr.Ask(BattleUI.Ins!.Node, GameData.IsGuide ? "[[skip_guide_tips]]" : "[[exit_training_tips]]", 2);
         _question.SetBtn1ClickedEvent(Leave);
         if (!GameData.IsGuide) return;
         _question.SetBtn1Text("[[yes]]");

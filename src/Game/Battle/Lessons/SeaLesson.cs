@@ -67,7 +67,7 @@ public abstract partial class SeaLesson : BattleGuide
         SetOut();
         GoOn();
         // Perhaps he is no newcomer at all.
-        if (IsFirst && GameData.IsOtherAccount) BattleUI.Ins!.Node.Add(Resources.Load("Scenes/OtherAccountPanel")!);
+        if (IsFirst && GameData.IsOtherAccount) BattleUI.Ins!.Node.Add(Resources.Load<OtherAccountDialogMgr>().Node);
     }
 
     protected override void OnFrame()

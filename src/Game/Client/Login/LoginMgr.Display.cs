@@ -14,7 +14,7 @@ public sealed partial class LoginMgr
     public void ShowTxDialog(string content)
     {
         _login = null;
-        var prompt = Open<PromptDialogMgr>("Scenes/PromptDialog");
+        var prompt = Open<PromptDialogMgr>();
         prompt.Init(content == "" ? "[[sign_in_refused]]" : content, 1);
         prompt.DotCanClose();
         prompt.SetBtn1ClickedEvent(Restart);
@@ -23,13 +23,13 @@ public sealed partial class LoginMgr
     /// <summary>Something to read on the way.</summary>
     public void ShowText(string text)
     {
-        var page = Open<PromptDialogMgr>("Scenes/PromptDialog");
+        var page = Open<PromptDialogMgr>();
         page.Init(text, 1);
         page.SetBtn1ClickedEvent(() => { });
     }
 
     /// <summary>The server is full: counts down the seconds until there is a place. Who has lost his line has another one now.</summary>
-    public void ShowWaitDialog(int waitTime) => (C.All<LoginWaitPromptMgr>().FirstOrDefault() ?? Open<LoginWaitPromptMgr>("Scenes/LoginWaitPrompt")).Init(waitTime, Continue);
+    public void ShowWaitDialog(int waitTime) => (C.All<LoginWaitPromptMgr>().FirstOrDefault() ?? Open<LoginWaitPromptMgr>()).Init(waitTime, Continue);
 
     protected override void OnFrame()
     {
@@ -79,10 +79,10 @@ public sealed partial class LoginMgr
         if (percent != null) TipsText.UpdateParams("0");
     }
 
-    internal T Open<T>(string dialog) where T : Component
+    internal T Open<T>() where T : Component
     {
-        var node = Resources.Load(dialog)!;
-        C.Add(node);
-        return node.Get<T>();
+        var dialog = Resources.Load<T>();
+        C.Add(dialog.Node);
+        return dialog;
     }
 }

@@ -194,6 +194,6 @@ public sealed partial class LoginMgr : Component
     async Routine LeadOn()
     {
         if (GameData.LoadUserProtocolState()) await IToNextScene();
-        else if (!C.All<ProtocolMgr>().Any()) Open<ProtocolMgr>("Scenes/Protocol").Init(this);
+        else if (!C.All<ProtocolMgr>().Any()) Open<ProtocolMgr>().Init(this);
     }
 }

@@ -22,7 +22,7 @@ static class LoginStages
     static Node Queue() => Still(login => login.ShowWaitDialog(75));
 
     [Template("Stages/LoginTerms")]
-    static Node Terms() => Still(login => login.Open<ProtocolMgr>("Scenes/Protocol"));
+    static Node Terms() => Still(login => login.Open<ProtocolMgr>());
 
     [Template("Stages/LoginPrivacy")]
     static Node Privacy() => Still(login => login.ShowText("[[privacy_text]]"));
@@ -31,7 +31,7 @@ static class LoginStages
     static Node OtherAccount() => Still(login =>
     {
         GameData.SetOtherAccout(true, "Marisol", 1200);
-        login.Open<OtherAccountDialogMgr>("Scenes/OtherAccountPanel");
+        login.Open<OtherAccountDialogMgr>();
     });
 
     static Node Still(Action<LoginMgr> open)

@@ -7,13 +7,12 @@ public static class StartPrompt
 {
     public static Node Make(string key, string value)
     {
-        var dialog = Resources.Load("Scenes/PromptDialog")!;
-        var prompt = dialog.Get<PromptDialogMgr>();
+        var prompt = Resources.Load<PromptDialogMgr>();
         prompt.Init($"[[{key}]]", 1);
         prompt.SetParams(value);
         prompt.DotCanClose();
         prompt.SetBtn1ClickedEvent(() => App.Ins!.Quit());
-        return new("Start") { new Node("Canvas") { new Canvas(), new Node("Sea", Fill) { new Image { Color = Palette.OwnSail.Darker(0.35f) } }, dialog } };
+        return new("Start") { new Node("Canvas") { new Canvas(), new Node("Sea", Fill) { new Image { Color = Palette.OwnSail.Darker(0.35f) } }, prompt.Node } };
     }
 
     [Template("Stages/StartPrompt")]

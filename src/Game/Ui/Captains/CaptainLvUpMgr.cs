@@ -59,7 +59,7 @@ public sealed class CaptainLvUpMgr : Component
 
     async Routine ShowLevel()
     {
-        var banner = World.Templates.Make("Scenes/LvUpAnimPanel")!;
+        var banner = Resources.Load<LvUpAnimMgr>().Node;
         banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
         banner.Get("Arrow").Active = false;
         banner.Get("Text").Get<Text>().Color = Palette.Gold;

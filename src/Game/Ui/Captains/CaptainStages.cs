@@ -18,9 +18,9 @@ static class CaptainStages
     [Template("Stages/CaptainLevelUp")]
     static Node LevelUp() => Stage.Menu(SamplePlayer.SetOut, menu =>
     {
-        var panel = Resources.Load("Scenes/CaptainLvUpPanel")!;
-        panel.Get<CaptainLvUpMgr>().Init(1, 9);
-        menu.MainCanvas.Add(panel);
+        var panel = Resources.Load<CaptainLvUpMgr>();
+        panel.Init(1, 9);
+        menu.MainCanvas.Add(panel.Node);
     });
 
     [Template("Stages/CaptainChooser")]

@@ -148,9 +148,9 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     void PlayLvupAnim(MyCaptain captain)
     {
-        var panel = World.Templates.Make("Scenes/CaptainLvUpPanel")!;
-        panel.Get<CaptainLvUpMgr>().Init(captain.CfgId, captain.Lv);
+        var panel = Resources.Load<CaptainLvUpMgr>();
+        panel.Init(captain.CfgId, captain.Lv);
         Menu.Bubble.Hide();
-        Node.Add(panel);
+        Node.Add(panel.Node);
     }
 }

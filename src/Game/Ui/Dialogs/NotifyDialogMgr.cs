@@ -20,9 +20,9 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
     public static void Create(Node parent, Action? closeCallbak)
     {
         if (Ins.Exists()) return;
-        var board = Resources.Load("Scenes/NotifyDialog")!;
-        board.Get<NotifyDialogMgr>().CloseCallback = closeCallbak;
-        parent.Add(board);
+        var board = Resources.Load<NotifyDialogMgr>();
+        board.CloseCallback = closeCallbak;
+        parent.Add(board.Node);
     }
 
     protected override void OnCreated()

@@ -22,7 +22,7 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
     /// <param name="tips">A key or plain text.</param>
     public static void Create(Node parent, string tips, params string[] pms)
     {
-        if (!Ins.Exists()) parent.Add(Resources.Load("Scenes/TextTips")!);
+        if (!Ins.Exists()) parent.Add(Resources.Load<TextTipsMgr>().Node);
         Ins!.Show(tips, pms);
     }
 

@@ -72,10 +72,9 @@ public sealed partial class MainSceneMgr
 
     bool Begin(int guide, Node? target, Action<Guide4MainMgr>? setUp = null)
     {
-        var panel = Resources.Load("Scenes/GuidePanel")!;
-        var mgr = panel.Get<Guide4MainMgr>();
+        var mgr = Resources.Load<Guide4MainMgr>();
         setUp?.Invoke(mgr);
-        Menu.MainCanvas.Add(panel);
+        Menu.MainCanvas.Add(mgr.Node);
         mgr.Begin(guide, target);
         return true;
     }

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Korvane;
 
 /// <summary>Screens and dialogs by their class. Each has its template beside it, in the same class.</summary>
@@ -21,14 +19,14 @@ public sealed partial class MenuMgr
     public void ForceOpen<T>(Action<T>? setUp = null) where T : Component
     {
         if (Opened<T>() is { } open) setUp?.Invoke(open);
-        else if (_opening.Add(NameOf<T>())) Play(Opening(setUp));
+        else if (_opening.Add(Resources.NameOf<T>())) Play(Opening(setUp));
     }
 
     /// <summary>The one that is open; another may hide it.</summary>
-    public T? Opened<T>() where T : Component => OpenScreen(NameOf<T>())?.Find<T>() ?? OpenDialog(NameOf<T>())?.Find<T>();
+    public T? Opened<T>() where T : Component => OpenScreen(Resources.NameOf<T>())?.Find<T>() ?? OpenDialog(Resources.NameOf<T>())?.Find<T>();
 
     /// <summary>Opens a small dialog at once, for who goes on with it.</summary>
-    public T Show<T>() where T : Component => ShowDialog(NameOf<T>()).Get<T>();
+    public T Show<T>() where T : Component => ShowDialog(Resources.NameOf<T>()).Get<T>();
 
     /// <summary>Closes a full screen. What was there before comes back.</summary>
     public void Close(Component screen)
@@ -40,7 +38,7 @@ public sealed partial class MenuMgr
 
     async Routine Opening<T>(Action<T>? setUp) where T : Component
     {
-        string name = NameOf<T>();
+        string name = Resources.NameOf<T>();
         try
         {
             if (typeof(T).IsAssignableTo(typeof(BaseDialog))) await IShowDialog(name, screen => setUp?.Invoke(screen.Get<T>()));
@@ -50,17 +48,5 @@ public sealed partial class MenuMgr
         {
             _opening.Remove(name);
         }
-    }
-
-    /// <summary>A hot-fix script may put another template under that name.</summary>
-    static string NameOf<T>() => ScreenName<T>.Value;
-
-    static class ScreenName<T>
-    {
-        const string Folder = "Scenes/";
-
-        public static readonly string Value = typeof(T).GetMethods(BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public)
-            .Select(method => method.GetCustomAttribute<TemplateAttribute>()?.Path).FirstOrDefault(path => path?.StartsWith(Folder) == true)?[Folder.Length..]
-            ?? throw new InvalidOperationException($"{typeof(T).Name} has no template of its own.");
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class MenuMgr
     /// <summary>The next reward for the week's ranks. It stands beside the home panel, not among the dialogs.</summary>
     public void ShowWeekRankReward()
     {
-        if (!GameData.IsGuide && GameData.WeeklyRankRewards.Count > 0 && !WeekRankRewardMgr.Ins.Exists()) MainCanvas.Add(Resources.Load("Scenes/WeekRankRewardPanel")!);
+        if (!GameData.IsGuide && GameData.WeeklyRankRewards.Count > 0 && !WeekRankRewardMgr.Ins.Exists()) MainCanvas.Add(Resources.Load<WeekRankRewardMgr>().Node);
     }
 
     public void ToRateTips()

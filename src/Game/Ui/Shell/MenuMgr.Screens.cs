@@ -73,10 +73,7 @@ public sealed partial class MenuMgr
 
     void AskToLeave()
     {
-        var node = Resources.Load("Scenes/PromptDialog")!;
-        MainCanvas.Add(node);
-        _exit = node.Get<PromptDialogMgr>();
-        _exit.Init("[[exit_prompt]]", 2);
+        _exit = PromptDialogMgr.Ask(MainCanvas, "[[exit_prompt]]", 2);
         _exit.SetBtn1Text("[[leave_game]]");
         _exit.SetBtn1ClickedEvent(() =>
         {

@@ -56,7 +56,7 @@ static class MenuStages
     static Node Inspect() => Scene(menu => menu.ShowShare());
 
     [Template("Stages/Staff")]
-    static Node Staff() => Scene(menu => menu.MainCanvas.Add(Resources.Load("Scenes/StaffPanel")!));
+    static Node Staff() => Scene(menu => menu.MainCanvas.Add(Resources.Load<StaffPanelMgr>().Node));
 
     [Template("Stages/Rules")]
     static Node Rules() => Scene(menu => menu.Show<RulesMgr>().Init("[[bp_rules]]"));

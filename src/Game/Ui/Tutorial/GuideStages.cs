@@ -14,9 +14,9 @@ static class GuideStages
     static Node Open(int type, string target, int steps) => Stage.Menu(SamplePlayer.BeginAnew, menu =>
     {
         menu.CheckIndex = (int)TPopWindowsType.Training + 1;
-        var panel = Resources.Load("Scenes/GuidePanel")!;
-        menu.MainCanvas.Add(panel);
-        var (guide, thing) = (panel.Get<Guide4MainMgr>(), MainSceneMgr.Ins!.Node.Get(target));
+        var guide = Resources.Load<Guide4MainMgr>();
+        menu.MainCanvas.Add(guide.Node);
+        var thing = MainSceneMgr.Ins!.Node.Get(target);
         guide.Begin(type, thing);
         if (steps > 0) guide.NextStep(thing, steps);
     });

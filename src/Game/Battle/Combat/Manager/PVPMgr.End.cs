@@ -7,7 +7,7 @@ public partial class PVPMgr
 
     Job? _reconnect;
     bool _isRefused;
-    Node? _badBattle;
+    PromptDialogMgr? _badBattle;
 
     /// <summary>How the battle ended; null while it goes on.</summary>
     public Msg.GameOver? Result { get; private set; }
@@ -124,12 +124,9 @@ public partial class PVPMgr
     void ShowBadBattle()
     {
         if (BattleUI.Ins is not { } display || _badBattle.Exists()) return;
-        var prompt = _badBattle = Resources.Load("Scenes/PromptDialog")!;
-        display.Node.Add(prompt);
-        var dialog = prompt.Get<PromptDialogMgr>();
-        dialog.Init("[[bad_battle_tips]]", 1);
-        dialog.DotCanClose();
-        dialog.SetBtn1ClickedEvent(ToMenu);
+        _badBattle = PromptDialogMgr.Ask(display.Node, "[[bad_battle_tips]]", 1);
+        _badBattle.DotCanClose();
+        _badBattle.SetBtn1ClickedEvent(ToMenu);
     }
 
     void ToMenu() => World.Scenes.Load("to_menu");

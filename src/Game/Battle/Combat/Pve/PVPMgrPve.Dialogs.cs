@@ -9,13 +9,13 @@ public sealed partial class PVPMgrPve
         if (ids.Length == 0) return;
         Info.WaitChooseBuffs.Clear();
         Info.WaitChooseBuffs.AddRange(ids);
-        await IShow<PveChooseBuffMgr>("PveChooseBuffPanel");
+        await IShow<PveChooseBuffMgr>();
     }
 
     /// <summary>Shows a dialog until it closes; then it tells what was chosen.</summary>
-    async Routine<T> IShow<T>(string template) where T : Component
+    async Routine<T> IShow<T>() where T : Component
     {
-        var dialog = Open<T>(template);
+        var dialog = Open<T>();
         await Wait.Until(() => !dialog.Exists());
         ShowFight(true);
         return dialog;
@@ -23,15 +23,15 @@ public sealed partial class PVPMgrPve
 
     internal void ShowOver(PveEnd end)
     {
-        Open<PveOverMgr>("PveOverPanel").Init(end);
+        Open<PveOverMgr>().Init(end);
     }
 
-    internal T Open<T>(string template) where T : Component
+    internal T Open<T>() where T : Component
     {
-        var dialog = Resources.Load("Scenes/" + template)!;
-        UIPanel.Add(dialog);
+        var dialog = Resources.Load<T>();
+        UIPanel.Add(dialog.Node);
         ShowFight(false);
-        return dialog.Get<T>();
+        return dialog;
     }
 
     void ShowFight(bool isShown)
@@ -42,10 +42,7 @@ public sealed partial class PVPMgrPve
 
     async Routine ITellTimeOut()
     {
-        var node = Resources.Load("Scenes/PromptDialog")!;
-        UIPanel.Add(node);
-        var prompt = node.Get<PromptDialogMgr>();
-        prompt.Init("[[pve_time_out]]", 1);
+        var prompt = PromptDialogMgr.Ask(UIPanel, "[[pve_time_out]]", 1);
         prompt.DotCanClose();
         await Wait.Until(() => !prompt.Exists());
     }

@@ -114,9 +114,9 @@ public sealed partial class PVPMgrPve : PVPMgr
                 ShowOver(PveEnd.Cleared);
                 return;
             }
-            if (answer.IsWatchAd) await IShow<PveRecoverMgr>("PveRecoverDialog");
+            if (answer.IsWatchAd) await IShow<PveRecoverMgr>();
             else if (answer.BuffIds.Count > 0) await IChoose(answer.BuffIds);
-            if (!(await IShow<PveSuccessMgr>("PveSuccessDialog")).IsGoingOn) return;
+            if (!(await IShow<PveSuccessMgr>()).IsGoingOn) return;
         }
     }
 
@@ -133,7 +133,7 @@ public sealed partial class PVPMgrPve : PVPMgr
             if (!MyShipControl.Die) return true;
             if (!Info.HasPveReBirthTime) return false;
             Info.HasPveReBirthTime = false;
-            if (!(await IShow<PveRebirthMgr>("PveRebirthDialog")).IsRaised) return false;
+            if (!(await IShow<PveRebirthMgr>()).IsRaised) return false;
             Raise();
         }
     }

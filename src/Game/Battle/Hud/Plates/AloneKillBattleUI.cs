@@ -14,7 +14,7 @@ public sealed class AloneKillBattleUI : RacePlate
     {
         if (BattleInfo.Ins.AloneItems.Count == 0) return;
         SoundMgr.Play("ButtonOn");
-        BattleUI.Ins!.Node.Add(Resources.Load("Scenes/KillModeRankDialog")!);
+        BattleUI.Ins!.Node.Add(Resources.Load<KillModeRankMgr>().Node);
     }
 
     public override void PrepareEnd()

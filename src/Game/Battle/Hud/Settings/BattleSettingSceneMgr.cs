@@ -67,10 +67,7 @@ public sealed class BattleSettingSceneMgr : BaseDialog, ISingle<BattleSettingSce
             SetQuality(isFine);
             return;
         }
-        var prompt = Resources.Load("Scenes/PromptDialog")!;
-        Node.Parent!.Add(prompt);
-        var question = prompt.Get<PromptDialogMgr>();
-        question.Init("[[change_hd_tips]]", 2);
+        var question = PromptDialogMgr.Ask(Node.Parent!, "[[change_hd_tips]]", 2);
         question.DotCanClose();
         question.SetBtn1ClickedEvent(() =>
         {

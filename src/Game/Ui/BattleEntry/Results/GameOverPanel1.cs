@@ -159,9 +159,9 @@ public sealed partial class GameOverPanel1 : ResultPage
     void Explain(string rules, params string[] values)
     {
         SoundMgr.Play("ButtonOn");
-        var panel = Resources.Load("Scenes/RulesPanel")!;
-        Node.Add(panel);
-        panel.Get<RulesMgr>().Init(rules, values);
-        panel.Get<RulesMgr>().SetAlign(Align.Left);
+        var panel = Resources.Load<RulesMgr>();
+        Node.Add(panel.Node);
+        panel.Init(rules, values);
+        panel.SetAlign(Align.Left);
     }
 }

@@ -51,9 +51,9 @@ public abstract class RecordRow : Component
     public void ShowPromptDialog()
     {
         SoundMgr.Play("ButtonOn");
-        var panel = Resources.Load("Scenes/ProsecutionPanel")!;
-        Page.Add(panel);
-        panel.Get<ProsecutionDialog>().Init(this);
+        var panel = Resources.Load<ProsecutionDialog>();
+        Page.Add(panel.Node);
+        panel.Init(this);
     }
 
     public void MakeFriend()

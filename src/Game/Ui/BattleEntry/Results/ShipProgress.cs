@@ -70,7 +70,7 @@ public sealed class ShipProgress : Component
     async Routine RiseLevel()
     {
         CurShipLv++;
-        var banner = Resources.Load("Scenes/LvUpAnimPanel")!;
+        var banner = Resources.Load<LvUpAnimMgr>().Node;
         ShipLvText.Node.Parent!.Add(banner);
         banner.Scale = 0.5f;
         bool isOver = false;

@@ -40,9 +40,9 @@ public sealed class ShipInfoUI : Component
     /// <summary>A module has become better.</summary>
     public void PlayItemLvupAnim()
     {
-        var banner = World.Templates.Make("Scenes/LvUpAnimPanel")!;
-        banner.Get<LvUpAnimMgr>().NewLv(0, null);
-        ShipIcon.Node.Add(banner);
+        var banner = Resources.Load<LvUpAnimMgr>();
+        banner.NewLv(0, null);
+        ShipIcon.Node.Add(banner.Node);
     }
 
     /// <summary>She has a new grade.</summary>

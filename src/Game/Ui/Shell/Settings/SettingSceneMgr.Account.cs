@@ -115,7 +115,7 @@ public sealed partial class SettingSceneMgr
     void ShowStaff()
     {
         SoundMgr.Play("ButtonOn");
-        MenuMgr.Ins!.MainCanvas.Add(Resources.Load("Scenes/StaffPanel")!);
+        MenuMgr.Ins!.MainCanvas.Add(Resources.Load<StaffPanelMgr>().Node);
     }
 
     void ShowCDKey()

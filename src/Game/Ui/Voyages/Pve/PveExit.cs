@@ -7,10 +7,7 @@ static class PveExit
     public static void Ask(Node over)
     {
         if (over.All<PromptDialogMgr>().Any()) return;
-        var node = Resources.Load("Scenes/PromptDialog")!;
-        over.Add(node);
-        var prompt = node.Get<PromptDialogMgr>();
-        prompt.Init(GameData.PveInfo!.PveIndex < PveStage.EndlessChapter ? "[[pve_exit_tips1]]" : "[[pve_exit_tips2]]", 2);
+        var prompt = PromptDialogMgr.Ask(over, GameData.PveInfo!.PveIndex < PveStage.EndlessChapter ? "[[pve_exit_tips1]]" : "[[pve_exit_tips2]]", 2);
         prompt.SetBtn1ClickedEvent(() =>
         {
             SoundMgr.Play("ButtonOn");

@@ -31,13 +31,13 @@ static class PveStages
     static Node Pause() => Sail(battle => battle.PTU.Pause());
 
     [Template("Stages/ExpeditionRaise")]
-    static Node Raise() => Sail(battle => battle.Open<PveRebirthMgr>("PveRebirthDialog"));
+    static Node Raise() => Sail(battle => battle.Open<PveRebirthMgr>());
 
     [Template("Stages/ExpeditionTime")]
-    static Node Time() => Sail(battle => battle.Open<PveRecoverMgr>("PveRecoverDialog"));
+    static Node Time() => Sail(battle => battle.Open<PveRecoverMgr>());
 
     [Template("Stages/ExpeditionWon")]
-    static Node Won() => Sail(battle => battle.Open<PveSuccessMgr>("PveSuccessDialog"), stage: 5);
+    static Node Won() => Sail(battle => battle.Open<PveSuccessMgr>(), stage: 5);
 
     [Template("Stages/ExpeditionEnd")]
     static Node End() => Sail(battle => battle.ShowOver(PveEnd.Best), stage: 9);

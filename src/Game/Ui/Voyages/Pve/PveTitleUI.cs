@@ -49,7 +49,7 @@ public sealed partial class PveTitleUI : Component
     public void Pause()
     {
         SoundMgr.Play("ButtonOn");
-        Node.Parent!.Add(Resources.Load("Scenes/PvePauseDialog")!);
+        Node.Parent!.Add(Resources.Load<PvePauseMgr>().Node);
         Time.Scale = 0;
     }
 
