@@ -52,6 +52,29 @@ public class InspectTests : MenuFixture
         Assert.Equal((false, true, false, true), (Menu.RotateShipPanel.Active, Menu.MainPanel.Active, Menu.LeftMenuPanel.Children[0].Active, Menu.MainCamPanel.Active));
     }
 
+    [Fact]
+    public void From_the_dock_each_way_back_has_its_own_view()
+    {
+        GameData.AllShips[1] = new MyShip { CfgId = 1, Lv = 1, Grade = 1, Builded = true };
+        PressBack();
+        Menu.ChangeToShips();
+        Wait(0.5f);
+        ShipsViewSceneMgr.OpenDetail(1);
+        Wait(0.5f);
+        Menu.ShowShare();
+        Wait(0.1f);
+        Assert.True(_view.Cam.Active);
+        foreach (var screen in (Func<Component?>[])[Menu.Opened<ShipsDetailSceneMgr>, Menu.Opened<ShipsViewSceneMgr>])
+        {
+            PressBack();
+            Wait(0.5f);
+            Assert.True(screen()!.Get<ScreenFrame>().Stage!.Active);
+        }
+        PressBack();
+        Wait(0.5f);
+        Assert.Equal((true, true), (Menu.MainPanel.Active, Menu.MainCamPanel.Active));
+    }
+
     /// <summary>A coat of paint lasts as long as it was paid for.</summary>
     [Theory]
     [InlineData(60, 2)]

@@ -8,8 +8,6 @@ public sealed class ScreenFrame : Component
 {
     static readonly Color _dusk = Palette.SeaDeep.Mix(Palette.DeepInk, 0.4f) with { A = 0.5f };
 
-    Node? _viewBefore;
-
     public bool HasPurses { get; init; } = true;
 
     /// <summary>Makes a part of the world with a camera in it, such as a ship at a pier. Set it again by <see cref="Show"/>.</summary>
@@ -29,14 +27,13 @@ public sealed class ScreenFrame : Component
     /// <summary>Off where the stage behind is to be seen as it is.</summary>
     public bool HasVeil { get; init; } = true;
 
-    /// <summary>Changes to another stage. The one before is gone.</summary>
+    /// <summary>Changes to another stage. The one before is gone. Behind another screen it is seen when that closes.</summary>
     public void Show(Node stage)
     {
         if (MenuMgr.Ins is not { } menu) return;
         stage.Active = false;
         menu.Node.Add(stage);
-        var before = menu.SetView(stage);
-        _viewBefore ??= before;
+        if (Stage == null || menu.IsSeen(Stage)) menu.SetView(stage);
         Stage?.Destroy();
         Stage = stage;
     }
@@ -47,7 +44,7 @@ public sealed class ScreenFrame : Component
         menu.Frames.Add(this);
         menu.ShowWhatIsInFront();
         if (Back != null) menu.SetBackCallBack(Back);
-        if (Stage != null) _viewBefore = menu.SetView(Stage);
+        if (Stage != null) menu.SetView(Stage);
         else if (Scenery != null) Show(Scenery(menu));
     }
 
@@ -58,12 +55,7 @@ public sealed class ScreenFrame : Component
         menu.ShowWhatIsInFront();
         if (Back != null && menu.BackCallBack == Back) menu.SetBackCallBack(menu.Frames.LastOrDefault(frame => frame.Back != null)?.Back);
         // Who has opened another screen and closes behind it leaves that one's stage as it is.
-        if (Stage != null && menu.IsSeen(Stage))
-        {
-            if (_viewBefore.Exists()) menu.SetView(_viewBefore);
-            else menu.CameraReset();
-        }
-        _viewBefore = null;
+        if (Stage != null && menu.IsSeen(Stage)) menu.CameraReset();
     }
 
     protected override void OnDestroyed() => Stage?.Destroy();
