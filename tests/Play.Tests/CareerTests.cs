@@ -80,7 +80,7 @@ public sealed class CareerTests
         Log.Received -= Listen;
         Assert.True(pilot.HasArrived, $"He is lost in {pilot.Place}. {pilot.Trouble}");
         pilot.Node.Destroy();
-        Assert.Empty(way.Dead);
+        Assert.Empty(way.Dead.Union(way.Blinding));
         Assert.Empty(errors);
         return way;
     }

@@ -32,6 +32,9 @@ sealed class CuriousWay
     /// <summary>Buttons to which the game had no more to say than that it opens some day.</summary>
     public SortedSet<string> Dead { get; } = [];
 
+    /// <summary>Buttons after which there was nothing behind the panels.</summary>
+    public SortedSet<string> Blinding { get; } = [];
+
     public int Pressed => _pressed.Count;
 
     public static async Routine Start(Pilot pilot)
@@ -58,6 +61,7 @@ sealed class CuriousWay
             await Wait.RealSeconds(0.4f);
             if (pilot.World.Scenes.Name != "menu1") await ComeBack(pilot);
             if (MenuMgr.Ins is not { CanTouch: true, Loading.Node.Active: false } menu) continue;
+            if (pilot.World.Seen.Camera == null) Blinding.Add(_last);
             if (menu.OtherLayer.Children.Concat(menu.DialogPanel.Children).FirstOrDefault(open => Seen.Add(open.Name)) is { } news) await pilot.Picture(news.Name);
             if (Next(pilot, isAgain: stuck > Tries) is { } button)
             {
