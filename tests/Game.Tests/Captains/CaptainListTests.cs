@@ -28,6 +28,16 @@ public sealed class CaptainListTests : MenuFixture
         Assert.Same(Tavern.Items[0], Tavern.CurSelectedItem);
     }
 
+    [Fact]
+    public void The_list_goes_on_to_the_last_of_them()
+    {
+        Open();
+        Wait(2);
+        Tavern.Cards.Node.FindAbove<ScrollView>()!.Part = 1;
+        Tap(Tavern.Items[^1].Node.All<Button>().First());
+        Assert.Same(Tavern.Items[^1], Tavern.CurSelectedItem);
+    }
+
     /// <summary>Somebody whose league has just been reached shows what he can do, once.</summary>
     [Fact]
     public void A_new_captain_introduces_himself_once()

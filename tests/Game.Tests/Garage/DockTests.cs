@@ -101,6 +101,16 @@ public sealed class DockTests : MenuFixture
         Assert.Equal(skin, OnStage.ShipArmorSkin);
     }
 
+    [Fact]
+    public void The_next_ship_tries_on_what_is_chosen_for_her()
+    {
+        Open();
+        Turn(2);
+        Dock.Bench.OnClickItem(3);
+        Dock.ChangeShip(next: true);
+        Assert.Equal((1, 1), (Dock.Bench.CurCoating, OnStage.CoatingId));
+    }
+
     /// <summary>She is looked at from all sides in what she tries on, and sails in what is hers.</summary>
     [Fact]
     public void A_ship_leaves_the_dock_in_her_own_skins()
@@ -136,15 +146,33 @@ public sealed class DockTests : MenuFixture
     [Fact]
     public void A_guide_leads_to_the_module_that_is_next()
     {
-        GameData.IsGuide = true;
+        var guide = Guide(303);
+        Open();
+        Assert.Equal((305, Dock.Modules.Cards[1].Btn), (guide.GetStep(), guide.Target));
+    }
+
+    [Fact]
+    public void The_fleet_stands_still_only_while_a_guide_points_at_a_ship()
+    {
+        var guide = Guide(302);
+        guide.ShipId = Falcon;
+        Menu.ChangeToShips();
+        Wait(2);
+        var fleet = ShipsViewSceneMgr.Ins!.Cards.Node.FindAbove<ScrollView>()!;
+        Assert.False(fleet.CanDrag);
+        Tap(guide.Target!.All<Button>().First());
+        Wait(1);
+        Assert.Equal((Falcon, true), (Dock.CurShipId, fleet.CanDrag));
+    }
+
+    Guide4MainMgr Guide(int step)
+    {
         var panel = Resources.Load("Scenes/GuidePanel")!;
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(3, null);
-        guide.NextStep(null, 2);
-        Open();
-        Assert.Equal((305, Dock.Modules.Cards[1].Btn), (guide.GetStep(), guide.Target));
-        GameData.IsGuide = false;
+        guide.NextStep(null, step - 301);
+        return guide;
     }
 
     MyShip Open()

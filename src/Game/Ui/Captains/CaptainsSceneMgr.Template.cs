@@ -12,8 +12,7 @@ public sealed partial class CaptainsSceneMgr
         CaptainsSceneMgr tavern = null!;
         tavern = new CaptainsSceneMgr
         {
-            Scroll = new ScrollView(),
-            Content = new Node("Content", Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } },
+            Cards = new CardGrid(),
             SelectIcon = Widgets.Picture("SelectIcon", Fill, "Skin/Chosen"),
             InfoUI = Info(() => tavern.ToLvUp()),
         };
@@ -23,7 +22,7 @@ public sealed partial class CaptainsSceneMgr
             new Node("List", Area(36, 144, 576, 900, TopLeft).High())
             {
                 new Image("Skin/Plate"),
-                new Node("View", Inset(15, 15, 15, 15)) { tavern.Scroll, new Node("Cells", Inset(15, 0, 9, 0)) { tavern.Content }, tavern.SelectIcon },
+                new Node("View", Inset(15, 15, 15, 15)) { new ScrollView(), new Node("Content", Row(0).At(15, 0)) { tavern.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } }, tavern.SelectIcon },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             },
             new Node("Info", Area(1356, 144, 528, 900, TopRight)) { tavern.InfoUI, InfoParts(tavern.InfoUI) },

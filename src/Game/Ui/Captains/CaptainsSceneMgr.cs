@@ -10,12 +10,11 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     const string Tavern = "TavernSound";
 
-    int _guided = -1, _wanted;
+    int _wanted;
 
     public static CaptainsSceneMgr? Ins => ISingle<CaptainsSceneMgr>.Ins;
 
-    public required ScrollView Scroll { get; init; }
-    public required Node Content { get; init; }
+    public required CardGrid Cards { get; init; }
     public required Node SelectIcon { get; init; }
     public required CaptainInfoUI InfoUI { get; init; }
 
@@ -68,7 +67,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         foreach (var captain in Captains)
         {
             var cell = Cell();
-            Content.Add(cell);
+            Cards.Node.Add(cell);
             Items.Add(cell.Get<CaptainItemUI>());
             Items[^1].Init(captain);
         }
@@ -83,22 +82,11 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     protected override void OnStarted()
     {
-        Content.Get<Stack>().Arrange();
-        if ((Guide4MainMgr.At(TouchToHire) ?? Guide4MainMgr.At(TouchToPromote)) is { } guide) _guided = Items.FindIndex(item => item.Captain.CfgId == guide.CaptainId);
-        for (int i = 0; i < Items.Count; i++)
-        {
-            var cell = Items[i].Node;
-            float delay = i * 0.08f;
-            cell.Get<Group>().Alpha = 0;
-            _ = cell.Get<Group>().FadeTo(1, 0.3f).After(delay);
-            if (_guided >= 0 && i >= _guided) continue;       // what the guide points at keeps its place
-            cell.Scale = 0.6f;
-            _ = cell.ScaleTo(1, 0.3f).After(delay);
-        }
+        int guided = (Guide4MainMgr.At(TouchToHire) ?? Guide4MainMgr.At(TouchToPromote)) is { } guide ? Items.FindIndex(item => item.Captain.CfgId == guide.CaptainId) : -1;
         // The guided player is to choose his captain himself.
-        var first = Items.Find(item => item.Captain.CfgId == _wanted) ?? Items.ElementAtOrDefault(_guided == 0 ? 1 : 0);
+        var first = Items.Find(item => item.Captain.CfgId == _wanted) ?? Items.ElementAtOrDefault(guided == 0 ? 1 : 0);
         if (first != null) ChangeSelectItem(first);
-        if (_guided >= 0) Run(Guide(Items[_guided]));
+        Cards.Come(guided);
     }
 
     void ChangeSelectItem(CaptainItemUI cell)
@@ -108,17 +96,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         SelectIcon.Active = true;
         InfoUI.Open(cell);
         Draw();
-        if ((Guide4MainMgr.At(ChooseToHire) ?? Guide4MainMgr.At(ChooseToPromote)) is not { } guide) return;
-        guide.NextStep(InfoUI.Btn.Node, 1);
-        Scroll.CanDrag = true;
-    }
-
-    async Routine Guide(CaptainItemUI cell)
-    {
-        Scroll.Offset = cell.Node.Height / 2 - cell.Node.AnchoredY - Scroll.Node.Height / 2;
-        await Wait.Frame;
-        Guide4MainMgr.Ins?.NextStep(cell.Node, 1);
-        Scroll.CanDrag = false;
+        (Guide4MainMgr.At(ChooseToHire) ?? Guide4MainMgr.At(ChooseToPromote))?.NextStep(InfoUI.Btn.Node, 1);
     }
 
     async Routine IHire(MyCaptain captain)

@@ -72,7 +72,6 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         if (RotateImg.Stand == null) RotateImg.Stand = Stand;
         else LookAtAll();
         foreach (var pointer in Pointers) pointer.Stand = Stand;
-        TryOnCoating();
         if (!Plan.IsLocked && !CurMyShip.IsLoked)
         {
             GameData.SaveLooked(1, id);
@@ -81,6 +80,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         Menu.SetShip(id);
         Wardrobe.Init(id);
         Bench.Init(id);
+        TryOnCoating();
         Draw();
     }
 

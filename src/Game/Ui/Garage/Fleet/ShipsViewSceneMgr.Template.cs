@@ -11,8 +11,7 @@ public sealed partial class ShipsViewSceneMgr
         var text = new LanguageLabel { Value = "[[garage_sail]]", Case = CharCase.None };
         garage = new ShipsViewSceneMgr
         {
-            Scroll = new ScrollView(),
-            Content = new Node("Content", Row(0)) { new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } },
+            Cards = new CardGrid(),
             Chooser = new ShipChooser
             {
                 DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel { Case = CharCase.None }, SecondaryIcon = new Image { TakesTouches = false },
@@ -26,9 +25,9 @@ public sealed partial class ShipsViewSceneMgr
             Chosen(garage.Chooser),
             Widgets.RoundButton("Pre", Area(1020, 480, 84, 84, Left), "arrow-left", Widgets.On(() => garage.Chooser.Step(-1))),
             Widgets.RoundButton("Next", Area(1800, 480, 84, 84, Right), "arrow-right", Widgets.On(() => garage.Chooser.Step(+1))),
-            new Node("Fleet", Area(36, 144, 948, 900, TopLeft)) 
+            new Node("Fleet", Area(36, 144, 948, 900, TopLeft))
             {
-                new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { garage.Scroll, garage.Content },
+                new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { new ScrollView(), new Node("Content", Row(0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } } },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             });
     }

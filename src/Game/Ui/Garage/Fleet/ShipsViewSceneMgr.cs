@@ -8,8 +8,7 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
 
     public static ShipsViewSceneMgr? Ins => ISingle<ShipsViewSceneMgr>.Ins;
 
-    public required ScrollView Scroll { get; init; }
-    public required Node Content { get; init; }
+    public required CardGrid Cards { get; init; }
     public required ShipChooser Chooser { get; init; }
 
     /// <summary>In the order in which they are shown.</summary>
@@ -38,9 +37,6 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
         Chooser.Draw();
     }
 
-    /// <summary>Brings a ship's row into the middle.</summary>
-    public void ScrollTo(int index) => Scroll.Offset = Items[index].Node.Height / 2 - Items[index].Node.AnchoredY - Scroll.Node.Height / 2;
-
     public void BackMain()
     {
         Menu.Close(this);
@@ -52,36 +48,13 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
         foreach (var ship in Ships)
         {
             var cell = Cell();
-            Content.Add(cell);
+            Cards.Node.Add(cell);
             Items.Add(cell.Get<ShipsViewItemUI>());
             Items[^1].Init(ship);
         }
     }
 
-    protected override void OnStarted()
-    {
-        Content.Get<Stack>().Arrange();
-        int guided = Guided();
-        for (int i = 0; i < Items.Count; i++)
-        {
-            var cell = Items[i].Node;
-            float delay = i * 0.08f;
-            cell.Get<Group>().Alpha = 0;
-            _ = cell.Get<Group>().FadeTo(1, 0.3f).After(delay);
-            if (guided >= 0 && i >= guided) continue;       // what the guide points at keeps its place
-            cell.Scale = 0.6f;
-            _ = cell.ScaleTo(1, 0.3f).After(delay);
-        }
-        if (guided >= 0) Run(Guide(guided));
-    }
+    protected override void OnStarted() => Cards.Come(Guided());
 
     int Guided() => (Guide4MainMgr.At(TouchToBuild) ?? Guide4MainMgr.At(TouchToUpgrade)) is { } guide ? Items.FindIndex(item => item.Ship.CfgId == guide.ShipId) : -1;
-
-    async Routine Guide(int index)
-    {
-        ScrollTo(index);
-        await Wait.Frame;
-        Guide4MainMgr.Ins?.NextStep(Items[index].Node, 1);
-        Scroll.CanDrag = false;
-    }
 }
