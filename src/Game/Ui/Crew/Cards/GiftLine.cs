@@ -31,16 +31,6 @@ public sealed class GiftLine
         }
     }
 
-    /// <summary>The value below the name, both in the middle.</summary>
-    public Node Stack(string name, Place place)
-    {
-        Value.Align = Align.Middle;
-        return _node = new(name, place)
-        {
-            Widgets.Label("Label", new(new(0, 0.5f), TopRight, Middle, default, default), Label, Style), new Node("Value", new(BottomLeft, new(1, 0.54f), Middle, default, default)) { Value },
-        };
-    }
-
     public Node Place(string name, Place place) => _node = new(name, place)
     {
         Widgets.Label("Label", new(BottomLeft, new(0.68f, 1), Left, default, default), Label, Style, Align.Left),

@@ -2,60 +2,62 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>Who serves now, and who would come instead.</summary>
+/// <summary>Who serves now, and who would come instead. It takes the room of all decks.</summary>
 public sealed class CrewCardCompareUI : Component
 {
     public required Side Card1 { get; init; }
     public required Side Card2 { get; init; }
 
-    /// <summary>Until somebody is picked.</summary>
-    public required Node Tips { get; init; }
-
     /// <param name="picked">0 for nobody yet.</param>
     public void Show(int placed, int picked)
     {
         Card1.Show(placed);
-        Card2.Node.Active = picked != 0;
-        Tips.Active = picked == 0;
-        if (picked != 0) Card2.Show(picked);
+        Card2.Show(picked);
     }
 
-    public static CrewCardCompareUI Build()
+    /// <param name="place">At least 1002 wide and 540 high.</param>
+    public static CrewCardCompareUI Build(Place place)
     {
-        var compare = new CrewCardCompareUI
-        {
-            Card1 = Side.Build("Card1", "[[crew_on_duty]]", new(TopLeft, new(0.5f, 1), Top, default, new(-24, 300)), Palette.ParchmentShade),
-            Card2 = Side.Build("Card2", "[[crew_instead]]", new(new(0.5f, 1), TopRight, Top, default, new(-24, 300)), Palette.Confirm.Lighter(0.4f)),
-            Tips = Widgets.Words("Tips", new(new(0.5f, 1), TopRight, Top, new(0, -60), new(-48, 150)), "[[crew_waiting]]", Lettering.Body.At(28).In(Palette.Parchment)),
-        };
-        _ = new Node("Compare", new(TopLeft, TopRight, Top, new(0, -21), new(-48, 309))) { compare, compare.Card1.Node, compare.Card2.Node, compare.Tips, Widgets.Icon("Arrow", Box(54, 54).On(Top).At(0, -72), "arrow-right") };
+        var compare = new CrewCardCompareUI { Card1 = Side.Build("Card1", "[[crew_on_duty]]", Row(258), Palette.Parchment), Card2 = Side.Build("Card2", "[[crew_instead]]", Row(258).At(0, -282), Palette.Confirm.Lighter(0.4f)) };
+        _ = new Node("Compare", place) { compare, compare.Card1.Node, compare.Card2.Node, Widgets.Icon("Arrow", Spot(99, 242, 57, 57), "arrow-down") };
         return compare;
     }
 
     public sealed class Side : Component
     {
+        /// <summary>All that tells of somebody.</summary>
+        public required Node Sailor { get; init; }
+
         public required CrewCardUI Face { get; init; }
         public required LanguageLabel Name { get; init; }
-        public required GiftLine[] Gifts { get; init; }
+        public required GiftPlate[] Gifts { get; init; }
 
+        /// <param name="id">0 leaves the place empty.</param>
         public void Show(int id)
         {
+            Sailor.Active = id != 0;
+            if (id == 0) return;
             var row = Sailors.Of(id);
             Face.Show(row);
             Name.Value = Sailors.Name(id);
-            GiftLine.Show(Gifts, row);
+            GiftPlate.Show(Gifts, row);
         }
 
         public static Side Build(string name, string head, Place place, Color value)
         {
-            var side = new Side { Face = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None }, Gifts = [GiftLine.Make(21, Palette.ParchmentShade, value), GiftLine.Make(21, Palette.ParchmentShade, value)] };
-            _ = new Node(name, place)
+            var side = new Side
             {
-                side, Widgets.Words("Head", Row(33), head, Lettering.Small.At(24)),
-                new Node("CardPos", Box(108, 120).On(Top).At(0, -36)) { side.Face.Node },
-                Widgets.Label("Name", new(TopLeft, TopRight, Top, new(0, -159), new(0, 39)), side.Name, Lettering.Title.At(30)),
-                side.Gifts[0].Stack("Attr1", new(TopLeft, TopRight, Top, new(0, -198), new(0, 54))), side.Gifts[1].Stack("Attr2", new(TopLeft, TopRight, Top, new(0, -252), new(0, 54))),
+                Sailor = new Node("Sailor", Fill), Face = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None },
+                Gifts = [GiftPlate.Build("Attr1", Spot(264, 114, 348, 126), onParchment: false), GiftPlate.Build("Attr2", Spot(630, 114, 348, 126), onParchment: false)],
             };
+            side.Sailor.Add(new Node("CardPos", Spot(24, 14, 207, 230)) { side.Face.Node });
+            side.Sailor.Add(Widgets.Label("Name", Spot(264, 48, 714, 60), side.Name, Lettering.Title.At(44), Align.Left));
+            foreach (var gift in side.Gifts)
+            {
+                gift.Value.Color = value;
+                side.Sailor.Add(gift.Node);
+            }
+            _ = new Node(name, place) { side, new Image("Skin/CrewRoom"), Widgets.Words("Head", Spot(264, 15, 714, 36), head, Lettering.Small.At(26).In(Palette.ParchmentShade), Align.Left), side.Sailor };
             return side;
         }
     }

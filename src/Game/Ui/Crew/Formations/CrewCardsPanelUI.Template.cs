@@ -11,7 +11,7 @@ public sealed partial class CrewCardsPanelUI
         var rooms = Enumerable.Range(0, CrewPlace.Rows).Select(row => Room(row, cards)).ToArray();
         panel = new CrewCardsPanelUI
         {
-            Cards = cards, SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { TakesTouches = false, Color = Palette.Gold } },
+            Cards = cards, CardsPanel = new Node("CardsBg", Fill) { rooms }, ComparePanel = CrewCardCompareUI.Build(Area(120, 438, 1002, 540, Middle)), SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { TakesTouches = false, Color = Palette.Gold } },
             FormName = new LanguageLabel { Case = CharCase.None }, LvText = new LanguageLabel { Value = "[[crew_levels]]", Case = CharCase.None }, FormBtnArrow = new Image("Icon/arrow-down") { TakesTouches = false },
             FormsPanel = new Group { Alpha = 0 }, BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => panel.CurFormIndex, index => panel.FormBtnOnclick(index)), Spacing = 9 },
             RenameField = new TextField { Limit = 20 }, RenamePanel = new Node("Rename", Area(396, 171, 576, 84, Middle)),
@@ -22,7 +22,8 @@ public sealed partial class CrewCardsPanelUI
         panel.RenamePanel.Add(Widgets.RoundButton("Ok", Box(84, 84).On(Right), "check", Widgets.On(() => panel.Rename()), "Confirm"));
         panel.SelectedIcon.Active = panel.RenamePanel.Active = false;
         var forms = new Node("Forms", Area(396, 345, 576, 285, Middle)) { panel.FormsPanel, new Image("Skin/DialogPlate"), new Node("List", Inset(24, 24, 24, 24)) { panel.BtnsList } };
-        forms.Active = false;
+        forms.Active = panel.ComparePanel.Node.Active = false;
+        panel.CardsPanel.Add(panel.SelectedIcon);
         _ = new Node("Formations", Fill)
         {
             panel, new Follows(() => panel.Draw()),
@@ -34,7 +35,7 @@ public sealed partial class CrewCardsPanelUI
                 Widgets.Label("Levels", Inset(78, 78, 78, 111), panel.LvText, Lettering.Title.At(26)),
                 new Node("Arrow", Box(48, 48).On(Right).At(-24, 24)) { panel.FormBtnArrow }),
             Widgets.RoundButton("RenameBtn", Area(996, 186, 80, 80, Middle), "pencil", Widgets.On(() => panel.ShowRename())),
-            new Node("CardsBg", Fill) { rooms, panel.SelectedIcon }, forms, panel.RenamePanel,
+            panel.CardsPanel, panel.ComparePanel.Node, forms, panel.RenamePanel,
             new Node("Side", Area(1308, 144, 576, 900, TopRight).High()) { panel.RightAttrPanel.Node, panel.RightCardsPanel.Node, panel.RightCardDetailPanel.Node },
         };
         return panel;

@@ -17,6 +17,10 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
     /// <summary>The 30 places, in order.</summary>
     public required IReadOnlyList<CrewCardBtnUI> Cards { get; init; }
 
+    /// <summary>Where they stand, and what takes its room while somebody is to be replaced.</summary>
+    public required Node CardsPanel { get; init; }
+    public required CrewCardCompareUI ComparePanel { get; init; }
+
     public required Node SelectedIcon { get; init; }
     public required LanguageLabel FormName { get; init; }
     public required LanguageLabel LvText { get; init; }
@@ -189,6 +193,8 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
     void ShowSide(CrewSide shown)
     {
         foreach (var side in Sides) side.Node.Active = side == shown;
+        ComparePanel.Node.Active = shown == RightCardsPanel && RightCardsPanel.IsChange;
+        CardsPanel.Active = !ComparePanel.Node.Active;
         shown.Draw();
     }
 

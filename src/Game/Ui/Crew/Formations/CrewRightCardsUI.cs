@@ -5,15 +5,10 @@ namespace Korvane;
 /// <summary>Who could come on duty. A tap puts him there, or, where somebody is to be replaced, beside that one to be compared.</summary>
 public sealed class CrewRightCardsUI : CrewSide
 {
-    const float Compared = 336;
-
     int _type, _placed;
 
     public required ListView ListView { get; init; }
-    public required Node View { get; init; }
     public required Node EmptyTips { get; init; }
-    public required CrewCardCompareUI Compare { get; init; }
-    public required Node Title { get; init; }
     public required Button ChangeBtn { get; init; }
     public required Node BackBtn { get; init; }
 
@@ -32,9 +27,6 @@ public sealed class CrewRightCardsUI : CrewSide
     {
         (_type, _placed, CurSelectedId) = (type, placed, 0);
         ListView.CanDrag = true;
-        Compare.Node.Active = IsChange;
-        Title.Active = !IsChange;
-        View.Place = Inset(24, 24, 24, IsChange ? Compared : 90);
         ChangeBtn.Node.Parent!.Active = IsChange;
         BackBtn.Active = !IsChange;
         ListView.Clear();
@@ -52,7 +44,7 @@ public sealed class CrewRightCardsUI : CrewSide
         EmptyTips.Active = Crews.Count == 0;
         ListView.Show(Crews.Count);
         ChangeBtn.Enable(CurSelectedId != 0);
-        if (IsChange) Compare.Show(_placed, CurSelectedId);
+        if (IsChange) Panel.ComparePanel.Show(_placed, CurSelectedId);
     }
 
     /// <summary>A tap on one of them.</summary>
@@ -85,15 +77,13 @@ public sealed class CrewRightCardsUI : CrewSide
         var change = CrewSides.Main("[[crew_replace]]", () => side.Change());
         side = new CrewRightCardsUI
         {
-            ListView = new ListView { Cell = Cell, Spacing = 12 }, View = new Node("List", Inset(24, 24, 24, 90)), EmptyTips = Widgets.Words("EmptyTips", Inset(48, 48, 48, 480), "[[crew_none]]", Lettering.Title.At(32)),
-            Compare = CrewCardCompareUI.Build(), ChangeBtn = change.Get<Button>(), Title = Widgets.Words("Waiting", new(TopLeft, TopRight, Top, new(0, -24), new(-72, 54)), "[[crew_waiting]]", Lettering.Title.At(36)),
-            BackBtn = Widgets.TextButton("Back", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)), "[[attribute]]", Widgets.On(() => side.Back()), size: 50),
+            ListView = new ListView { Cell = Cell, Spacing = 12 }, EmptyTips = Widgets.Words("EmptyTips", Inset(48, 48, 48, 90), "[[crew_none]]", Lettering.Title.At(32)),
+            ChangeBtn = change.Get<Button>(), BackBtn = Widgets.TextButton("Back", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)), "[[attribute]]", Widgets.On(() => side.Back()), size: 50),
         };
-        side.View.Add(side.ListView);
         _ = new Node("Cards", Fill)
         {
             side,
-            new Node("Plate", CrewSides.PlatePlace) { new Image("Skin/Plate"), side.Title, side.Compare.Node, side.View, CrewSides.Below(), side.EmptyTips },
+            CrewSides.Plate("[[crew_waiting]]", new Node("List", Inset(24, 24, 24, 90)) { side.ListView }, CrewSides.Below(), side.EmptyTips),
             new Node("Change", Fill) { change, CrewSides.Small("back", () => side.Back()) }, side.BackBtn,
         };
         return side;
