@@ -38,7 +38,15 @@ static class EntryPieces
         canvas.Within(Contour.Round(area, 6), () => Photos.Cover(canvas, photo, area));
     }) { Size = new(480, 360), Margin = 6 };
 
-    static FlatThing Grade(int band) => new($"a ship's grade, band {band}", (canvas, area) => canvas.Pin(area.Middle(), area.Height * 0.38f, _bands[band - 1])) { Size = new(24, 24), Margin = 4 };
+    /// <summary>A ship's wheel of wood, silver, gold or gem.</summary>
+    static FlatThing Grade(int band) => new($"a ship's grade, band {band}", (canvas, area) =>
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(area.Height / 100);
+        Pen.Draw(canvas, pen => pen.Place(CourseIcons.Helm, cast: _bands[band - 1]));
+        canvas.Restore();
+    }) { Size = new(48, 48), Margin = 4 };
 
     static void Glass(SKCanvas canvas, SKRect area)
     {
