@@ -36,19 +36,16 @@ public sealed class ShipLvUpMgr : Component
 
     public int NewGrade { get; private set; }
 
-    /// <summary>Called when the dialog is gone, however it went.</summary>
-    public Action? EndCallback { get; private set; }
-
-    public void InitByLvUp(MyShip ship, int newLv, Action? cb)
+    public void InitByLvUp(MyShip ship, int newLv)
     {
-        (NewLv, EndCallback) = (newLv, cb);
+        NewLv = newLv;
         Show(ship, With(ship, newLv - 1, ship.Grade), With(ship, newLv, ship.Grade));
     }
 
     /// <summary>The modules' share of the new grade was there before.</summary>
-    public void InitByGradeUp(MyShip ship, int newGrade, Action? cb)
+    public void InitByGradeUp(MyShip ship, int newGrade)
     {
-        (NewGrade, EndCallback) = (newGrade, cb);
+        NewGrade = newGrade;
         var before = With(ship, ship.Lv, newGrade - 1);
         before.ArmorActived = before.CannonActived = before.TorpedoActived = before.RamActived = true;
         var after = With(ship, ship.Lv, newGrade);
@@ -57,8 +54,6 @@ public sealed class ShipLvUpMgr : Component
     }
 
     protected override void OnStarted() => Play(Present());
-
-    protected override void OnDestroyed() => EndCallback?.Invoke();
 
     static MyShip With(MyShip ship, int lv, int grade)
     {

@@ -42,10 +42,10 @@ static class ShipLvUpPanel
 
     /// <summary>A ship gains a level.</summary>
     [Template("Stages/ShipLevelUp")]
-    static Node Level() => Sample(panel => panel.InitByLvUp(new MyShip { CfgId = 5, Lv = 13, Grade = 2 }, 13, null));
+    static Node Level() => Sample(panel => panel.InitByLvUp(new MyShip { CfgId = 5, Lv = 13, Grade = 2 }, 13));
 
     [Template("Stages/ShipGradeUp")]
-    static Node Grade() => Sample(panel => panel.InitByGradeUp(new MyShip { CfgId = 5, Lv = 13, Grade = 3 }, 3, null));
+    static Node Grade() => Sample(panel => panel.InitByGradeUp(new MyShip { CfgId = 5, Lv = 13, Grade = 3 }, 3));
 
     static Node Sample(Action<ShipLvUpMgr> setUp) => Stage.Menu(SamplePlayer.SetOut, menu =>
     {

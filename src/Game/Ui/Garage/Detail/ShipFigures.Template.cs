@@ -23,7 +23,7 @@ public sealed partial class ShipFigures
         figures = panel;
         FillAttributes(panel, details.Guns);
         FillComparison(panel);
-        panel.AttrsPanel.Active = false;
+        panel.ComparePanel.Active = false;
         return new Node("Figures", place)
         {
             panel, new Image("Skin/Plate"),

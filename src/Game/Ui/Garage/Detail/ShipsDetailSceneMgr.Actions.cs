@@ -59,7 +59,7 @@ public sealed partial class ShipsDetailSceneMgr
     async Routine ShowGrade()
     {
         await FlyStar();
-        await Present(dialog => dialog.InitByGradeUp(CurMyShip, CurMyShip.Grade, null));
+        await Present(dialog => dialog.InitByGradeUp(CurMyShip, CurMyShip.Grade));
         // The new grade may let her have levels that she has learnt for already.
         await ShowLearnt();
     }
@@ -68,7 +68,7 @@ public sealed partial class ShipsDetailSceneMgr
     {
         bool hasRisen = Figures.CurLv < CurMyShip.Lv;
         await Figures.Learn(CurMyShip);
-        if (hasRisen) await Present(dialog => dialog.InitByLvUp(CurMyShip, CurMyShip.Lv, null));
+        if (hasRisen) await Present(dialog => dialog.InitByLvUp(CurMyShip, CurMyShip.Lv));
     }
 
     /// <summary>A star flies to its place. The first of a new band changes the badge beside them.</summary>

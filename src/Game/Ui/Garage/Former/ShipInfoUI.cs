@@ -49,7 +49,7 @@ public sealed class ShipInfoUI : Component
     public void PlayLvupAnim(MyShip ship)
     {
         var panel = World.Templates.Make("Scenes/ShipLvUpPanel")!;
-        panel.Get<ShipLvUpMgr>().InitByGradeUp(ship, ship.Grade, null);
+        panel.Get<ShipLvUpMgr>().InitByGradeUp(ship, ship.Grade);
         Node.FindAbove<ShipsSceneMgr>()!.Node.Add(panel);
     }
 }
