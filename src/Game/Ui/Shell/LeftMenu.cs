@@ -26,7 +26,7 @@ static class LeftMenu
         for (int i = 0; i < entries.Length; i++)
         {
             var (item, icon, text, open) = entries[i];
-            bg.Add(Widgets.Pressed($"Item{item}", Row(EntryHeight).At(0, -Edge - i * (EntryHeight + Gap)) with { Size = new(-2 * Edge, EntryHeight) }, "Skin/Row",
+            bg.Add(Widgets.WithPadlock(Widgets.Pressed($"Item{item}", Row(EntryHeight).At(0, -Edge - i * (EntryHeight + Gap)) with { Size = new(-2 * Edge, EntryHeight) }, "Skin/Row",
                 Widgets.On(() =>
                 {
                     open(MenuMgr.Ins!);
@@ -34,7 +34,7 @@ static class LeftMenu
                 }),
                 new Node("Icon", Box(60, 60).On(Left).At(18, 0)) { item == LeftMenuMgr.Vip ? vip : new Image("Icon/" + icon) { TakesTouches = false } },
                 Widgets.Words("Text", Inset(96, 6, 24, 6), text, Lettering.Title.At(32), Align.Left),
-                Widgets.Dot()));
+                Widgets.Dot()), Box(42, 42).On(Left).Around(Middle).At(70, -18)));
         }
         var root = new Node("LeftMenu", Fill) { menu, bg };
         root.Active = false;
