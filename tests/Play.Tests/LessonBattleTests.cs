@@ -91,6 +91,19 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal((int)GuideStep.ToFire, lesson.GetStep);
     }
 
+    /// <summary>She may have stopped by herself, and the button still shows the anchor.</summary>
+    [Fact]
+    public void The_key_that_a_lesson_shows_drops_the_anchor()
+    {
+        Enter(weapon: 0, guide: 1);
+        var lesson = (SeaLesson)BattleGuide.Ins!;
+        lesson.GoTo((int)GuideStep.UseAnchor);
+        _sailor.Run(1);
+        _sailor.World.Input.Keys.Press(Key.Down);
+        _sailor.Run(1);
+        Assert.Equal((int)GuideStep.AutoMove, lesson.GetStep);
+    }
+
     /// <summary>Who aims has to see the water, and a weapon that loads is no use pointing at.</summary>
     [Fact]
     public void The_hand_rests_while_torpedoes_are_aimed_and_loaded()

@@ -13,6 +13,9 @@ public sealed class GuideMgr : SeaLesson
     /// <summary>Degrees that the rival is ahead, so that one has to aim.</summary>
     const float Lead = -7;
 
+    /// <summary>Seconds until the first shells have hit.</summary>
+    const float Broadside = 1.8f;
+
     /// <summary>So long a torpedo needs from one to the other.</summary>
     const float Flight = 100 / 60f;
 
@@ -81,7 +84,8 @@ public sealed class GuideMgr : SeaLesson
                 return Say(words);
             case GuideStep.ToRight: return Find(Gunner, words);
             case GuideStep.ToFire: return IsSunk(Gunner) ? null : new() { Use = [Control.Cannon], Next = () => (Control.Cannon, words), Until = () => HasUsed(Control.Cannon) };
-            case GuideStep.UseTorpedo: return IsSunk(Gunner) ? null : new() { Use = [Control.SubWeapon], Next = () => AskForTorpedo(words), Until = () => IsSunk(Gunner) };
+            // First he sees what his guns have done.
+            case GuideStep.UseTorpedo: return IsSunk(Gunner) ? null : new() { Use = [Control.SubWeapon], Next = () => Time.Real - Own.LastAttack < Broadside ? null : AskForTorpedo(words), Until = () => IsSunk(Gunner) };
             case GuideStep.GoodKill:
                 _wasHit = false;
                 Run(Shoot(Bring(Rival, Own.Node.Position + new Vector3(-120, 0, 0), heading: 0, needsTorpedoes: true), WaitTime));
@@ -98,7 +102,8 @@ public sealed class GuideMgr : SeaLesson
             case GuideStep.UseTorpedo2:
                 if (IsSunk(Rival)) return null;
                 LayLane();
-                return new() { Use = [Control.SubWeapon], Next = () => AskForTorpedo(words), Watch = GoRound, Until = () => IsSunk(Rival) };
+                // At the top the words don't cover the lane.
+                return new() { Task = words, Use = [Control.SubWeapon], Next = () => AskForTorpedo(""), Watch = GoRound, Until = () => IsSunk(Rival) };
             case GuideStep.WaitUseTorpedo2:
                 if (_lane.Exists()) _lane.Node.Destroy();
                 return Say(words) with { Watch = GoRound };

@@ -92,12 +92,11 @@ public sealed class LessonPanel : Component
         Waiting.Node.Active = true;
     }
 
-    /// <summary>Whoever plays with keys need not reach for the mouse.</summary>
     protected override void OnFrame()
     {
         Cap.Active = Input.Keys.IsUsed;
         // A question over it takes them first.
-        if (IsTalking && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space)) && !BattleUI.Ins!.Node.All<BaseDialog>().Any()) Tap();
+        if (Talk.IsAnswered && !BattleUI.Ins!.Node.All<BaseDialog>().Any()) Tap();
     }
 
     void Tap()

@@ -43,7 +43,7 @@ public abstract partial class SeaLesson
     string KeyOf(BattleControl control) => control switch
     {
         BattleControl.Helm => Panel.Hint.Side < 0 ? "<" : ">",
-        BattleControl.Anchor => Own.Moving || ShowsUnderWay ? "v" : "^",
+        BattleControl.Anchor => AnchorBtn.IsUnderWay ? "v" : "^",
         _ => KeyControls.SignOf(control),
     };
 

@@ -6,8 +6,8 @@ namespace Korvane;
 /// </summary>
 public abstract partial class SeaLesson : BattleGuide
 {
-    /// <summary>How dark the sea is while one thing is pointed at.</summary>
-    const float Dusk = 0.42f, Fade = 3;
+    /// <summary>How dark the sea is while one button is all that matters.</summary>
+    const float Dusk = 0.35f, Fade = 3;
 
     int _at = -1;
     double _since;
@@ -85,7 +85,8 @@ public abstract partial class SeaLesson : BattleGuide
     protected override void OnLateFrame()
     {
         if (CameraCenter.Ins is not { Cam: { } camera }) return;
-        float dark = Panel.IsPointing || Panel.Way != 0 ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
+        // Who sails, looks for somebody, aims or fights needs his eyes.
+        float dark = Panel.IsPointing && Step is { Sails: false, Task: "", Use.Length: 1 } ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
         camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);
     }
 

@@ -21,6 +21,9 @@ public sealed class Talk : Component
     /// <summary>The words stand, and he waits.</summary>
     public bool IsHeard { get; private set; }
 
+    /// <summary>Whoever plays with keys need not reach for the mouse.</summary>
+    public bool IsAnswered => IsHeard && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space));
+
     public static Talk Build()
     {
         var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel { Case = CharCase.None });

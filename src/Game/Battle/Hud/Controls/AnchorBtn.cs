@@ -18,6 +18,9 @@ public sealed class AnchorBtn : Component, IClick
     /// <summary>Says what the button is good for.</summary>
     public required Node Advice { get; init; }
 
+    /// <summary>The next press drops the anchor.</summary>
+    public static bool IsUnderWay => Ship.Moving || BattleGuide.Ins is { ShowsUnderWay: true };
+
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
     public void OnClick(Pointer pointer) => Toggle();
@@ -35,7 +38,7 @@ public sealed class AnchorBtn : Component, IClick
     protected override void OnFrame()
     {
         BtnUI.CanScale = !Ship.IsFreezing;
-        bool moving = Ship.Moving || BattleGuide.Ins is { ShowsUnderWay: true };
+        bool moving = IsUnderWay;
         Advise(moving);
         if (moving == _moving) return;
         _moving = moving;

@@ -63,8 +63,8 @@ public sealed class KeyControls : Component
 
         if (keys.WentDown(Key.Tab)) _view.LookAtNext();
         if (ship.ToPause) return;
-        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !ship.Moving) _anchor.Toggle();
-        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && ship.Moving) _anchor.Toggle();
+        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !AnchorBtn.IsUnderWay) _anchor.Toggle();
+        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && AnchorBtn.IsUnderWay) _anchor.Toggle();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
     }
