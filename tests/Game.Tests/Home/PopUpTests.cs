@@ -76,4 +76,20 @@ public sealed class PopUpTests : MenuFixture
         Wait(0.1f);
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
     }
+
+    /// <summary>The menu opens anew after each battle. A gift that was left greets him once, and again with the next day.</summary>
+    [Fact]
+    public void A_greeting_comes_once_a_day()
+    {
+        GameData.NewSignIndex = 0;
+        Menu.CheckIndex = 1;
+        Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
+        PressBack();
+        Wait(1);
+        Menu.CheckIndex = 1;
+        Assert.Empty(Dialogs);
+        MainSceneMgr.Ins!.GreetAgain();
+        Wait(0.5f);
+        Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
+    }
 }

@@ -34,8 +34,12 @@ public static partial class GameData
     public static DateTimeOffset WeeklyRankRefreshTime { get; set; }
     public static List<Msg.WeekRankReward> WeeklyRankRewards { get; private set; } = [];
 
+    /// <summary>Gifts and offers that have greeted the player today, by their step.</summary>
+    public static HashSet<(int Step, int Which)> Greetings { get; } = [];
+
     static void ResetEvents()
     {
+        Greetings.Clear();
         TopUpHasReceivedState = [];
         AnniversaryHasExchangeNum = [];
         (AnniversaryInfo, SkinTokenActiveInfo, CustomizePackInfo, NewPlayerScoreReceiveIndex) = (null, null, null, -1);

@@ -37,23 +37,25 @@ static class PrizeInfo
     }
 
     /// <summary>What was just taken flies to its place; of a chest or a pack the cards are turned over. The request has credited it.</summary>
-    public static void Present(this PrizeCard card)
+    /// <returns>Whether that was all: cards take their time.</returns>
+    public static bool Present(this PrizeCard card)
     {
         var menu = MenuMgr.Ins!;
         var cards = CardResourceMgr.Ins!;
         if (card.Prize.Kind == PrizeKind.Chest)
         {
             ChestOpening.Show(card.Prize.Id);
-            return;
+            return false;
         }
         if (cards.Cards.Count > 0)
         {
             cards.LoadBoxObjs(card.Prize.IsForCaptains ? 1 : 0, card.Prize.Quality);
             cards.LoadCardObjs();
             menu.ShowOpenBoxPanel();
-            return;
+            return false;
         }
         if (card.Prize.Kind is not (PrizeKind.Gold or PrizeKind.Gem or PrizeKind.Pass)) menu.ShowTips("[[receive_success]]");
         if (card.Prize.Kind != PrizeKind.Pass) card.Fly();
+        return true;
     }
 }

@@ -42,14 +42,14 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.VipReward: Show<VipDialogMgr>(Me.VipRewardNum >= 1, vip => vip.Init(2)); break;
             case TPopWindowsType.NotifyDialog: CheckShowNotifyDialog(); break;
             case TPopWindowsType.ExtraChest: Show<ExtraBoxDialogMgr>(GameData.ExtraChest != null); break;
-            case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign); break;
-            case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts }); break;
-            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival); break;
-            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false)); break;
+            case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign && IsNew(index)); break;
+            case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts } && IsNew(index)); break;
+            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival && IsNew(index)); break;
+            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false) && IsNew(index)); break;
             case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", HasPacks, ref _hasShownCustomPack); break;
             case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
-            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward); break;
-            case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign); break;
+            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward && IsNew(index, GameData.NewPlayerScoreReceiveIndex)); break;
+            case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign && IsNew(index)); break;
             case TPopWindowsType.OnHook: CheckShowOnHook(); break;
             case TPopWindowsType.PromotionDialog: CheckShowPromotionDialog(); break;
             case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
@@ -64,7 +64,11 @@ public sealed partial class MainSceneMgr
     }
 
     /// <summary>A new day has its own gifts. Who is busy is greeted later.</summary>
-    public void GreetAgain() => _hasNewDay = true;
+    public void GreetAgain()
+    {
+        _hasNewDay = true;
+        GameData.Greetings.Clear();
+    }
 
     /// <summary>Shows what has come up while the player was busy or had other greetings to see.</summary>
     void GreetAtLast()
@@ -105,6 +109,10 @@ public sealed partial class MainSceneMgr
         if (isDue) Menu.ShowDialog(dialog);
         else MoveOn();
     }
+
+    /// <summary>Gifts and offers greet once a day and not after each battle: who has closed one finds it behind its button.</summary>
+    /// <param name="which">Of several that one step shows one after another.</param>
+    static bool IsNew(int step, int which = 0) => GameData.Greetings.Add((step, which));
 
     void ShowOnce(string dialog, bool isDue, ref bool hasShown)
     {

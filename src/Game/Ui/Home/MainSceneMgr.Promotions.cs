@@ -135,7 +135,8 @@ public sealed partial class MainSceneMgr
         var holidays = GameData.HolidayPromotionList.Values.Where(offer => !IsOver(GameData.HolidayPromotionRefreshTimes, offer.Id)).ToList();
         if (holidays.Count > 0)
         {
-            Menu.Show<HolidayPromotionDialogMgr>().Init(GameRandom.Of(holidays).Id);
+            if (IsNew((int)TPopWindowsType.PromotionDialog)) Menu.Show<HolidayPromotionDialogMgr>().Init(GameRandom.Of(holidays).Id);
+            else MoveOn();
             return;
         }
         var rules = CfgMgr.GetTable<Config.popup_window>().Row;

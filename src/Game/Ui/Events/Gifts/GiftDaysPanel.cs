@@ -62,6 +62,8 @@ public abstract class GiftDaysPanel : EventPanel
     {
         int day = Taken;
         CardResourceMgr.Ins!.ClearCards();
-        if (await Menu.Busy(Ask(day + 1)) && day < Items.Length) Items[day].Gift.Present();
+        if (!await Menu.Busy(Ask(day + 1)) || day >= Items.Length || !Items[day].Gift.Present()) return;
+        await Wait.Seconds(EventDialogMgr.Farewell);
+        Greeting?.Close();
     }
 }

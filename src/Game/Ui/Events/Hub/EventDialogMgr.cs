@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>An event that greets the player. When it closes, the chain of pop-ups goes on.</summary>
 sealed class EventDialogMgr : BaseDialog
 {
+    /// <summary>A greeting that has given its gift goes by itself, after so many seconds.</summary>
+    public const float Farewell = 1.6f;
+
     public required EventKind Event { get; init; }
 
     /// <summary>Where it stands in the chain.</summary>

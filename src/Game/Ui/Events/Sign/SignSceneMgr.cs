@@ -101,7 +101,10 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
         var prize = Prize.Of(GameData.SignItems[day]);
         CardResourceMgr.Ins!.ClearCards();
         // Whose module is still open comes as from a chest.
-        if (await Menu.Busy(MainClient.Ins!.ReceiveSign(isChest: prize is { Kind: PrizeKind.ShipPieces, Module: Msg.ModuleType.MtErr })))
-            Content.Children[day].Get<SignDayUI>().Gift.Present();
+        if (!await Menu.Busy(MainClient.Ins!.ReceiveSign(isChest: prize is { Kind: PrizeKind.ShipPieces, Module: Msg.ModuleType.MtErr }))) return;
+        bool isOver = Content.Children[day].Get<SignDayUI>().Gift.Present();
+        if (!isOver || Menu.CheckIndex != (int)TPopWindowsType.Sign || Due.SignDaysLeft > 0) return;
+        await Wait.Seconds(EventDialogMgr.Farewell);
+        Close();
     }
 }
