@@ -23,6 +23,9 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     public CaptainItemUI? CurSelectedItem { get; private set; }
 
+    /// <summary>The crew carries somebody on their shoulders.</summary>
+    public bool IsCelebrating => Node.Find("CaptainLvUpPanel") != null;
+
     /// <summary>First those whom the player has, then those who come first.</summary>
     public static IReadOnlyList<MyCaptain> Captains =>
         [.. GameData.AllCaptains.Values.OrderByDescending(captain => captain.Owned).ThenBy(captain => captain.Row().UnlockArena).ThenBy(captain => captain.CfgId)];

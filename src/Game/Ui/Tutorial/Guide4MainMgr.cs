@@ -12,6 +12,9 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     /// <summary>Seconds after which a button that should be there won't come any more: then the guide begins anew another time.</summary>
     const float Patience = 6;
 
+    /// <summary>Seconds in which the player sees what he has done.</summary>
+    const float Moment = 0.7f;
+
     double _seen;
     bool _isAsking, _leadsToSea;
 
@@ -118,6 +121,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
         if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
         else if (Time.Real > _seen + Patience) Node.Destroy();
+        if (!isAsked && Talk.IsAnswered) Tap();
     }
 
     /// <summary>A guide that has been left comes again. The battle that it leads to is a lesson until its end.</summary>
@@ -169,9 +173,22 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             Node.Destroy();
             return;
         }
+        await Celebrated();
         Step++;
         Target = null;
         Show();
+    }
+
+    /// <summary>What the player has just achieved is his moment: nothing is said over it, and nothing pressed by mistake.</summary>
+    async Routine Celebrated()
+    {
+        _isAsking = Light.Node.Active = true;
+        Light.Lit = null;
+        Node.Get<Group>().Alpha = 0;
+        await Wait.Seconds(Moment);
+        await Wait.Until(() => ShipsDetailSceneMgr.Ins is not { IsAnimation: true } && CaptainsSceneMgr.Ins is not { IsCelebrating: true });
+        Node.Get<Group>().Alpha = 1;
+        _isAsking = false;
     }
 
     static async Routine Answered(Job report) => await Wait.Until(() => !report.IsRunning || !MainClient.Ins!.Connected);

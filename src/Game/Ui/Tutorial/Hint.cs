@@ -54,13 +54,14 @@ public sealed class Hint : Component
         return hint;
     }
 
-    /// <param name="words">A key such as "[[guide1_3]]".</param>
+    /// <param name="words">A key such as "[[guide1_3]]". Empty when the hand says enough.</param>
     public void Point(Node target, string words, int speaker = Talk.Bodo)
     {
         Face.Sprite = $"CommonUI/teacher{speaker}";
         if (Node.Active && _at == target && Words.Value == words) return;
         _at = target;
         Node.Active = true;
+        Bubble.Active = words != "";
         Words.Value = words;
         Bubble.Width = Math.Clamp(Words.Get<Text>().PreferredWidth + FaceWidth - Aside + 24 + 48, 360, Widest);
         Follow();
@@ -121,7 +122,9 @@ public sealed class Hint : Component
         // From the side with more room, and never from where the words stand.
         bool isFromRight = middle.X < half.X / 3;
         var tip = Hand.Parent!;
-        float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, middle.X + 130) : Math.Max(low.X + 14, middle.X - 130);
+        // At the very edge it covers neither words nor price.
+        float room = half.X - HandSize * 0.8f;
+        float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + 14, -room);
         tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
         tip.Roll = isFromRight ? 68 : -52;
     }
