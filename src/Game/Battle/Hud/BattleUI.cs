@@ -62,6 +62,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     protected override void OnFrame()
     {
         if (!BattleInfo.Ins.GameOver) return;
+        TrainingTips?.Node.Parent!.Active = false;
         if (GameData.BattleMode == BattleMode.Boss && !_isBossTold && MainClient.Ins is { } client)
         {
             _isBossTold = true;

@@ -14,6 +14,11 @@ public abstract class Celebration : Component
         menu.CapainCanTouch = false;
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.Keys.WentDown(Key.Enter)) End();
+    }
+
     protected override void OnDestroyed()
     {
         if (MenuMgr.Ins is not { } menu) return;

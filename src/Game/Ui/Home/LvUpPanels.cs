@@ -19,6 +19,7 @@ static class LvUpPanels
         var panel = new PlayerLvUpMgr
         {
             LvText = new Text(Lettering.Number.At(190)),
+            Name = new Text(Lettering.Heading.At(72)) { HasMarkup = false },
             Light = Light(),
             DesText = Widgets.Words("DesText", Box(1100, 90).At(0, -160), "[[guide10_1]]", Lettering.Title.At(36)),
             Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 76),
@@ -26,6 +27,7 @@ static class LvUpPanels
         return Panel(panel, panel.Light, panel.DesText, new Node("Badge", Box(380, 450).At(0, 190))
         {
             new Image("Skin/LevelShield"), new Node("LvText", Inset(40, 110, 40, 60)) { panel.LvText },
+            new Node("Name", Box(756, 144).At(0, -196)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(144, 38, 144, 8)) { panel.Name } },
         });
     }
 

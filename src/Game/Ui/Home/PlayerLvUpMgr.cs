@@ -6,6 +6,9 @@ public sealed class PlayerLvUpMgr : Celebration
     const float TurnTime = 30;
 
     public required Text LvText { get; init; }
+    /// <summary>Whose level it is: ships and captains have some, too.</summary>
+    public required Text Name { get; init; }
+
     public required Node Light { get; init; }
 
     /// <summary>Said when this level lets him take a crew aboard.</summary>
@@ -14,6 +17,7 @@ public sealed class PlayerLvUpMgr : Celebration
     public void Init(bool isOpenCrew)
     {
         LvText.Content = $"{GameData.MyPlayerInfo!.Lv}";
+        Name.Content = GameData.MyPlayerInfo.Name;
         DesText.Active = isOpenCrew;
         if (GameData.MyPlayerInfo.Lv >= CfgMgr.GetTable<Config.game_config>().Row.BindTipsLv) MenuMgr.Ins!.NeedCheckShowBindTips = true;
     }

@@ -13,6 +13,11 @@ public abstract class ResultPage : Component
 
     public virtual void Continue() => Node.FindAbove<GameOverUI>()?.Continue();
 
+    protected override void OnFrame()
+    {
+        if (Input.Focus == null && Input.Keys.WentDown(Key.Enter) && !World.Scenes.Current!.All<BaseDialog>().Any()) Continue();
+    }
+
     public void Share()
     {
         if (!MayShare) return;

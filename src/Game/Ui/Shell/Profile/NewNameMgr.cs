@@ -21,6 +21,9 @@ public sealed class NewNameMgr : BaseDialog
         GameData.IsGuide = true;
         RenameField.Content = GameData.MyPlayerInfo!.Name;
         RenameField.Submitted += _ => PressMain();
+        // Whoever types writes over the name that the harbour gave him.
+        RenameField.Focus();
+        ((ITyping)RenameField).OnKey(EditKey.All);
     }
 
     protected override void OnDestroyed()
