@@ -173,9 +173,9 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             Node.Destroy();
             return;
         }
-        await Celebrated();
         Step++;
         Target = null;
+        await Celebrated();
         Show();
     }
 
