@@ -65,11 +65,16 @@ public sealed class MenuFaultTests : IDisposable
     public void A_double_click_puts_to_sea_and_not_back()
     {
         _sailor.Servers.Faults.Add("JoinMatchA", Fault.Lose);
-        var wait = Menu.Show<WaitBattleBeginMgr>();
+        Hand.DismissGreetings();
+        Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false);
+        _sailor.Run(1);
+        var start = BattleReadySceneMgr.Ins!.FightBtn.Node;
+        Hand.Tap(_sailor.World, start);
         _sailor.Run(0.2f);
-        wait.Cancel();
+        Assert.NotNull(Menu.Opened<WaitBattleBeginMgr>());
+        Hand.Tap(_sailor.World, start);
         _sailor.Run(2);
-        Assert.True(wait.Exists());
+        Assert.NotNull(Menu.Opened<WaitBattleBeginMgr>());
     }
 
     static readonly string[] OnTheWayHome =

@@ -3,9 +3,6 @@ namespace Korvane;
 /// <summary>The wait for others: it counts the seconds, can be given up, and ends when the server has brought a match together.</summary>
 public sealed partial class WaitBattleBeginMgr : Component
 {
-    /// <summary>Seconds in which the way back takes no touch: it appears where one has just set sail, perhaps by a double click.</summary>
-    const float DoubleClick = 0.5f;
-
     Job? _asking;
     float _waitSecond;
     bool _isStarted;
@@ -28,7 +25,6 @@ public sealed partial class WaitBattleBeginMgr : Component
 
     public void Cancel()
     {
-        if (_waitSecond < DoubleClick) return;
         SoundMgr.Play("ButtonOff");
         Run(ICancel());
     }
