@@ -112,7 +112,8 @@ sealed class Sailor : IDisposable
         Hand.DismissGreetings();
     }
 
-    bool IsHome()
+    /// <summary>Whether he is back from a battle, which he no longer fights to its end.</summary>
+    public bool IsHome()
     {
         if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
         if (Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();

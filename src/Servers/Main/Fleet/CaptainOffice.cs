@@ -59,7 +59,8 @@ sealed class CaptainOffice : Office
 
     static bool Board(Account me, Ship? ship, int captain)
     {
-        if (ship is not { Builded: true } || me.Captain(captain) is not { Onwed: true }) return false;
+        // For an event she may be lent to him.
+        if (ship == null || me.Captain(captain) is not { Onwed: true }) return false;
         ship.NowCaptain = captain;
         if (ship.CfgId == me.Info.NowShip) me.Info.NowCaptain = captain;
         return true;
