@@ -158,6 +158,21 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => PVPMgr.Ins.Exists());
     }
 
+    [Fact]
+    public void Who_waits_alone_in_her_own_room_comes_over_into_a_friend_s()
+    {
+        MenuMgr.Ins!.ChangeToTeamBattle();
+        Ada.Until(() => TeamBattleMgr.Ins is { Players.Count: 1 });
+        Bob.Do(() => MenuMgr.Ins!.ChangeToTeamBattle());
+        Until(() => TeamBattleMgr.Ins is { Players.Count: 1 });
+        Bob.Ask<long, bool>(ada => { MenuMgr.Ins!.Play(TeamBattleMgr.Invite(ada)); return true; }, GameData.MyPlayerInfo!.Id);
+        Ada.Press("[[team_invited_yes]]");
+        Ada.Run(3);
+        Assert.Equal(Bob.Ask(() => TeamBattleMgr.Ins!.RoomId), TeamBattleMgr.Ins?.RoomId);
+        Assert.False(TeamBattleMgr.Ins!.IsHost);
+        Ada.Press("[[ready]]");
+    }
+
     void JoinBobsClan()
     {
         Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClan("Night Owls", "GB", "", 1, 1, 12)));

@@ -32,10 +32,7 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
 
     static bool HasClan => GameData.MyPlayerInfo!.ClanTag != "";
 
-    public static void Open() => MenuMgr.Ins!.Open<GuildSceneMgr>(clan =>
-    {
-        foreach (var other in MenuMgr.Ins.OtherLayer.Children.Where(other => other != clan.Node)) other.Destroy();
-    });
+    public static void Open() => MenuMgr.Ins!.Open<GuildSceneMgr>(clan => MenuMgr.Ins.CloseScreens(but: clan));
 
     /// <summary>Straight to the battle rooms, whatever is open.</summary>
     /// <param name="room">The one to join, or 0.</param>

@@ -26,7 +26,7 @@ public sealed class TeamBattleFriendListMgr : Component
         _mates = [.. (Tabs.Open == Friends ? GameData.MyFriends.Values.Select(friend => new Mate(friend.Id, friend.Name, friend.Region, friend.Score, friend.State))
             // A clan only knows who fights.
             : (GameData.OwnClan?.Members ?? []).Where(member => member.Id != Me.Id).Select(member => new Mate(member.Id, member.Name, member.Region, member.Score, member.State < 0 ? TeamRules.InBattle : member.State)))
-            .OrderBy(mate => mate.State == TeamRules.Here ? 0 : mate.State < 0 ? 1 : 2).ThenByDescending(mate => mate.Score)];
+            .OrderBy(mate => Math.Min(0, mate.State)).ThenByDescending(mate => mate.Score)];
         ListView.Show(_mates.Count);
         EmptyText.Node.Active = _mates.Count == 0;
         EmptyText.Value = Tabs.Open != Friends && Me.ClanTag == "" ? "[[profile_no_clan]]" : "[[no_has_friends]]";

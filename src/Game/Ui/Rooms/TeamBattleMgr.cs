@@ -51,9 +51,13 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
         SetPlayers([created.Player], "1");
     }
 
+    /// <summary>He may come over from a room of his own.</summary>
     public void Init((JoinTeamBattleRoomA Room, long Id) joined)
     {
-        (RoomId, IsHost) = (joined.Id, false);
+        (RoomId, IsHost, _isStarting) = (joined.Id, false, false);
+        _asking.Clear();
+        _talk.Clear();
+        ShowTalk();
         SetPlayers(joined.Room.Players, joined.Room.States);
     }
 
@@ -176,7 +180,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     void RoomHasDestroy(bool withTips)
     {
         Menu.Opened<WaitBattleBeginMgr>()?.Node.Destroy();
-        BattleReadySceneMgr.Ins?.Node.Destroy();
+        BattleReadySceneMgr.Ins?.Close();
         Node.Destroy();
         Menu.ChangeToMain(forceBack: true);
         if (withTips) Menu.ShowTips("[[team_destroy_tips]]");
@@ -220,9 +224,11 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     {
         if (chat.RoomId != RoomId || GameData.SilencedPlayers.Contains(chat.SenderId)) return;
         _talk.Add(chat);
-        Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg))).Where(line => line.Said != null)
-            .Select(line => new ChatEntry(line.Line.Id, () => TeamBattleChatTextItemUI.Make(line.Said!.Value, line.Line))));
+        ShowTalk();
     }
+
+    void ShowTalk() => Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg))).Where(line => line.Said != null)
+        .Select(line => new ChatEntry(line.Line.Id, () => TeamBattleChatTextItemUI.Make(line.Said!.Value, line.Line))));
 
     /// <summary>One after another.</summary>
     public void ShowApplyJoinTeamBattleDialog()

@@ -10,9 +10,11 @@ public sealed partial class MenuMgr
     public void ChangeToCrew() => Open<CrewSceneMgr>(_ => CloseAdventure());
     public void ChangeToAdventure() => Open<AdventureMapMgr>();
 
-    internal void CloseScreens()
+    /// <param name="but">Stays open.</param>
+    internal void CloseScreens(Component? but = null)
     {
-        foreach (var screen in OtherLayer.Children) screen.Destroy();
+        foreach (var screen in OtherLayer.Children)
+            if (screen != but?.Node) screen.Destroy();
     }
 
     void CloseAdventure() => Opened<AdventureMapMgr>()?.Node.Destroy();

@@ -36,9 +36,9 @@ public sealed partial class MenuMgr
     public void ChangeToTeamBattle(JoinTeamBattleRoomA a, long roomId)
     {
         _invitations.Clear();
-        CloseScreens();
         ForceOpen<TeamBattleMgr>(room =>
         {
+            CloseScreens(but: room);
             ClearDialog();
             room.Init((a, roomId));
         });
