@@ -10,7 +10,6 @@ public sealed partial class MainSceneMgr
     /// <summary>Offers of special chests begin with this parameter; their names do so with the second.</summary>
     const int FirstSpecialChest = 14, FirstSpecialName = 2;
 
-    Job? _nextOffer;
     int _curPromotionIndex;
 
     /// <summary>What is offered now: one of the two is empty.</summary>
@@ -38,10 +37,7 @@ public sealed partial class MainSceneMgr
         TopRow.Active = Me.TranningProgress > TrainingFights;
         if (!TopRow.Active) return;
         CollectOffers();
-        int count = Math.Max(HolidayPromotionTmpList.Count, PormotionTmpList.Count);
-        _curPromotionIndex = _curPromotionIndex + 1 < count ? _curPromotionIndex + 1 : 0;
-        _nextOffer?.Stop();
-        if (count > 1) _nextOffer = Run(IRefreshPromotion());
+        if (_curPromotionIndex >= Math.Max(HolidayPromotionTmpList.Count, PormotionTmpList.Count)) _curPromotionIndex = 0;
 
         bool isHoliday = HolidayPromotionTmpList.Count > 0;
         HolidayPromotionBtn.Active = isHoliday && IsShopOpen;
@@ -80,10 +76,15 @@ public sealed partial class MainSceneMgr
             || PromotionBtn.Active && IsOver(GameData.ShopPromotionRefreshTimes, PormotionTmpList[_curPromotionIndex].Index)) RefreshPromotion();
     }
 
-    async Routine IRefreshPromotion()
+    /// <summary>Another one each time he comes home, and while he stays.</summary>
+    async Routine ChangeOffers()
     {
-        await Wait.Seconds(OfferTime);
-        RefreshPromotion();
+        while (true)
+        {
+            _curPromotionIndex++;
+            if (GameData.MyPlayerInfo != null) RefreshPromotion();
+            await Wait.Seconds(OfferTime);
+        }
     }
 
     void Draw(ShopPromotion offer)

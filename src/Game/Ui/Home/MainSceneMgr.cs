@@ -54,6 +54,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     protected override void OnShown()
     {
         Menu.SetBackCallBack(null);
+        Run(ChangeOffers());
         GoOn();
     }
 
