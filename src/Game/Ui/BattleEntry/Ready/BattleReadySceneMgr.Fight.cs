@@ -24,7 +24,7 @@ public sealed partial class BattleReadySceneMgr
         if (FromBoss || !FromMenu && !FromTraining) SoundMgr.Play("ButtonOn");
         if (FromBoss) await StartBoss(ship);
         else if (FromMenu) await StartNormal(ship);
-                else if (FromPve) StartPve(ship);
+        else if (FromPve) StartPve(ship);
         else if (FromTraining) await StartTraining(ship);
         else if (IsSelfCreate) await OpenRoom(ship);
         else await Return(ship);
@@ -63,14 +63,13 @@ public sealed partial class BattleReadySceneMgr
         }
         var boss = await Menu.Busy(Client.GetClanBossInfo());
         var screen = Menu.Opened<BossBattleSceneMgr>();
+        Close();
         if (boss.Rlt == Msg.GetClanBossInfoA.Types.Rlt.Success)
         {
             screen?.Init(boss);
-            Close();
             return;
         }
         screen?.Node.Destroy();
-        Node.Destroy();
         Menu.ChangeToMain(forceBack: true);
     }
 

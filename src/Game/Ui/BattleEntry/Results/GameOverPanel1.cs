@@ -100,7 +100,8 @@ public sealed partial class GameOverPanel1 : ResultPage
     {
         bool isFull = GameData.BattleChests.Count == 4;
         var chest = CfgMgr.GetTable<Config.chest>().GetRecordById(record.ChestId);
-        TipsText.Active = IsWin && isFull;
+        // Among the chests that a kept result finds at home its own may be the last one.
+        TipsText.Active = IsWin && isFull && (chest == null || !GameOverBMgr.Ins.Exists());
         MVPTag.Active = isBest;
         Items[0].Active = chest != null || IsWin && isFull;
         if (chest == null)
