@@ -75,6 +75,16 @@ public class InspectTests : MenuFixture
         Assert.Equal((true, true), (Menu.MainPanel.Active, Menu.MainCamPanel.Active));
     }
 
+    /// <summary>Such as a team's room, to which he has been asked meanwhile.</summary>
+    [Fact]
+    public void A_screen_that_opens_is_seen()
+    {
+        GameData.AllShips[1] = new MyShip { CfgId = 1, Lv = 1, Grade = 1, Builded = true };
+        Menu.ChangeToShips();
+        Wait(0.5f);
+        Assert.Equal((true, false, false), (Menu.Opened<ShipsViewSceneMgr>()!.Node.IsShown, _view.Node.Active, Menu.MainPanel.Active));
+    }
+
     /// <summary>A coat of paint lasts as long as it was paid for.</summary>
     [Theory]
     [InlineData(60, 2)]

@@ -26,6 +26,7 @@ public sealed partial class MenuMgr
         {
             await Wait.Seconds(0.18f);
             QuietCaptain();
+            RotateShipPanel.Active = false;
             var screen = Resources.Load("Scenes/" + name)!;
             screen.Name = name;
             OtherLayer.Add(screen);

@@ -110,14 +110,12 @@ public sealed partial class MenuMgr
         (group.Alpha, group.TakesTouches) = (isVisible ? 1 : 0, isVisible);
     }
 
-    /// <summary>Changes to a view, one of the stage's or a screen's own, and tells which one was on.</summary>
-    public Node SetView(Node view)
+    /// <summary>Changes to a view, one of the stage's or a screen's own.</summary>
+    public void SetView(Node view)
     {
-        var old = _view ?? MainCamPanel;
-        old.Active = false;
+        (_view ?? MainCamPanel).Active = false;
         view.Active = true;
         _view = view;
-        return old;
     }
 
     internal bool IsSeen(Node view) => _view == view;

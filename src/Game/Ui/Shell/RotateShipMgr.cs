@@ -14,7 +14,6 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
 
     readonly List<(Node Node, bool WasActive)> _hidden = [];
 
-    Node _viewBefore = null!;
     float _heading, _pitch;
     Vector2 _speed;
     bool _isHeld;
@@ -42,7 +41,7 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
     {
         var menu = MenuMgr.Ins!;
         foreach (var layer in (Node[])[menu.MainPanel, menu.OtherLayer, menu.TopPanel, menu.LeftMenuPanel]) Hide(layer);
-        _viewBefore = menu.SetView(Cam);
+        menu.SetView(Cam);
         menu.SetBackCallBack(BackMenu);
 
         SoundMgr.Stop("TavernSound");
@@ -54,7 +53,7 @@ public sealed class RotateShipMgr : Component, IPress, IDrag
 
     protected override void OnHidden()
     {
-        MenuMgr.Ins?.SetView(_viewBefore);
+        MenuMgr.Ins?.CameraReset();
         foreach (var (node, wasActive) in _hidden) node.Active = wasActive;
         _hidden.Clear();
     }
