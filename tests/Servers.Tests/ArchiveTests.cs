@@ -139,6 +139,14 @@ public sealed class ArchiveTests : IDisposable
         Assert.Equal((RecruitCrewA.Types.Rlt.Other, 500, 70), (answer.Rlt, answer.Gold, answer.Gem));
         Assert.Equal((500, 15, 0, clans), (me.Info.Gold, me.Ships.Count, me.PassRewards.Length, harbour.Servers.Main.Clans.All.Count));
 
+        client.Ask<QuickJoinClanA>(new QuickJoinClanR());
+        var clan = harbour.Servers.Main.Clans.Of(me.Id)!.Info;
+        (me.Info.SkinToken, clan.Fund, clan.Token) = (9, 800, 7);
+        harbour.Servers.Main.On<ReceiveGiveSkinTokenR>((_, _) => throw new InvalidOperationException("on purpose"));
+        harbour.Servers.Main.On<ClanLvUpR>((_, _) => throw new InvalidOperationException("on purpose"));
+        var lvUp = client.Ask<ClanLvUpA>(new ClanLvUpR());
+        Assert.Equal((9, 800, 7), (client.Ask<ReceiveGiveSkinTokenA>(new ReceiveGiveSkinTokenR()).CurToken, lvUp.Curfund, lvUp.CurToken));
+
         harbour.Servers.Main.On<QuickJoinClanR>((_, _) => throw new InvalidOperationException("on purpose"));
         Assert.Equal(QuickJoinClanA.Types.Rlt.ErrOther, client.Ask<QuickJoinClanA>(new QuickJoinClanR()).Rlt);
     }

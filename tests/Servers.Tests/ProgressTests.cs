@@ -68,12 +68,15 @@ public class ProgressTests
     public void A_season_that_is_over_tells_so_once_and_opens_its_shop_again()
     {
         Assert.True(Look().SeasonEndTime > 0);
-        (_me.Info.Score, _me.Info.SeasonToken) = (1000, 10_000);
+        _client.Ask<GetBattlePassInfoA>(new GetBattlePassInfoR());
+        (_me.Info.Score, _me.Info.SeasonToken, _me.PassScore) = (1000, 10_000, 90);
         while (_client.Ask<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = 1 }).Rlt == BuySeasonShopItemA.Types.Rlt.Success) { }
         Assert.True(_me.Info.SeasonToken > 0);      // so it is sold out
 
         _harbour.Wall.Advance(TimeSpan.FromDays(31));
         Assert.Equal(0, Look().SeasonEndTime);
+        var level = _client.Ask<BattlePassQuickLvUpA>(new BattlePassQuickLvUpR { Index = 1 });
+        Assert.Equal((BattlePassQuickLvUpA.Types.Rlt.ErrHasNewSeason, 90), (level.Rlt, level.CurScore));
         var change = _client.Ask<SeasonChangeInfoA>(new SeasonChangeInfoR());
         Assert.True(change.AddSeasconToken > 0 && change.CurScore < change.PreSocre && change.SeasonEndTime > 0);
         Assert.True(Look().SeasonEndTime > 0);

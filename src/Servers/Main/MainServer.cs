@@ -167,7 +167,7 @@ sealed class MainServer
             }
             IMessage? answer = null;
             var before = me;
-            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) (me, answer) = (before, Refusal.Of(type, before));
+            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) (me, answer) = (before, Refuse(type, before));
             if (before != me) Part(before);       // he has signed in as somebody else
             if (answer != null) caller.Send(answer);
             if (me != null) OnServed?.Invoke(me);
@@ -184,5 +184,7 @@ sealed class MainServer
     IMessage? Answer(Caller caller, MsgType type, byte[] body, ref Account? me) =>
         _reception.Answer(caller, type, body, ref me) is { } welcome ? welcome
         : me != null && _rules.TryGetValue(type, out var rule) ? rule(me, body)
-        : Refusal.Of(type, me);
+        : Refuse(type, me);
+
+    IMessage? Refuse(MsgType type, Account? me) => Refusal.Of(type, me, me == null ? null : Clans.Of(me.Id)?.Info);
 }

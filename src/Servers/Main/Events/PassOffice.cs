@@ -110,7 +110,7 @@ sealed class PassOffice : Office
 
     BattlePassQuickLvUpA QuickLevel(Account me, BattlePassQuickLvUpR ask)
     {
-        Renew(me);
+        if (me.PassSeason != Calendar.Season) return new BattlePassQuickLvUpA { Rlt = BattlePassQuickLvUpA.Types.Rlt.ErrHasNewSeason, CurScore = me.PassScore, CurGem = me.Info.Gem };
         var free = Rows(isPaid: false);
         var rlt = BattlePassQuickLvUpA.Types.Rlt.Other;
         if (ask.Index >= 1 && ask.Index < Open(me))
