@@ -15,6 +15,7 @@ public sealed class MirrorTests : IDisposable
             ShipPartsToken = 5000, CaptainPartsToken = 5000, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50, WinTimes = 40, ExpPackageNums = "5,5,5",
         }, [Ship(1, isBuilt: true), Ship(2, isBuilt: false)], [new() { CfgId = 1, Lv = 1, Onwed = true, Pices = 500 }, new() { CfgId = 2, Lv = 1, Pices = 500 }], [new Crew { Id = 1, OwnNum = 3 }]);
         _ada.Login();
+        _ada.Do(Client.TotalRankMembers());       // on the way to the season's shop
         _ada.Run(3);
         Hand.DismissGreetings();
     }
@@ -45,7 +46,7 @@ public sealed class MirrorTests : IDisposable
         ("BuyChestA", () => Client.BuyChest(GameData.ShopChestList[0].ChestCfgId), null), ("ExchangeA", () => Client.Exchange(1), null), ("ReceiveShopFreeAwardsA", () => Client.ReceiveShopFreeAwards(isBox: false), null),
         ("BuyPromotionA", () => Client.BuyPrmotion(2, ModuleType.MtCannon), null), ("ReceiveAdGemA", () => Client.ReceiveAdGem(1), null),
         ("ReceiveAdventureRewardA", () => Client.ReceiveAdventureReward(GameData.CurAdventure!.Id, isChest: false), me => me.Info.CurAdventure.Progress = 1000),
-        ("GetOnHookRewardsA", () => Client.GetOnHookReward(), me => me.IdleSince = me.IdleSince.AddHours(-7)), ("RenameA", () => Client.Rename("Moss, the Old", "DE"), null),
+        ("GetOnHookRewardsA", () => Client.GetOnHookReward(), me => me.IdleSince = me.IdleSince.AddHours(-7)), ("GetKillSeaMonsterRewardsA", () => Client.GetKillSeaMonsterRewards(), null), ("RenameA", () => Client.Rename("Moss, the Old", "DE"), null),
         ("QuickJoinClanA", () => Client.QuickJoinClan(), null), ("ClanDailySignA", () => Client.ClanSign(), me => me.ClanFrom = default), ("ContributionA", () => Client.Contribution(2), null),
         ("BuyClanShopItemA", () => Client.BuyClanShopItem(4), me => me.Info.ClanToken = 10_000), ("ReceiveClanWelfareA", () => Client.ReceiveClanWelfare(), me => me.Wages = 100),
         ("LeaveClanA", () => Client.LeaveClan(), null), ("CreateClanA", () => Client.CreateClan("Salt", "DE", "", 1, 1, 3), null),
@@ -97,6 +98,10 @@ public sealed class MirrorTests : IDisposable
             .. GameData.CrewList.Values.OrderBy(card => card.Id).Select(card => $"crew {card}"),
             .. GameData.CrewFormList.Select(form => $"formation {form}"),
             .. GameData.AllShipSkins.Values.Where(skin => skin.Own).Select(skin => $"skin {skin.CfgId}"),
+            $"taken: gifts {GameData.GiftStep}, days {me.SignIndex} {GameData.NewSignIndex}, steps {GameData.NewPlayerScoreReceiveIndex}, stars {GameData.Achs.Values.Sum(kind => kind.Star)}, of the pass {string.Join(' ', GameData.BPItemStates)}, for tasks {string.Join(' ', GameData.TaskRewardStates)}",
+            $"tasks {string.Join(' ', GameData.MyTaskList.Values.Select(task => task.Process))}",
+            $"left: films {me.AdGemRemainingTimes}, chests {string.Join(' ', GameData.ShopChestList.Select(offer => offer.LeftNum))}, pieces {string.Join(' ', GameData.ShopPiceList.Select(offer => offer.LeftNum))}, today's {string.Join(' ', GameData.DailyShopPiceList.Values.Select(offer => offer.State))}",
+            $"offers {string.Join(' ', GameData.ShopPromotionList.Values.Select(offer => offer.Index + offer.State))}, free {GameData.ShopFree?.IsReceived}, season's shop {string.Join(' ', GameData.SeasonShopState)}",
             $"open places {string.Join(' ', me.CrewOpenState)}, chests {string.Join(' ', GameData.BattleChests.Keys)}, league's {me.LeagueState}",
         ]);
     }

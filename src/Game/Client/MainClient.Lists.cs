@@ -17,6 +17,7 @@ public sealed partial class MainClient
         await GetActiveInfo();
         await GetBattlePassInfo();
         if (Me.SeasonEndTime <= GameData.Now) await GetSeasonChangeInfo();
+        if (GameData.SeasonShopState.Count > 0) await TotalRankMembers();       // they tell what is left there
         await ActiveMatchList();
         await GetPveInfo();
     }

@@ -22,13 +22,16 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<GetOnHookRewardsA>(new GetOnHookRewardsR());
         foreach (var reward in a.Rewards) Rewards.Credit(reward);
+        if (a.Rewards.Count > 0) GameData.UpdateTaskProgress(DailyTasks.IdleReward);
         return a;
     }
 
     public async Routine<GetKillSeaMonsterRewardsA> GetKillSeaMonsterRewards()
     {
         var a = await DoRequest<GetKillSeaMonsterRewardsA>(new GetKillSeaMonsterRewardsR());
-        if (a.Reward != null) Rewards.Credit(a.Reward);
+        if (a.Reward == null) return a;
+        Rewards.Credit(a.Reward);
+        GameData.UpdateTaskProgress(DailyTasks.SeaMonster);
         return a;
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class MainClient
                 Me.Gem = a.Diamond;
                 GameData.BattleChests.Remove(idx);
                 TakeSlots(a.LeftChests);
+                GameData.UpdateTaskProgress(DailyTasks.OpenChest);
             }
             else if (a.Rlt == PickChestA.Types.Rlt.ErrNotExist) GameData.BattleChests.Remove(idx);      // opened before, and the answer was lost
             else if (a.Rlt == PickChestA.Types.Rlt.ErrNotFinished && GameData.BattleChests.TryGetValue(idx, out var chest))
@@ -62,12 +63,14 @@ public sealed partial class MainClient
     public async Routine<PickExtraChestA.Types.Rlt> PickExtraChest(bool pick) =>
         (await DoRequest<PickExtraChestA>(new PickExtraChestR { IsPick = pick }, a =>
         {
-            if (a.Rlt is PickExtraChestA.Types.Rlt.Success or PickExtraChestA.Types.Rlt.ErrGiveUp) GameData.ExtraChest = null;
+            bool isThere = a.Rlt is PickExtraChestA.Types.Rlt.Other or PickExtraChestA.Types.Rlt.ErrNotFinished or PickExtraChestA.Types.Rlt.ErrGemNotEnough;
+            if (!isThere) GameData.ExtraChest = null;       // perhaps since before, and that answer was lost
             if (a.Rlt != PickExtraChestA.Types.Rlt.Success) return;
             Rewards.Reveal(a.Pices, a.Gold);
             Me.Gold += a.Gold;
             Me.Gem = a.Diamond;
             TakeSlots(a.LeftChests);
+            GameData.UpdateTaskProgress(DailyTasks.OpenChest);
         })).Rlt;
 
     public async Routine<PickFreeChestA.Types.Rlt> PickFreeChest() => (await DoRequest<PickFreeChestA>(new PickFreeChestR(), a =>

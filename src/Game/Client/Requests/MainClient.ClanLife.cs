@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient
 {
-    const int GoldContribution = 2, GiveOrdinaryTask = 3, GiveRareTask = 4, AskTask = 5;
+    const int GoldContribution = 2;
 
     static Config.clan.Types.Record ClanRules => CfgMgr.GetTable<Config.clan>().Row;
 
@@ -147,7 +147,7 @@ public sealed partial class MainClient
         {
             if (a.Rlt != ClanDonateRequestA.Types.Rlt.Success) return;
             Me.LastRequest = GameData.Now;
-            GameData.UpdateTaskProgress(AskTask, 1);
+            GameData.UpdateTaskProgress(DailyTasks.AskForPieces);
         })).Rlt;
 
     /// <summary>Gives a piece to a member who asked for it.</summary>
@@ -162,7 +162,7 @@ public sealed partial class MainClient
         ship.AddPices(wanted.Module, -1);
         int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship)!.Quality;
         Me.DonateCnt += Donations.Score(quality);
-        if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? GiveOrdinaryTask : GiveRareTask, 1);
+        if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? DailyTasks.GiveOrdinary : DailyTasks.GiveRare);
         QuestChain.Count(QuestChain.ForMates);
     })).Rlt;
 }

@@ -153,6 +153,7 @@ public sealed partial class MainClient
     static void Enlist(Crew crew)
     {
         if (!GameData.CrewList.TryAdd(crew.Id, crew)) GameData.CrewList[crew.Id].OwnNum++;
+        GameData.UpdateTaskProgress(DailyTasks.Recruit);
     }
 
     static void Dismiss(int crewId, int num)

@@ -27,11 +27,18 @@ public sealed partial class MainClient
         (await DoRequest<BuildShipA>(new BuildShipR { ShipCfgId = shipCfgId }, a => TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp))).Rlt;
 
     public async Routine<UpgradeModuleA.Types.Rlt> UpgradeModule(int shipCfgId, ModuleType module) =>
-        (await DoRequest<UpgradeModuleA>(new UpgradeModuleR { ShipCfgId = shipCfgId, Module = module },
-            a => TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp))).Rlt;
+        (await DoRequest<UpgradeModuleA>(new UpgradeModuleR { ShipCfgId = shipCfgId, Module = module }, a =>
+        {
+            TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp);
+            if (a.Rlt == UpgradeModuleA.Types.Rlt.Success) GameData.UpdateTaskProgress(DailyTasks.Upgrade);
+        })).Rlt;
 
     public async Routine<UpgradeShipA.Types.Rlt> UpgradeShip(int shipCfgId) =>
-        (await DoRequest<UpgradeShipA>(new UpgradeShipR { ShipCfgId = shipCfgId }, a => TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp))).Rlt;
+        (await DoRequest<UpgradeShipA>(new UpgradeShipR { ShipCfgId = shipCfgId }, a =>
+        {
+            TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp);
+            if (a.Rlt == UpgradeShipA.Types.Rlt.Success) GameData.UpdateTaskProgress(DailyTasks.Upgrade);
+        })).Rlt;
 
     /// <summary>The ship to sail with. Its captain comes along.</summary>
     public async Routine ChangeMyShip(int shipId)

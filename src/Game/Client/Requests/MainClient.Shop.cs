@@ -22,6 +22,7 @@ public sealed partial class MainClient
         Me.Gold = a.Gold;
         if (a.Pice != null) Rewards.Credit(a.Pice);
         if (GameData.ShopPiceList.Find(offer => offer.Id == index) is { } offer) offer.LeftNum = 0;
+        GameData.UpdateTaskProgress(DailyTasks.BuyPieces);
     })).Rlt;
 
     public async Routine<BuyDailyPiceA.Types.Rlt> BuyDailyPice(int shipId, ModuleType type) =>
@@ -30,6 +31,8 @@ public sealed partial class MainClient
             if (a.Rlt != BuyDailyPiceA.Types.Rlt.Success) return;
             Me.Gem = a.Gem;
             if (a.Pice != null) Rewards.Credit(a.Pice);
+            if (GameData.DailyShopPiceList.TryGetValue(shipId, out var offer)) offer.State = WithSold(offer.State, type);
+            GameData.UpdateTaskProgress(DailyTasks.BuyPieces);
         })).Rlt;
 
     /// <param name="idx">The chest's id.</param>
@@ -75,6 +78,7 @@ public sealed partial class MainClient
             else if (promotion != null) TakePromotedPieces(promotion, type);
             (Me.Gold, Me.Gem) = (a.Gold, a.Gem);
             if (isChest || promotion?.State == GameData.AllBought) GameData.ReplacePromotion(index, a.NewPromoion);
+            GameData.UpdateTaskProgress(DailyTasks.BuyPieces);
         });
     }
 
@@ -90,9 +94,14 @@ public sealed partial class MainClient
     {
         int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(promotion.Param)!.Quality;
         Rewards.Credit(new Pice { ShipCfgId = promotion.Param, PiceType = type, PiceCnt = CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(quality)!.Num });
-        var flags = promotion.State.Split(',');
-        flags[(int)type - 1] = "1";
-        promotion.State = string.Join(',', flags);
+        promotion.State = WithSold(promotion.State, type);
+    }
+
+    static string WithSold(string state, ModuleType module)
+    {
+        var flags = state.Split(',');
+        flags[(int)module - 1] = "1";
+        return string.Join(',', flags);
     }
 
     static void TakeHolidayGoods(int id, bool isChest, IEnumerable<Pice> pices, long chestGold, long gold, int gem, HolidayPromotion? next)

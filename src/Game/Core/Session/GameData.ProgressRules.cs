@@ -47,7 +47,7 @@ public static partial class GameData
     }
 
     /// <summary>Counts what the client knows by itself; the server counts too.</summary>
-    public static void UpdateTaskProgress(int taskId, int times)
+    public static void UpdateTaskProgress(int taskId, int times = 1)
     {
         if (!MyTaskList.TryGetValue(taskId, out var task)) return;
         task.Process += times;

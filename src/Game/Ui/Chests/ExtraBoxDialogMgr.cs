@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>A chest that came beside the slots: open it now for gems, or do without it.</summary>
 public sealed class ExtraBoxDialogMgr : WonChestDialog
 {
-    const int OpenChestTask = 2;
-
     public required LanguageLabel BoxName { get; init; }
     public required LanguageLabel League { get; init; }
     public required ChestInside Contents { get; init; }
@@ -49,14 +47,11 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
         var chest = GameData.ExtraChest!;
         CardResourceMgr.Ins!.ClearCards();
         var result = await Menu.Busy(MainClient.Ins!.PickExtraChest(pick));
-        // An answer may have been lost: then the chest has gone, and the player would never get past this.
-        bool isDone = result is PickExtraChestA.Types.Rlt.Success or PickExtraChestA.Types.Rlt.ErrGiveUp or PickExtraChestA.Types.Rlt.ErrNotExist;
-        if (!isDone) return;
+        if (GameData.ExtraChest != null) return;
         if (result == PickExtraChestA.Types.Rlt.Success)
         {
             CardResourceMgr.Ins.LoadChest(chest);
             Menu.ShowOpenBoxPanel();
-            GameData.UpdateTaskProgress(OpenChestTask, 1);
         }
         CloseWithoutSound();
     }

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Orders that make a ship better: each is paid for, heard, and counted by tasks, quests and guides. They tell whether it was done.</summary>
 static class ShipYard
 {
-    const int DailyUpgrades = 6;
-
     /// <summary>Where the guides for building a ship and for making one stronger end.</summary>
     const int TouchBuild = 404, TouchGradeUp = 308;
 
@@ -37,9 +35,7 @@ static class ShipYard
         }
         if (!CanPay(plan.Cost.MoudlePrices[ship.Grade + 1])) return false;
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeModule(ship.CfgId, module));
-        if (!IsDone(rlt == UpgradeModuleA.Types.Rlt.Success, "ShipLvUp")) return false;
-        GameData.UpdateTaskProgress(DailyUpgrades, 1);
-        return true;
+        return IsDone(rlt == UpgradeModuleA.Types.Rlt.Success, "ShipLvUp");
     }
 
     public static async Routine<bool> UpgradeShip(MyShip ship)
@@ -48,7 +44,6 @@ static class ShipYard
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeShip(ship.CfgId));
         if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return false;
         Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
-        GameData.UpdateTaskProgress(DailyUpgrades, 1);
         QuestChain.Count(QuestChain.ShipLevel, asked => asked[0] == ship.CfgId && asked[2] == ship.Lv);
         return true;
     }

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>How chests are opened.</summary>
 public sealed partial class MenuMgr
 {
-    const int OpenChestTask = 2;
-
     /// <summary>Steps of the guides that teach to open a chest: for gems, and when it is ready.</summary>
     const int OpenChest = 703, TouchChest3 = 1602;
 
@@ -72,7 +70,6 @@ public sealed partial class MenuMgr
         Guide4MainMgr.StepOn(OpenChest, null);
         CardResourceMgr.Ins.LoadChest(chest);
         ShowOpenBoxPanel();
-        GameData.UpdateTaskProgress(OpenChestTask, 1);
     }
 
     /// <summary>The tap that closed the chest view is not to open something else.</summary>

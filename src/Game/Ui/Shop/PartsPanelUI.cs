@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>The shop's pieces of ships for gold, and before them the day's free chest.</summary>
 sealed class PartsPanelUI : Component, IDraws
 {
-    const int BuyPieces = 7;
-
     int _giftIn = -1;
 
     public required Shelf Shelf { get; init; }
@@ -64,11 +62,6 @@ sealed class PartsPanelUI : Component, IDraws
 
     static async Routine IBuy(Msg.ShopPice offer)
     {
-        if (await Menu.Busy(MainClient.Ins!.BuyPice(offer.Id)) != Msg.BuyModuleA.Types.Rlt.Success)
-        {
-            Menu.ShowTips("[[buy_failed]]");
-            return;
-        }
-        GameData.UpdateTaskProgress(BuyPieces, 1);
+        if (await Menu.Busy(MainClient.Ins!.BuyPice(offer.Id)) != Msg.BuyModuleA.Types.Rlt.Success) Menu.ShowTips("[[buy_failed]]");
     }
 }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What a daily task is called, what it asks for, and its picture.</summary>
 static class TaskText
 {
-    const int FirstBattleTask = 12, WithShip = 2, WithClass = 3, WithCaptain = 4, WithQuality = 5, WithCaptainQuality = 6, WithSpecialWeapon = 8, WithWeapon = 9;
+    const int WithShip = 2, WithClass = 3, WithCaptain = 4, WithQuality = 5, WithCaptainQuality = 6, WithSpecialWeapon = 8, WithWeapon = 9;
 
     /// <summary>By task, from 1.</summary>
     static readonly string[] _icons = ["battle", "chest", "gift", "gift", "chat", "repair", "shop", "crew", "anchor", "boost", "sunk"];
@@ -14,7 +14,7 @@ static class TaskText
 
     public static string Name(DailyTask task) => $"[[daily_quest_name{task.Id}]]";
 
-    public static (string Key, string[] Values) Content(DailyTask task) => task.Id < FirstBattleTask || task.BattleTaskId == 0
+    public static (string Key, string[] Values) Content(DailyTask task) => task.Id < DailyTasks.FirstBattleTask || task.BattleTaskId == 0
         ? ($"[[daily_quest_content{task.Id}]]", [$"{task.Condition}"])
         : BattleContent(task.BattleTaskId, task.Param, task.Condition);
 

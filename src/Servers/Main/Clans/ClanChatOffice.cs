@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>What members say to one another, and the pieces that they ask for and give.</summary>
 sealed class ClanChatOffice : Office
 {
-    const int AskForPieces = 5, DonateOrdinary = 3, DonateRare = 4;
-
     public ClanChatOffice(MainServer server) : base(server)
     {
         On<ClanChatRecordsR>((me, _) => new ClanChatRecordsA { Chats = { (Clans.Of(me.Id)?.Lines ?? []).Select(line => Clans.For(me, line)) } });
@@ -34,7 +32,7 @@ sealed class ClanChatOffice : Office
         if (wanted < 1) return ClanDonateRequestA.Types.Rlt.ErrArenaLimited;
         me.AskedAt = Calendar.Now;
         Ask(clan, me.Id, ship.CfgId, ask.Module, wanted);
-        Server.Done(me, AskForPieces);
+        Server.Done(me, DailyTasks.AskForPieces);
         return ClanDonateRequestA.Types.Rlt.Success;
     }
 
@@ -56,7 +54,7 @@ sealed class ClanChatOffice : Office
         int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(plea.Ship)!.Quality;
         me.Info.DonateCnt += Donations.Score(quality);
         Growth.GainExp(me, Rules.RewardExp);
-        if (quality <= 2) Server.Done(me, quality == 1 ? DonateOrdinary : DonateRare);
+        if (quality <= 2) Server.Done(me, quality == 1 ? DailyTasks.GiveOrdinary : DailyTasks.GiveRare);
         me.BeginClanDay(Calendar.Day);
         int tokens = Math.Min(Rules.RewardContribution[quality], Rules.DailyMaxScore - me.DonatedTokens);
         me.DonatedTokens += tokens;

@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>One sailor and his likes, held like a hand of cards: what he is good for, and for how many tokens one more comes or one goes.</summary>
 public sealed class CrewCardDialogMgr : BaseDialog, IDraws
 {
-    const int Hand = 4, RecruitTask = 8;
+    const int Hand = 4;
 
     public required CrewCardUI[] Cards { get; init; }
     public required Image Band { get; init; }
@@ -85,7 +85,6 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
         }
         SoundMgr.Play(Row.Level >= Sailors.Best ? "GetBestCrew" : "GetCrew");
         CrewGetPanelUI.CountForQuest([CrewId]);
-        GameData.UpdateTaskProgress(RecruitTask, 1);
     }
 
     async Routine IDismiss(int form, int place)

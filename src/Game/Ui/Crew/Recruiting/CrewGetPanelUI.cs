@@ -9,8 +9,6 @@ public sealed class CrewGetPanelUI : Component
     /// <summary>Steps of the guide through the first crew.</summary>
     const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007;
 
-    const int RecruitTask = 8;
-
     Job? _drawing;
 
     public required RecruitTable Gold { get; init; }
@@ -83,7 +81,6 @@ public sealed class CrewGetPanelUI : Component
             return;
         }
         CountForQuest(a.Crews.Select(card => card.Id));
-        GameData.UpdateTaskProgress(RecruitTask, a.Crews.Count);
         Reveal([.. a.Crews.Select(card => card.Id)]);
         if ((Guide4MainMgr.At(TouchGetCrewGoldBtn) ?? Guide4MainMgr.At(TouchGetCrewGemBtn)) is { } guide) guide.NextStep(GetPanel.Button, 1);
     }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What has come for one ship today: pieces of each of her four modules for gems, each only once.</summary>
 public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
 {
-    const string OnOffer = "0", Bought = "1";
+    const string OnOffer = "0";
 
     bool _isRefreshing;
 
@@ -67,19 +67,7 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
 
     async Routine Buy(ModuleType module)
     {
-        var rlt = await Menu.Busy(MainClient.Ins!.BuyDailyPice(ShipId, module));
-        if (rlt != BuyDailyPiceA.Types.Rlt.Success)
-        {
-            Menu.ShowTips("[[refused]]");
-            return;
-        }
-        // The offer isn't sent again before the next day.
-        var offer = GameData.DailyShopPiceList[ShipId];
-        var states = offer.State.Split(',');
-        states[(int)module - 1] = Bought;
-        offer.State = string.Join(',', states);
-        GameData.UpdateTaskProgress(7, 1);
-        GameData.HasChanged();
+        if (await Menu.Busy(MainClient.Ins!.BuyDailyPice(ShipId, module)) != BuyDailyPiceA.Types.Rlt.Success) Menu.ShowTips("[[refused]]");
     }
 
     async Routine Refresh()

@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>The sea monster that the server announces. Who drives it away gets a reward.</summary>
 public sealed class Menu1Octopus : Component, ISeaFoe
 {
-    const int SeaMonsterTask = 10;
     const float Surfacing = 2.5f, Sinking = 5, Depth = 62, Reach = 0.14f, Pace = 1.1f;
 
     /// <summary>Over its head, where its reward is seen first.</summary>
@@ -33,7 +32,6 @@ public sealed class Menu1Octopus : Component, ISeaFoe
         if (MainSceneMgr.Ins is not { } home) return;
         var seen = sea.Camera.ToScreen(Node.Position + _over);
         home.OctopusPos.Position = new(seen.X, seen.Y, 0);
-        GameData.UpdateTaskProgress(SeaMonsterTask, 1);
         MenuMgr.Ins!.Play(GetKillOctopusRewards());
     }
 

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What the supply ship has gathered while the player was away: she lies at the pier, and her cargo stands on it.</summary>
 public sealed partial class OnHookRewardSceneMgr : BaseDialog, IHoldsPrizes
 {
-    const int CargoTask = 9, LastIsland = 10;
+    const int LastIsland = 10;
     const float Between = 0.3f, Landing = 1.5f;
 
     readonly List<PrizeCard> _cards = [];
@@ -87,7 +87,6 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog, IHoldsPrizes
 
     static void End()
     {
-        GameData.UpdateTaskProgress(CargoTask, 1);
         if (MenuMgr.Ins is { CheckIndex: (int)TPopWindowsType.OnHook } menu) menu.CheckIndex++;
     }
 

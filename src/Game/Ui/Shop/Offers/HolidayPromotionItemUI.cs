@@ -17,6 +17,7 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
     public override object Key => $"holiday {id}";
     public override string Title => Rd.BigTitleKey;
     public override string Picture => IsItemized && HasChest ? ShipResources.GetChestSpr(Chest.Grade, Chest.IsCaptains) : Asset.GetHolidaySprB(Rd.ImageBigName) ?? "Icon/gift";
+    public override (int, int)? ChestInside => HasChest ? (ShopRd.ChestId, GameData.MyArenaLv()) : null;
     public override string? Plate => Asset.GetHolidaySprB(Rd.ImageBgName);
     public override string? Seal => Asset.GetHolidaySprB(Rd.ImageContent);
 
@@ -43,11 +44,6 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
     public override void Drop() => GameData.HolidayPromotionList.Remove(id);
 
     public override void Place(Node stage) => OfferStage.Festival(stage);
-
-    public override void LookInside()
-    {
-        if (HasChest) Menu.Open<PromotionBoxDialog>(box => box.Init(ShopRd.ChestId, GameData.MyArenaLv(), Title));
-    }
 
     public override async Routine<bool> Buy(OfferLine? line)
     {

@@ -49,7 +49,12 @@ public abstract class OfferDialog : BaseDialog, IDraws
     /// <param name="line">For things sold one by one.</param>
     internal void Buy(OfferLine? line = null)
     {
-        if (!Animationing && !Offer.IsOver) Play(Offer.Buy(line));
+        if (!Animationing && !Offer.IsOver) Play(IBuy(line));
+    }
+
+    async Routine IBuy(OfferLine? line)
+    {
+        if (await Offer.Buy(line)) OfferLineUI.PayOut(Lines);
     }
 
     protected override void OnFrame()

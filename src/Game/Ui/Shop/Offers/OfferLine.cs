@@ -11,10 +11,11 @@ sealed record OfferLine(int Quality, string Sprite, string Text, string About, s
     public int Gems { get; init; }
 
     public ModuleType Module { get; init; }
+    public bool IsGold { get; init; }
     public bool IsSold { get; init; }
 
     public static OfferLine Gold(long num) =>
-        new(2, $"Icon/gold-pile-{Pile(num, CfgMgr.GetTable<Config.exchange_shop>().Records.Select(pack => pack.Gold))}", LanguagesTool.Number(num), "[[gold]]");
+        new(2, $"Icon/gold-pile-{Pile(num, CfgMgr.GetTable<Config.exchange_shop>().Records.Select(pack => pack.Gold))}", LanguagesTool.Number(num), "[[gold]]") { IsGold = true };
 
     /// <param name="pack">The shop's pack, if it is one.</param>
     public static OfferLine OfGems(long num, int? pack = null) =>

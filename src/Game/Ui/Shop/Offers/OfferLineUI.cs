@@ -27,6 +27,13 @@ sealed class OfferLineUI : Component
         About.UpdateParams(line.Value);
     }
 
+    /// <summary>Gold that was bought comes to the purse before one's eyes. Out of a chest it comes as a card.</summary>
+    public static void PayOut(IEnumerable<OfferLineUI> lines)
+    {
+        var menu = MenuMgr.Ins!;
+        if (!menu.OpenBoxCanvas.Active && lines.FirstOrDefault(ui => ui is { Node.Active: true, Line.IsGold: true }) is { } gold) menu.AnimationGetGold(gold.Icon.Node, toC: false);
+    }
+
     /// <summary>A row of the bill.</summary>
     public static Node Row(Action<OfferLine> buy)
     {

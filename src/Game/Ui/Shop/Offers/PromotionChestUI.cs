@@ -11,14 +11,13 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
 
     public override string Title => $"[[promotion_chest{Offer.Param - FirstName}]]";
     public override string Picture => ShipResources.GetChestSpr(_chest.Grade, _chest.IsCaptains);
+    public override (int, int)? ChestInside => (Offer.Param, GameData.MyArenaLv());
     public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold)];
 
     public override Cost? Cost => CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(Offer.Param) is not { } price ? null
         : price.CostType == GoldForChest ? new(Gold: price.Cost) : new(Gems: price.Cost);
 
     public override void Place(Node stage) => OfferStage.Raft(stage, _chest.Grade, _chest.IsCaptains);
-
-    public override void LookInside() => Menu.Open<PromotionBoxDialog>(box => box.Init(Offer.Param, GameData.MyArenaLv(), Title));
 
     public override async Routine<bool> Buy(OfferLine? line)
     {
@@ -27,7 +26,6 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
         CardResourceMgr.Ins!.ClearCards();
         if ((await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, ModuleType.MtErr))).Rlt != BuyPromotionA.Types.Rlt.Success) return Refuse();
         ChestOpening.Show(Offer.Param);
-        GameData.UpdateTaskProgress(BuyPieces, 1);
         return true;
     }
 }

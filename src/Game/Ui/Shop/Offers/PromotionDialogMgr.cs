@@ -8,6 +8,9 @@ public sealed class PromotionDialogMgr : OfferDialog
     const int DoubleGems = 2, Rows = 4;
     const float Loose = 56;
 
+    /// <summary>Opens a look into the chest that is offered.</summary>
+    public required Node LookBtn { get; init; }
+
     /// <summary>Leads to the shop, where the thing is bought.</summary>
     public required Node GotoBtn { get; init; }
 
@@ -19,6 +22,7 @@ public sealed class PromotionDialogMgr : OfferDialog
     {
         Lines[0].Node.Parent!.Get<Stack>().Spacing = Offer.Lines.Count < 3 ? Loose : 0;
         Show(Offer.Lines);
+        LookBtn.Active = Offer.ChestInside != null;
         GotoBtn.Active = Offer is PromotionDiamondUI;
         Btn.Node.Parent!.Active = Offer.Cost != null && !GotoBtn.Active;
         Btn.Show(Offer.Cost ?? new());
@@ -35,12 +39,13 @@ public sealed class PromotionDialogMgr : OfferDialog
         var button = Widgets.Buy("Btn", Spot(36, 666, 462, 132), out var buy, () => dialog.Buy(), "Action", 64);
         dialog = new PromotionDialogMgr
         {
+            LookBtn = Widgets.RoundButton("LookBtn", Box(84, 84).On(BottomRight).At(-24, 18), "information", Widgets.On(() => dialog.Offer.LookInside())),
             GotoBtn = Widgets.TextButton("GotoBtn", Spot(36, 666, 462, 132), "[[goto_shop]]", Widgets.On(() => dialog.Buy()), "Action", "shop", 50),
             Title = title, Stage = stage, Lines = [.. rows.Select(row => row.Get<OfferLineUI>())], Btn = buy,
             Timer = TimeLeft(Box(288, 60).On(BottomLeft).At(24, 24), out var left), RemainigTimeText = left,
         };
         return Window(dialog, Spot(90, -36, 732, 120),
-            new Node("Stage", Spot(24, 24, 864, 828)) { new Image("Skin/Well"), new Node("Film", Inset(6, 6, 6, 6)) { stage, picture }, dialog.Timer },
+            new Node("Stage", Spot(24, 24, 864, 828)) { new Image("Skin/Well"), new Node("Film", Inset(6, 6, 6, 6)) { stage, picture }, dialog.Timer, dialog.LookBtn },
             new Node("Bill", Spot(912, 24, 528, 828))
             {
                 new Image("Skin/Card"),

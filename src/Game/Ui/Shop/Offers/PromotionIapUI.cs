@@ -11,6 +11,7 @@ sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
 
     public override string Title => "[[promotion_chest_tag1]]";
     public override string Picture => ShipResources.GetChestSpr(Chest.Grade);
+    public override (int, int)? ChestInside => (OfferedChest, Deal.Arena);
 
     public override IReadOnlyList<OfferLine> Lines =>
     [
@@ -19,8 +20,6 @@ sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
     ];
 
     public override void Place(Node stage) => OfferStage.Raft(stage, Chest.Grade, isForCaptains: false, isOpen: true);
-
-    public override void LookInside() => Menu.Open<PromotionBoxDialog>(box => box.Init(OfferedChest, Deal.Arena, Title));
 
     public override async Routine<bool> Buy(OfferLine? line)
     {

@@ -36,8 +36,15 @@ abstract class PromotionItem
     /// <param name="line">For things sold one by one.</param>
     public abstract Routine<bool> Buy(OfferLine? line);
 
-    /// <summary>Shows what is in its chest, if there is one.</summary>
-    public virtual void LookInside() { }
+    /// <summary>The chest in it, and the league whose goods that holds; null if there is none.</summary>
+    public virtual (int Id, int League)? ChestInside => null;
+
+    public void LookInside()
+    {
+        if (ChestInside is not var (chest, league)) return;
+        SoundMgr.Play("ButtonOn");
+        Menu.Open<PromotionBoxDialog>(box => box.Init(chest, league, Title));
+    }
 
     /// <summary>Its time is over.</summary>
     public virtual void Drop() { }

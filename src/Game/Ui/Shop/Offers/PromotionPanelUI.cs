@@ -61,12 +61,6 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         ToNext(next);
     }
 
-    public void LookInside()
-    {
-        SoundMgr.Play("ButtonOn");
-        _shown?.LookInside();
-    }
-
     public void Buy(OfferLine? line)
     {
         if (_shown is { IsOver: false } offer && !IsAnimationing && !_isBuying) Play(IBuy(offer, line));
@@ -92,6 +86,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         try
         {
             if (!await offer.Buy(line)) return;
+            OfferLineUI.PayOut(Lines);
             Show(offer);
             if (!offer.IsOffered) await Wait.Seconds(Farewell);
         }
@@ -163,7 +158,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         [
             new("Frame", Fill) { frame },
             new("Rays", Inset(9, 9, 9, 13)) { new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"), new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() } },
-            Widgets.Pressed("Picture", Spot(48, 90, 456, 390), null, Widgets.On(panel.LookInside), new Node("Image", Fill) { picture }),
+            Widgets.Pressed("Picture", Spot(48, 90, 456, 390), null, Widgets.On(() => panel._shown?.LookInside()), new Node("Image", Fill) { picture }),
             new("Seal", Spot(408, 96, 108, 108)) { panel.Seal },
             Widgets.Ribbon("Title", Spot(-12, -24, 576, 102), title),
             panel.Row,

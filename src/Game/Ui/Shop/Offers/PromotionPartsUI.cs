@@ -41,9 +41,7 @@ sealed class PromotionPartsUI(ShopPromotion offer) : ShopPromotionItem(offer)
         if (line == null || IsIap) return await base.Buy(line);
         SoundMgr.Play("ButtonOn");
         if (!Menu.CheckDiamondEnough(line.Gems) || !await IsSure(line)) return false;
-        if ((await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, line.Module))).Rlt != BuyPromotionA.Types.Rlt.Success) return Refuse();
-        GameData.UpdateTaskProgress(BuyPieces, 1);
-        return true;
+        return (await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, line.Module))).Rlt == BuyPromotionA.Types.Rlt.Success || Refuse();
     }
 
     async Routine<bool> IsSure(OfferLine line)

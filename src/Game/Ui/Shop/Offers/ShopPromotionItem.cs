@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>An offer of the shop's own.</summary>
 abstract class ShopPromotionItem(ShopPromotion offer) : PromotionItem
 {
-    protected const int BuyPieces = 7;
-
     protected ShopPromotion Offer => offer;
 
     /// <summary>What it holds, where it is sold for money.</summary>
