@@ -152,6 +152,7 @@ public sealed class ShopTests : IDisposable
         _sailor.Run(1);
         int before = Pieces;
         var dialog = _sailor.Find<PromotionDialogMgr>()!;
+        Assert.Equal(type is Msg.PromotionType.PtChest or Msg.PromotionType.PtIap, dialog.LookBtn.Active);
         dialog.Buy(null);
         dialog.Buy(null);
         _sailor.Run(3);

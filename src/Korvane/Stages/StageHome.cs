@@ -37,6 +37,7 @@ sealed class StageHome : IDisposable
         if (!client.Connected) await client.Connect();
         if (!client.Connected) return;
         await client.SignIn();
+        IapMediater.Ins?.InitializePurchasing();
         await Wait.All([.. Unsaid(client)]);
         if (!hasClan) return;
         GameData.MyPlayerInfo!.ClanTag = "";

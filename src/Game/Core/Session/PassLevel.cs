@@ -30,6 +30,9 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
 
     public static bool HasVip => GameData.BPInfo is { VipState: > 0 };
 
+    /// <summary>The better one of the two passes.</summary>
+    public static bool HasPremium => GameData.BPInfo is { VipState: 2 };
+
     /// <summary>The next skin of a ship; the last reward when there is none ahead.</summary>
     public static Prize Finest => (Ladder.FirstOrDefault(level => !level.IsDone && IsShipSkin(level.Paid)) ?? Ladder.LastOrDefault(level => IsShipSkin(level.Paid)))?.Paid ?? Ladder[^1].Free;
 

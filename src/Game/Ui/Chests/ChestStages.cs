@@ -26,7 +26,7 @@ static class ChestStages
         SamplePlayer.SetOut();
         GameData.ExtraChest = SamplePlayer.Put(5, 4, state: 0, seconds: 14_400);
         GameData.ExtraChest.Arena = 9;
-    }, menu => menu.DialogPanel.All<ChestInside>().First().ShowTips(true));
+    }, menu => menu.Show<ExtraBoxDialogMgr>().Contents.ShowTips(true));
 
     /// <summary>Press to see one card after the other.</summary>
     [Template("Stages/ChestOpening")]

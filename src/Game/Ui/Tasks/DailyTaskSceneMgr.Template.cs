@@ -4,7 +4,7 @@ namespace Korvane;
 
 public sealed partial class DailyTaskSceneMgr
 {
-    const float BarWidth = 1158;
+    const float BarWidth = 1128;
 
     [Template("Scenes/DailyTaskPanel")]
     static Node Build()

@@ -17,13 +17,14 @@ public sealed partial class BattlePassSceneMgr
             RemainingLabel = Widgets.Words("RemainingLabel", Area(936, 46, 336, 60, Top), "[[bp_has_end]]", Lettering.Title.At(32)),
             Highlight = finest,
             ProgressText = new LanguageLabel { Case = CharCase.None }, Progress = new Image(), Score = new Text(Lettering.Number),
+            ScoreIcon = Widgets.Icon("ScoreIcon", Spot(30, 474, 84, 84), "pass-energy"), VipName = new LanguageLabel { Case = CharCase.None },
             VipIcon = new Node("VipIcon", Spot(30, 612, 360, 252)), GetVipPanel = new Node("GetVipPanel", Spot(30, 588, 360, 282)),
             ListView = new ListView { Cell = BattlePassRewardItemUI.Build, Sideways = true },
         };
         var time = new Text(Lettering.Number);
         pass.RemainingText.Add(Widgets.Timer("Timer", Box(336, 60), time));
         time.Node.Add(pass.RemainingTime);
-        pass.VipIcon.Add((Node[])[Widgets.Picture("Light", Box(300, 300), "Skin/Glow"), Widgets.Icon("Icon", Box(186, 186), "ticket")]);
+        pass.VipIcon.Add((Node[])[Widgets.Picture("Light", Box(300, 300), "Skin/Glow"), Widgets.Icon("Icon", Box(186, 186).At(0, 24), "ticket"), Widgets.Label("Name", Box(360, 60).On(Bottom), pass.VipName, Lettering.Title.At(40))]);
         string[] gains = ["[[bp_vip_gain1]]", "[[bp_vip_gain2]]", "[[bp_vip_gain3]]"];
         pass.GetVipPanel.Add(gains.SelectMany((gain, i) => (Node[])
         [
@@ -38,7 +39,7 @@ public sealed partial class BattlePassSceneMgr
             new Node("Standing", Area(36, 144, 420, 900, Left))
             {
                 new Image("Skin/Plate"), highlight,
-                Widgets.Icon("ScoreIcon", Spot(30, 474, 84, 84), "pass-energy"),
+                pass.ScoreIcon,
                 Widgets.Label("Level", Spot(132, 470, 258, 48), pass.ProgressText, Lettering.Title.At(40), Align.Left),
                 Widgets.Bar("Progress", Spot(134, 522, 250, 34), pass.Progress, "Pass", figure: pass.Score),
                 pass.VipIcon, pass.GetVipPanel,

@@ -18,7 +18,15 @@ public sealed partial class BattlePassSceneMgr : Component, IDraws, ISingle<Batt
     public required LanguageLabel ProgressText { get; init; }
     public required Image Progress { get; init; }
     public required Text Score { get; init; }
+
+    /// <summary>A check once the last level is reached.</summary>
+    public required Node ScoreIcon { get; init; }
+
+    /// <summary>The pass that he has.</summary>
     public required Node VipIcon { get; init; }
+    public required LanguageLabel VipName { get; init; }
+
+    /// <summary>What it would bring, and the way to it.</summary>
     public required Node GetVipPanel { get; init; }
 
     /// <summary>Level by level.</summary>
@@ -47,8 +55,10 @@ public sealed partial class BattlePassSceneMgr : Component, IDraws, ISingle<Batt
         Season.UpdateParams($"{GameData.BPInfo?.Season}");
         ProgressText.Value = $"[[lv]] {now.Number}";
         Progress.Fill = now.Progress / (float)now.Step;
+        ScoreIcon.Get<Image>().Sprite = isComplete ? "Icon/check" : "Icon/pass-energy";
         Score.Content = isComplete ? "" : $"{now.Progress} / {now.Step}";
         (VipIcon.Active, GetVipPanel.Active) = (PassLevel.HasVip, !PassLevel.HasVip);
+        VipName.Value = PassLevel.HasPremium ? "[[bp_vip2]]" : "[[bp_vip1]]";
         Highlight.Prize = PassLevel.Finest;
         DrawTime();
         ListView.Show(PassLevel.Ladder.Count);

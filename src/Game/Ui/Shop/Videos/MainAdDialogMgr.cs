@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The day's rewards for videos: the pictures of one film, taken in their order. The premium pass needs no videos.</summary>
 public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAdDialogMgr>
 {
-    const int Premium = 2;
-
     public static MainAdDialogMgr? Ins => ISingle<MainAdDialogMgr>.Ins;
 
     public required IReadOnlyList<Node> Items { get; init; }
@@ -23,7 +21,6 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
 
     static MenuMgr Menu => MenuMgr.Ins!;
     static Config.other.Types.Record Rd => CfgMgr.GetTable<Config.other>().Row;
-    static int VipState => GameData.BPInfo?.VipState ?? 0;
 
     /// <summary>How many were taken today, which is the place of the next one.</summary>
     static int Taken => Rd.AdGemTimes - GameData.MyPlayerInfo!.AdGemRemainingTimes;
@@ -42,9 +39,9 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
         }
         Btn.Active = taken < Items.Count;
         if (Btn.Active) Btn.AnchoredX = Items[taken].AnchoredX;
-        BtnText.Value = VipState < Premium ? "[[watch]]" : "[[receive]]";
-        BpBg.Active = VipState == 0;
-        Des.Value = VipState == Premium ? "[[has_ad_reward_vip]]" : "[[ad_reward_vip_tips]]";
+        BtnText.Value = PassLevel.HasPremium ? "[[receive]]" : "[[watch]]";
+        BpBg.Active = !PassLevel.HasVip;
+        Des.Value = PassLevel.HasPremium ? "[[has_ad_reward_vip]]" : "[[ad_reward_vip_tips]]";
         RemainingText.End = GameData.MyPlayerInfo!.ClanRefreshTime;
     }
 
@@ -79,7 +76,7 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
 
     async Routine IGetAdGem()
     {
-        if (VipState < Premium && !await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.GetGem))) return;
+        if (!PassLevel.HasPremium && !await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.GetGem))) return;
         int reward = Taken;
         CardResourceMgr.Ins!.ClearCards();
         if ((await Menu.Busy(MainClient.Ins!.ReceiveAdGem(reward + 1))).Rlt != ReceiveAdGemA.Types.Rlt.Success)
