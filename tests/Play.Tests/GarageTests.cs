@@ -106,6 +106,25 @@ public sealed class GarageTests : IDisposable
         }
     }
 
+    /// <summary>What is shown runs behind what the answer has told.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_ship_has_gained_is_celebrated(bool isGrade)
+    {
+        var dock = OpenDock();
+        dock.SetShip(Pike);
+        _sailor.Run(1);
+        var before = (GameData.AllShips[Pike].Lv, GameData.AllShips[Pike].Grade);
+        _sailor.Tap(isGrade ? dock.Modules.Btn : dock.Figures.Packages[0].Btn);
+        _sailor.Until(() => dock.IsAnimation);
+        Assert.NotEqual(before, (GameData.AllShips[Pike].Lv, GameData.AllShips[Pike].Grade));
+        Assert.Equal(before.Lv, dock.Figures.CurLv);
+        _sailor.Until(() => _sailor.Find<ShipLvUpMgr>() != null);
+        _sailor.Until(() => !dock.IsAnimation);
+        Assert.Equal(GameData.AllShips[Pike].Lv, dock.Figures.CurLv);
+    }
+
     /// <summary>Built ships can be sailed; for the others the way leads to the dock.</summary>
     [Fact]
     public void The_ship_on_the_stage_becomes_the_flagship()

@@ -41,16 +41,15 @@ sealed class PartsPanelUI : Component, IDraws
         var plan = new ShipPlan(GameData.AllShips[offer.ShipCfgId]);
         bool isOn = offer.LeftNum > 0;
         card.Show(plan.Row.Quality, ShipResources.GetShopShipSprById(plan.Row.Id), $"{plan.Row.Name} {(isOn ? $"×{offer.LeftNum}" : "<color=#FF6A4DFF>×0</color>")}", new(Gold: offer.Price), isOn);
-        card.Mark(plan.Icon(offer.PiceType), $"{plan.Name(offer.PiceType)} {Progress(offer, plan.Ship)}");
+        card.Mark(plan.Icon(offer.PiceType), $"{plan.Name(offer.PiceType)} {Progress(plan, offer.PiceType)}");
         card.Clicked = () => Buy(offer);
     }
 
     /// <summary>How many he has and needs for the next grade; a part that is done only tells the first.</summary>
-    static string Progress(Msg.ShopPice offer, MyShip ship)
+    static string Progress(ShipPlan plan, Msg.ModuleType module)
     {
-        var (isDone, own) = ship.Modules[(int)offer.PiceType - 1];
-        if (isDone || !ship.Builded || Prices.Module(ship.CfgId, ship.Grade) is not { Pieces: var need }) return $"{own}";
-        return $"<color={(own >= need ? "#9FF110FF" : "#FF6A4DFF")}>{own}</color>/{need}";
+        var need = plan.Need(module);
+        return plan.Ship.Builded && !plan.IsTopGrade && !plan.Ship.Modules[(int)module - 1].IsActived ? $"{need}" : $"{need.Held}";
     }
 
     void Buy(Msg.ShopPice offer)
