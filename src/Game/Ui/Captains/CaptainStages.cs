@@ -34,11 +34,11 @@ static class CaptainStages
     [Template("Stages/CaptainSkills")]
     static Node Skills() => Stage.Flat(new Node("Films", Place.Fill) { new Screening() });
 
-    static Node Tavern(int chosen = 0, Action? set = null) => Stage.Menu(() =>
+    static Node Tavern(int chosen = 1, Action? set = null) => Stage.Menu(() =>
     {
         GarageStages.SetOut();
         set?.Invoke();
-    }, menu => menu.Open<CaptainsSceneMgr>(tavern => tavern.Choose(chosen)));
+    }, menu => menu.Open<CaptainsSceneMgr>(tavern => tavern.OnClickItem(tavern.Items.Single(item => item.Captain.CfgId == chosen))));
 
     sealed class Screening : Component
     {

@@ -10,8 +10,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     const string Tavern = "TavernSound";
 
-    int _wanted;
-
     public static CaptainsSceneMgr? Ins => ISingle<CaptainsSceneMgr>.Ins;
 
     public required CardGrid Cards { get; init; }
@@ -41,9 +39,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         InfoUI.Show(chosen);
         Stand?.Show(chosen.Captain.CfgId, chosen.IsLocked);
     }
-
-    /// <summary>Begins with this captain instead of the first.</summary>
-    public void Choose(int captain) => _wanted = captain;
 
     public void OnClickItem(CaptainItemUI cell)
     {
@@ -87,8 +82,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
     {
         int guided = (Guide4MainMgr.At(TouchToHire) ?? Guide4MainMgr.At(TouchToPromote)) is { } guide ? Items.FindIndex(item => item.Captain.CfgId == guide.CaptainId) : -1;
         // The guided player is to choose his captain himself.
-        var first = Items.Find(item => item.Captain.CfgId == _wanted) ?? Items.ElementAtOrDefault(guided == 0 ? 1 : 0);
-        if (first != null) ChangeSelectItem(first);
+        if (CurSelectedItem == null && Items.ElementAtOrDefault(guided == 0 ? 1 : 0) is { } first) ChangeSelectItem(first);
         Cards.Come(guided);
     }
 
