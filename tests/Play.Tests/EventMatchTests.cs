@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 /// <summary>An event is for everybody: who lacks its ships borrows them.</summary>
 public sealed class EventMatchTests : IDisposable
 {
-    readonly Sailor _sailor = new();
+    readonly Sailor _sailor = new(settings => settings.BattleSeconds = 20);
 
     public void Dispose() => _sailor.Dispose();
 
@@ -15,7 +15,7 @@ public sealed class EventMatchTests : IDisposable
     [InlineData(17, ActiveMatchKind.OneQuality)]
     [InlineData(31, ActiveMatchKind.FullPower)]
     [InlineData(38, ActiveMatchKind.OneShip)]
-    public void A_player_with_one_ship_sails_in_every_event(int day, ActiveMatchKind kind)
+    public void A_player_with_one_ship_sails_in_every_event_and_is_paid_for_it(int day, ActiveMatchKind kind)
     {
         _sailor.Idle(TimeSpan.FromDays(day));
         var who = new Player { Name = "Juniper", Region = "GB", Lv = 12, Score = 500, BestScore = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 };
@@ -37,5 +37,14 @@ public sealed class EventMatchTests : IDisposable
         _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists(), otherwise: $"Her captain is {ready.CurSelectedItem.Ship.CaptainId}.");
         Assert.Equal(ship, BattleInfo.Ins.MyInfo.ShipCfgId);
         _sailor.Until(_sailor.IsHome, 400);
+        Assert.True(GameData.ActiveMatchList.Single().SelfPoint > 0);
+
+        _sailor.Idle(TimeSpan.FromDays(2));
+        _sailor.ComeHome();
+        MenuMgr.Ins!.Open<ActiveMatchListMgr>();
+        int gems = GameData.MyPlayerInfo!.Gem;
+        _sailor.Press("[[active_match_receive]]");
+        _sailor.Press("[[receive]]");
+        _sailor.Until(() => GameData.MyPlayerInfo!.Gem > gems && GameData.ActiveMatchList.Count == 1);
     }
 }

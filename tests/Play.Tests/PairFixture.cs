@@ -8,9 +8,11 @@ public abstract class PairFixture : IDisposable
     private protected Sailor Ada { get; }
     private protected Mate Bob { get; }
 
-    protected PairFixture()
+    /// <param name="days">So much later than other tests they meet.</param>
+    protected PairFixture(int days = 0)
     {
         Ada = new(settings => settings.BattleSeconds = 20);
+        Ada.Wall.Advance(TimeSpan.FromDays(days).TotalSeconds);
         Bob = Ada.Meet();
         Admit(Device.Id, "Ada");
         Admit("mate", "Bob");
@@ -29,6 +31,20 @@ public abstract class PairFixture : IDisposable
 
     /// <summary>Until it is so with Bob.</summary>
     protected void Until(Func<bool> isSo) => Ada.Until(() => Bob.Ask(isSo), otherwise: "Bob still waits.");
+
+    protected void JoinBobsClan()
+    {
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClan("Night Owls", "GB", "", 1, 1, 12)));
+        Until(() => GameData.MyPlayerInfo!.ClanTag != "");
+        Ada.Do(Join());
+        Ada.Until(() => GameData.MyPlayerInfo!.ClanTag != "");
+
+        static async Routine Join()
+        {
+            await MainClient.Ins!.SearchClan("Night Owls", 1, 40, 0, recommend: false);
+            await MainClient.Ins.ApplyJoinClan(GameData.Clans[0].Tag, GameData.Clans[0].Name, GameData.Clans[0].Icon);
+        }
+    }
 
     void Admit(string device, string name) => Ada.Servers.Admit(device,
         new Player { Name = name, Region = "GB", Lv = 6, Score = 300, BestScore = 300, Gold = 5000, Gem = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },

@@ -173,20 +173,6 @@ public sealed class TogetherTests : PairFixture
         Ada.Press("[[ready]]");
     }
 
-    void JoinBobsClan()
-    {
-        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClan("Night Owls", "GB", "", 1, 1, 12)));
-        Until(() => GameData.MyPlayerInfo!.ClanTag != "");
-        Ada.Do(Join());
-        Ada.Until(() => GameData.MyPlayerInfo!.ClanTag != "");
-
-        static async Routine Join()
-        {
-            await MainClient.Ins!.SearchClan("Night Owls", 1, 40, 0, recommend: false);
-            await MainClient.Ins.ApplyJoinClan(GameData.Clans[0].Tag, GameData.Clans[0].Name, GameData.Clans[0].Icon);
-        }
-    }
-
     /// <summary>Ada opens a room and Bob comes, with another choice of ship.</summary>
     void Gather()
     {

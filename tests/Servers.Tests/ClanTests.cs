@@ -226,6 +226,7 @@ public class ClanTests
         _client.Next(message => message is NotifyClanMemberOnOff { State: 3 });
     }
 
+    /// <summary>And the clan's place is worth the same to all its members, whoever comes for it first.</summary>
     [Fact]
     public void In_a_mixed_cup_nobody_should_bring_the_same()
     {
@@ -237,7 +238,20 @@ public class ClanTests
         long room = other.Next<ClanMatchRoom>().RoomId;
         other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room });
         Assert.Equal(StartClanMatchA.Types.Rlt.Success, _client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
-        Assert.True(_harbour.Servers.FindBattle(_me.Id)!.Find(_me.Id)!.Info is { SameShip: true, SameCaptain: true });
+        var battle = _harbour.Servers.FindBattle(_me.Id)!;
+        Assert.True(battle.Find(_me.Id)!.Info is { SameShip: true, SameCaptain: true });
+
+        battle.Finish(battle.Find(_me.Id)!.Team);
+        Assert.Equal(25, _client.Next<GameOver>().Records.Single(record => record.PlayerID == _me.Id).MatchScore);
+        _me.Event!.Points = 100000;
+        _harbour.Wall.Advance(TimeSpan.FromDays(2));
+        foreach (var client in new[] { _client, other })
+        {
+            var over = client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];
+            Assert.Equal((1, 200), client.Ask<ActiveMatchRewardInfoA>(new ActiveMatchRewardInfoR { MatchId = over.MatchId }) is var reward ? (reward.SelfRank, reward.RankReward) : default);
+            Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.Success, client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = over.MatchId }).Rlt);
+            Assert.Single(client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList);
+        }
     }
 
     /// <summary>Whatever a client sends: only who may decides. A deputy runs the clan's days, the clan itself is its leader's.</summary>

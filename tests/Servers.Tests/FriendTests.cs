@@ -140,11 +140,36 @@ public class FriendTests
         Assert.Equal(CheckTeamBattleStateA.Types.Rlt.ErrHasDestroy, _other.Ask<CheckTeamBattleStateA>(new CheckTeamBattleStateR { RoomId = room }).Rlt);
     }
 
+    ActiveMatchInfo Match() => _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0];
+
+    void AwaitMatch(int kind)
+    {
+        while (Match() is not { CurEndTime: > 0 } match || match.Type != kind) _harbour.Wall.Advance(TimeSpan.FromDays(1));
+    }
+
+    /// <summary>The second place is worth 15 points, and each sunk ship one.</summary>
+    [Fact]
+    public void In_the_hunt_all_sail_the_same_ship_and_each_for_himself()
+    {
+        AwaitMatch(5);
+        int ship = Match().Param;
+        _client.Ask<StartActiveMatchA>(new StartActiveMatchR { MatchType = 5, ShipIds = $"{ship}", CaptainIds = $"{_me.Info.NowCaptain}" });
+        var battle = _harbour.Servers.FindBattle(_me.Id)!;
+        Assert.Equal((BattleModes.FreeForAll, 10), (battle.Mode, battle.Fighters.Select(fighter => fighter.Team).Distinct().Count()));
+        Assert.Equal((ship, _me.Ship(ship)!.Lv), Assert.Single(battle.Fighters.Select(fighter => (fighter.Info.ShipCfgId, fighter.Info.ShipLv)).Distinct()));
+
+        battle.Find(_me.Id)!.Record.Kills = 3;
+        var first = battle.Fighters.First(fighter => fighter.Id != _me.Id);
+        first.Record.Kills = 4;
+        battle.Finish(first.Team);
+        Assert.Equal(18, _client.Next<GameOver>().Records.Single(record => record.PlayerID == _me.Id).MatchScore);
+        Assert.Equal(18, Match().SelfPoint);
+    }
+
     [Fact]
     public void An_event_match_opens_at_the_weekend_and_pays_once()
     {
-        ActiveMatchInfo Match() => _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0];
-        while (Match() is not { Type: 2, CurEndTime: > 0 }) _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        AwaitMatch(2);
         var ask = new StartActiveMatchR { MatchType = 2, ShipIds = $"{_me.Info.NowShip}", CaptainIds = $"{_me.Info.NowCaptain}" };
         Assert.Equal(StartActiveMatchA.Types.Rlt.Success, _client.Ask<StartActiveMatchA>(ask).Rlt);
         Assert.True(_harbour.Servers.FindBattle(_me.Id)!.Find(_me.Id)!.Info.ShipLv > 10);

@@ -24,7 +24,7 @@ sealed partial class Account
 
     public HashSet<string> GiftCodes { get; set; } = [];
 
-    /// <summary>What he has done in the event match of this week, and of the last one while its reward waits.</summary>
+    /// <summary>What he has done in the event match of this week, and of the last one.</summary>
     public EventRecord? Event { get; set; }
 
     public EventRecord? LastEvent { get; set; }
@@ -61,6 +61,9 @@ sealed class EventRecord
     public int Wins { get; set; }
     public int Sunk { get; set; }
     public int Bests { get; set; }
+
+    /// <summary>His reward is taken. What he has done still counts for the places of others.</summary>
+    public bool IsPaid { get; set; }
 
     /// <summary>The line-up that he last chose.</summary>
     public string ShipIds { get; set; } = "";

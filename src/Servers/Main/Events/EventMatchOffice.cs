@@ -29,7 +29,7 @@ sealed class EventMatchOffice : Office
             return new ActiveMatchRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == Tag(me)) ?? new ClanData4Rank(), Clans = { rows } };
         });
         On<StartActiveMatchR>(Start);
-        On<ActiveMatchRewardInfoR>((me, ask) => me.LastEvent is not { } last || last.Week != ask.MatchId ? new ActiveMatchRewardInfoA() : new ActiveMatchRewardInfoA
+        On<ActiveMatchRewardInfoR>((me, ask) => Unpaid(me) is not { } last || last.Week != ask.MatchId ? new ActiveMatchRewardInfoA() : new ActiveMatchRewardInfoA
         {
             SelfRank = Place(me, last.Week), SelfRate = last.Fights == 0 ? 0 : 100 * last.Wins / last.Fights, RankReward = Gems(me, last.Week),
         });
@@ -77,9 +77,11 @@ sealed class EventMatchOffice : Office
     {
         var record = Record(me);
         var list = new ActiveMatchListA { MatchList = { Info(me, record, Calendar.WeekEnds) } };
-        if (me.LastEvent is { } last) list.MatchList.Add(Info(me, last, 0));
+        if (Unpaid(me) is { } last) list.MatchList.Add(Info(me, last, 0));
         return list;
     }
+
+    static EventRecord? Unpaid(Account me) => me.LastEvent is { IsPaid: false } last ? last : null;
 
     ActiveMatchInfo Info(Account me, EventRecord record, int settles) => new()
     {
@@ -137,10 +139,10 @@ sealed class EventMatchOffice : Office
     ReceiveActiveMatchRewardA.Types.Rlt Take(Account me, long week)
     {
         Record(me);
-        if (me.LastEvent is not { } last || last.Week != week) return ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime;
+        if (Unpaid(me) is not { } last || last.Week != week) return ReceiveActiveMatchRewardA.Types.Rlt.ErrOverTime;
         me.Info.Gem += Gems(me, last.Week);
         me.Info.Gold += Tasks(last).Where(task => task.Progress >= task.Condition).Sum(task => task.RewardGold);
-        me.LastEvent = null;
+        last.IsPaid = true;
         return ReceiveActiveMatchRewardA.Types.Rlt.Success;
     }
 
@@ -152,7 +154,9 @@ sealed class EventMatchOffice : Office
             return new StartActiveMatchA();
         var record = Record(me);
         (record.ShipIds, record.CaptainIds) = (ask.ShipIds, ask.CaptainIds);
-        var room = _matches.OpenTeam([me.Id], Count, sail: me => Lend(Crews.Player(me, ship, captain, Calendar.Now), kind));
+        var own = Crews.Player(me, ship, captain, Calendar.Now);
+        if (kind == FullPower) Lend(own);
+        var room = _matches.OpenEvent(me, own, kind == FullPower ? null : IsAdmitted, isAlone: kind == Hunt, Count);
         return new StartActiveMatchA
         {
             Rlt = StartActiveMatchA.Types.Rlt.Success, PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,
@@ -163,18 +167,18 @@ sealed class EventMatchOffice : Office
         me.Captain(captain) is { } commander && me.Ship(ship) is { } sailed && Kind(Calendar.Week) switch
         {
             FullPower => sailed.Builded && commander.Onwed,
-            OneQuality => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality == Param(Calendar.Week),
-            _ => ship == Param(Calendar.Week) && commander.Onwed,
+            var kind => IsAdmitted(CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!) && (commander.Onwed || kind == OneQuality),
         };
 
+    /// <summary>Whether this week everybody sails this ship, or her quality.</summary>
+    bool IsAdmitted(Config.ships.Types.Record ship) => (Kind(Calendar.Week) == OneQuality ? ship.Quality : ship.Id) == Param(Calendar.Week);
+
     /// <summary>For one kind ships and captains are lent at their best.</summary>
-    static PVPPlayer Lend(PVPPlayer player, int kind)
+    static void Lend(PVPPlayer player)
     {
-        if (kind != FullPower) return player;
         var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(player.ShipCfgId)!;
         (player.ShipLv, player.ShipGrade) = (ship.Hps.Count - 1, ship.HpsStartUp.Count - 1);
         player.CaptainLv = CfgMgr.GetTable<Config.captains>().GetRecordById(player.CaptainCfgId)!.Sp1.Count - 1;
-        return player;
     }
 
     /// <summary>Counts a battle for the match that runs. In the hunt places and sunk ships count, otherwise victories.</summary>
@@ -182,14 +186,20 @@ sealed class EventMatchOffice : Office
     {
         if (!IsOpen) return;
         var (record, rules) = (Record(me), ServerRules.Of.Rewards);
-        battle.MatchScore = Kind(record.Week) == Hunt
-            ? battle.Kills * CfgMgr.GetTable<Config.kill_mode_rank>().Records[^1].Score + (won ? CfgMgr.GetTable<Config.kill_mode_rank>().Records[0].Score : 0)
-            : won ? rules.PassWin : rules.PassDefeat;
+        battle.MatchScore = Kind(record.Week) == Hunt ? Prey(battle) : won ? rules.PassWin : rules.PassDefeat;
         record.Points += battle.MatchScore;
         record.Fights++;
         record.Sunk += battle.Kills;
         if (won) record.Wins++;
         if (isBest) record.Bests++;
+    }
+
+    /// <summary>Points for the place, which is the score where each fights alone, and for each ship sunk: the table's last row.</summary>
+    static int Prey(BattleRecord battle)
+    {
+        var rows = CfgMgr.GetTable<Config.kill_mode_rank>().Records;
+        int place = (int)battle.Score;
+        return battle.Kills * rows[^1].Score + (place < rows.Count ? rows[place - 1].Score : 0);
     }
 
     /// <summary>A clan's battle counts while its cup runs.</summary>

@@ -36,10 +36,11 @@ sealed class Crews(Random dice)
 
     /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
     /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
-    public PVPPlayer Bot(int league, int score, int fights, float damage)
+    /// <param name="isAdmitted">Which ships sail; null for all that the league knows.</param>
+    public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null)
     {
         var level = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!;
-        var ship = Pick(CfgMgr.GetTable<Config.ships>().Records.Where(row => row.UnlockArena <= league));
+        var ship = Pick(CfgMgr.GetTable<Config.ships>().Records.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
         var captain = Pick(CfgMgr.GetTable<Config.captains>().Records.Where(row => row.UnlockArena <= league));
         int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);

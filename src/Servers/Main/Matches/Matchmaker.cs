@@ -52,15 +52,12 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 
     /// <summary>Opens a battle for a team that stays together. The other side is made to match it.</summary>
     /// <param name="team">Players and rivals, the one first whose league counts.</param>
-    /// <param name="sail">With what a player sails, if not with his own ship as it is.</param>
     /// <param name="isMixed">Two of the same ship, or of the same captain, are weaker.</param>
-    public Room OpenTeam(
-        IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, Func<Account, PVPPlayer>? sail = null, bool isMixed = false)
+    public Room OpenTeam(IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, bool isMixed = false)
     {
-        sail ??= Sail;
         var players = team.Select(server.Accounts.Find).OfType<Account>().ToArray();
         int score = players.Max(player => player.Info.Score), league = Leagues.Of(score), mode = ChooseMode(league, int.MaxValue, isTeam: true);
-        var own = team.Select(id => server.Accounts.Find(id) is { } player ? sail(player) : Crews.Rival(server.People.Profile(id)!)).ToList();
+        var own = team.Select(id => server.Accounts.Find(id) is { } player ? Sail(player) : Crews.Rival(server.People.Profile(id)!)).ToList();
         if (isMixed)
             foreach (var sailor in own)
             {
@@ -85,6 +82,27 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
                 results.Settle(room, end, players, settle);
                 over?.Invoke(room, end);
             },
+        });
+    }
+
+    /// <summary>Opens a battle of an event. All others are bots, with ships and captains as good as the player's.</summary>
+    /// <param name="own">As he has chosen to sail.</param>
+    /// <param name="isAdmitted">Which ships sail in it; null for all that his league knows.</param>
+    /// <param name="isAlone">Everybody is against everybody.</param>
+    public Room OpenEvent(Account me, PVPPlayer own, Func<Config.ships.Types.Record, bool>? isAdmitted, bool isAlone, Settlement settle)
+    {
+        int league = Growth.League(me), mode = isAlone ? BattleModes.FreeForAll : ChooseMode(league, int.MaxValue, isTeam: true);
+        var crew = new List<PVPPlayer> { own };
+        for (int bots = Bots((isAlone ? AloneSize : TeamSize * 2) - 1); bots > 0; bots--)
+        {
+            var bot = _crews.Bot(league, me.Info.Score, int.MaxValue, 1, isAdmitted);
+            (bot.ShipLv, bot.ShipGrade, bot.CaptainLv) = (own.ShipLv, own.ShipGrade, own.CaptainLv);
+            crew.Add(bot);
+        }
+        Seat(crew, isAlone);
+        return server.Battles.Open(new BattlePlan
+        {
+            Mode = mode, Map = ChooseMap(league, mode), Players = crew, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, [me], settle),
         });
     }
 
