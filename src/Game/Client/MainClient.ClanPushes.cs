@@ -36,7 +36,7 @@ public sealed partial class MainClient
         {
             case NoticeType.NtClanInvite: TakeInvitation(text); break;
             case NoticeType.NtChangeJob when isNumber: SetJob(Me.Id, (ClanJob)number); break;
-            case NoticeType.NtClanExpel: LeaveExpelled(); break;
+            case NoticeType.NtClanExpel: BeClanless(); break;
             case NoticeType.NtBeDonated: TakeDonation(text.Split(',')); break;
             case NoticeType.NtWage when isNumber:
                 Me.CanReceiveWage += CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.WageGold;
@@ -64,15 +64,11 @@ public sealed partial class MainClient
         Play(EnterClan(text[..afterTag], text[(afterTag + 1)..beforeIcon], icon));
     }
 
-    void LeaveExpelled()
+    /// <summary>Other clans may invite him again.</summary>
+    void BeClanless()
     {
         ForgetClan();
-        Play(LookForInvitations());
-    }
-
-    async Routine LookForInvitations()
-    {
-        await GetInvitedList();
+        Play(GetInvitedList());
     }
 
     /// <summary>A member gave the player a piece: "ship,module,name".</summary>
@@ -91,7 +87,10 @@ public sealed partial class MainClient
         CountUnread(chat);
         switch (chat.MsgType)
         {
-            case ClanChatType.CctJoin: Play(IGetPlayer4Clan(chat.SenderID)); break;
+            case ClanChatType.CctJoin:
+                GameData.ApplyJoinPlayers.RemoveAll(player => player.Id == chat.SenderID);      // another officer may have let him in
+                Play(IGetPlayer4Clan(chat.SenderID));
+                break;
             case ClanChatType.CctLeave or ClanChatType.CctExpel: RemoveMember(chat.SenderID); break;
             case ClanChatType.CctChangeJob when ReadJob(chat.Msg) is { } job: SetJob(chat.SenderID, job); break;
         }
@@ -112,8 +111,12 @@ public sealed partial class MainClient
 
     void SetJob(long id, ClanJob job)
     {
-        if (id == Me.Id) Me.ClanJob = job;
         GameData.GetClanMemberById(id)?.ClanJob = job;
+        if (id != Me.Id || job == Me.ClanJob) return;
+        Me.ClanJob = job;
+        // Who would like to join is the officers' business.
+        GameData.ApplyJoinPlayers.Clear();
+        if (job >= ClanJob.DeputyLeader) Play(GetClanApplyList(Me.ClanTag));
     }
 
     /// <summary>"region,score,name,job,flag", where the name may hold commas.</summary>

@@ -31,6 +31,18 @@ public sealed class PushTests : IDisposable
         Assert.Equal(("#B", "Salt, Rope and Co", 4, 1), (Me.ClanTag, Me.ClanName, Me.ClanIcon, GameData.ClanChats.Count));
     }
 
+    /// <summary>Whoever becomes one learns who would like to join, and hears no more of it afterwards.</summary>
+    [Fact]
+    public void Applications_are_the_officers_business()
+    {
+        _server.Push(Notice(NoticeType.NtChangeJob, "3"));
+        _server.Ask(ScriptedServer.Client.SearchClanMatchRoom());
+        Assert.Contains(new ClanApplyListR { ClanTag = "#A" }, _server.Heard);
+        GameData.ApplyJoinPlayers.Add(new Player4Clan { Id = 9 });
+        _server.Push(Notice(NoticeType.NtChangeJob, "1"));
+        Assert.Empty(GameData.ApplyJoinPlayers);
+    }
+
     [Fact]
     public void A_request_that_already_got_something_is_not_new()
     {

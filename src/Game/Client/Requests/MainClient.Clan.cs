@@ -79,7 +79,7 @@ public sealed partial class MainClient
 
     public async Routine<LeaveClanA.Types.Rlt> LeaveClan() => (await DoRequest<LeaveClanA>(new LeaveClanR(), a =>
     {
-        if (a.Rlt == LeaveClanA.Types.Rlt.Success) ForgetClan();
+        if (a.Rlt == LeaveClanA.Types.Rlt.Success) BeClanless();
     })).Rlt;
 
     /// <summary>Players who want to join.</summary>

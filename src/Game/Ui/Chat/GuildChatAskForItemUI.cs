@@ -16,7 +16,7 @@ public sealed class GuildChatAskForItemUI : Component
     public required Image ProgressBar { get; init; }
     public required Text ProgressText { get; init; }
 
-    /// <summary>On notes of others: what one has, or until when one may not give.</summary>
+    /// <summary>On notes of others: what one has and needs oneself, or until when one may not give.</summary>
     public required LanguageLabel SelfProgressText { get; init; }
     public required Countdown RemainingTime { get; init; }
     public required Button Btn { get; init; }
@@ -45,11 +45,12 @@ public sealed class GuildChatAskForItemUI : Component
         ProgressText.Content = $"{wanted.Received} / {wanted.Wanted}";
         (Own.Active, Others.Active) = (isOwn, !isOwn);
         OpenFor.End = ClanLog.EndOf(chat);
-        if (isOwn) return;
+        if (isOwn || !GameData.AllShips.TryGetValue(ship.Id, out var mine)) return;
 
-        int have = GameData.AllShips.TryGetValue(ship.Id, out var mine) ? mine.PicesOf(wanted.Module) : 0;
+        var plan = new ShipPlan(mine);
+        int have = mine.PicesOf(wanted.Module);
         bool mayGive = Me.CanDonate <= GameData.Now;
-        SelfProgressText.UpdateParams($"{have}");
+        SelfProgressText.UpdateParams($"{have}/{(mine.Builded ? plan.Need(wanted.Module).Need : plan.BuildNeed)}");
         SelfProgressText.Get<Text>().Color = have > 0 ? Palette.Ink : Palette.Wood;
         (SelfProgressText.Node.Active, RemainingTime.Node.Active) = (mayGive, !mayGive);
         RemainingTime.End = Me.CanDonate;

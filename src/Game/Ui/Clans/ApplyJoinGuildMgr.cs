@@ -15,7 +15,10 @@ public sealed class ApplyJoinGuildMgr : ApplicationsMgr
             case DealClanApplyA.Types.Rlt.Success: break;
             case DealClanApplyA.Types.Rlt.ErrInClan: Menu.ShowPromptDialog("[[join_other_clan]]", 1); break;
             case DealClanApplyA.Types.Rlt.ErrMemberFull: Menu.ShowPromptDialog("[[members_full_prompt]]", 1); break;
-            default: Menu.ShowTips("[[refused]]"); break;
+            default:        // another officer may have sent him away
+                Menu.ShowTips("[[refused]]");
+                await MainClient.Ins.GetClanApplyList(GameData.MyPlayerInfo!.ClanTag);
+                break;
         }
     }
 

@@ -73,7 +73,7 @@ public sealed class GuildBattleItemUI : Component
     }
 
     /// <summary>The battle comes as a push, to all of them.</summary>
-    static async Routine Start(long id) => await Menu.Busy(Client.StartClanMatch(id, GameData.ClanEvent?.Type == (int)ActiveMatchKind.ClansMixed));
+    static async Routine Start(long id) => await Menu.Busy(Client.StartClanMatch(id, GameData.GetNeerActiveMatch()?.Type == (int)ActiveMatchKind.ClansMixed));
 
     public static Node Make(string name, Place place, out GuildBattleItemUI item)
     {

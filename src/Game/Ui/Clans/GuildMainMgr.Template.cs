@@ -10,7 +10,7 @@ public sealed partial class GuildMainMgr
         hall = new GuildMainMgr
         {
             Banner = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false },
-            Flag = new Image { TakesTouches = false }, Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
+            IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)), Flag = new Image { TakesTouches = false }, Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
             FundValue = new Amount(), TokenValue = new Amount(), PrestigeValue = new Amount(), ContributionValue = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(),
             MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"), PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown { About = "[[refresh_time]]" },
             SignDot = Widgets.Dot(), ContributionDot = Widgets.Dot(), GiftDot = Widgets.Dot(),
@@ -30,6 +30,7 @@ public sealed partial class GuildMainMgr
         new Node("Cloth", Inset(30, 0, 30, 0)) { hall.Banner }, Widgets.Picture("Rod", new(TopLeft, TopRight, Middle, default, new(12, 24)), "Skin/BannerRod"),
         new Node("Icon", Box(276, 276).On(Top).At(0, -18)) { hall.Icon },
         new Node("Name", Box(600, 108).On(Top).At(0, -297)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(100, 26, 100, 6)) { hall.NameText } },
+        new Node("Id", Box(300, 36).On(Top).At(0, -405)) { hall.IdText },
         hall.EditBtn,
     };
 

@@ -8,6 +8,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
     public required Image Banner { get; init; }
     public required Image Icon { get; init; }
     public required Text NameText { get; init; }
+    public required Text IdText { get; init; }
     public required Image Flag { get; init; }
     public required Text Des { get; init; }
 
@@ -47,7 +48,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
         if (GameData.OwnClan is not { } clan) return;
         Banner.Sprite = $"GuildIcon/banner{clan.Icon}";
         ShipResources.SetGuildIcon(Icon, clan.Icon, clan.Lv);
-        (NameText.Content, Des.Content) = (clan.Name, clan.Description.Heard());
+        (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         Condition.UpdateParams(ClanRules.ConditionOf(clan.Condition), $"{ClanRules.ScoreOf(clan.RequireScoreIdx)}");
         (FundValue.Value, TokenValue.Value, PrestigeValue.Value, ContributionValue.Value) = (clan.Fund, clan.Token, clan.Prestige, Me.ClanToken);

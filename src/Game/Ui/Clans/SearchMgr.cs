@@ -86,7 +86,7 @@ public sealed class SearchMgr : Component, IDraws
 
     void ShowCriteria()
     {
-        (MemberNumMin.Content, MemberNumMax.Content, LeastCup.Content) = ($"≥ {_min}", $"≤ {_max}", LanguagesTool.Number(_score));
+        (MemberNumMin.Content, MemberNumMax.Content, LeastCup.Content) = ($"≥ {_min}", $"≤ {_max}", $"≥ {LanguagesTool.Number(_score)}");
         Range.UpdateParams($"{_min}", $"{_max}");
         bool[] isOpen = [_min > 1, _min < ClanEntry.MostMembers, _max > 1, _max < ClanEntry.MostMembers, _score > 0, _score < HighestScore];
         for (int i = 0; i < isOpen.Length; i++) Stepper.Enable(Steps[i], isOpen[i]);
@@ -119,7 +119,7 @@ public sealed class SearchMgr : Component, IDraws
         var steps = new Button[6];
         Node min = Stepper.Make("Min", Box(444, 108).On(Top).At(0, -30), "[[clan_members]]", new Node("Value") { values[0] }, out steps[0], out steps[1], up => search.ChangeMemberNumMin(up)),
             max = Stepper.Make("Max", Box(444, 108).On(Top).At(0, -150), "[[clan_members]]", new Node("Value") { values[1] }, out steps[2], out steps[3], up => search.ChangeMemberNumMax(up)),
-            cup = Stepper.Make("Cup", Box(444, 108).On(Top).At(0, -270), "[[need_cup]]", new Node("Value") { values[2] }, out steps[4], out steps[5], up => search.ChangeLeastCup(up));
+            cup = Stepper.Make("Cup", Box(444, 108).On(Top).At(0, -270), "[[clan_search_score]]", new Node("Value") { values[2] }, out steps[4], out steps[5], up => search.ChangeLeastCup(up));
         search = new SearchMgr
         {
             NameInput = new TextField { Limit = 16 }, ListView = new ListView { Cell = GuildItemUI.Line, Spacing = 24 },

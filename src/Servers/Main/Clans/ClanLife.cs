@@ -71,9 +71,9 @@ sealed class ClanLife : Office
         foreach (var row in Clans.Ranking(clan => clan.Info.Donations)) Clans.Find(row.Tag)!.SeasonPlace = isNewSeason ? 0 : row.Rank;
         foreach (var clan in Clans.All)
         {
-            (clan.Day, clan.IsRestocked) = (Calendar.Day, false);
+            (clan.Day, clan.IsRestocked, clan.Info.WageTimes) = (Calendar.Day, false, 0);
             clan.Sold.Clear();
-            if (isNewWeek) (clan.Info.DonateWeekly, clan.Info.WageTimes) = (0, 0);
+            if (isNewWeek) clan.Info.DonateWeekly = 0;
             if (isNewSeason) clan.Info.Donations = 0;
             foreach (var member in RivalsOf(clan).ToArray()) Serve(clan, member.Id);
             if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) != null) continue;

@@ -56,11 +56,11 @@ sealed partial class Clans
         Say(clan, ClanChatType.CctJoin, who.Id, who.Signature);
     }
 
-    /// <summary>Lets somebody go. The last one closes the clan.</summary>
+    /// <summary>Lets somebody go, with what he has asked for. The last one closes the clan.</summary>
     public void Leave(Clan clan, Person who, ClanChatType how, string line)
     {
         clan.Members.RemoveAll(member => member.Id == who.Id);
-        if (who.Account is { } me) me.Wages = 0;
+        clan.Lines.RemoveAll(line => line.Plea != null && line.Chat.SenderID == who.Id);
         if (clan.Members.Count > 0)
         {
             Say(clan, how, who.Id, line);

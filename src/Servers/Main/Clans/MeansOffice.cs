@@ -105,7 +105,7 @@ sealed class MeansOffice : Office
     SendClanWelfareA.Types.Rlt PayWages(Account me) =>
         Clans.Of(me.Id) is not { } clan ? SendClanWelfareA.Types.Rlt.Other : clan.IsLed(me.Id) ? PayWages(clan) : SendClanWelfareA.Types.Rlt.NotLeaderErr;
 
-    /// <summary>Pays each member's wage out of the clan's prestige, a few times a week.</summary>
+    /// <summary>Pays each member's wage out of the clan's prestige, a few times a day.</summary>
     public SendClanWelfareA.Types.Rlt PayWages(Clan clan)
     {
         var level = CfgMgr.GetTable<Config.clan_lvup>().Records[clan.Info.Lv - 1];

@@ -64,7 +64,9 @@ sealed class FriendOffice : Office
         foreach (var me in Server.Accounts.All.Where(me => me.Caller != null && me.AdmiredOn != Calendar.Day && me.Info.FightTimes >= ServerRules.Of.Welcome.KillRaces))
         {
             me.AdmiredOn = Calendar.Day;
-            if (IsFull(me) || me.Admirers.Count > 0 || Search(me, "").FirstOrDefault(who => who is { Account: null, IsThere: true }) is not { } rival) continue;
+            var suiting = Search(me, "").Where(who => who is { Account: null, IsThere: true }).ToArray();
+            if (IsFull(me) || me.Admirers.Count > 0 || suiting.Length == 0) continue;
+            var rival = Pick(suiting);      // not the one again whom he has sent away
             me.Admirers.Add(rival.Id);
             me.Caller!.Send(Admirer(rival));
         }

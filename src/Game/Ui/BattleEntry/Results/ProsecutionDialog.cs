@@ -15,7 +15,7 @@ public sealed class ProsecutionDialog : BaseDialog
     public void Init(RecordRow ui)
     {
         _row = ui;
-        Des.UpdateParams(ui.Name.Content);
+        Des.UpdateParams(ui.Name.Content.Plain());
     }
 
     public void BtnOnclick()
