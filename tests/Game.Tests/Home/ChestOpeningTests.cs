@@ -48,4 +48,17 @@ public sealed class ChestOpeningTests : MenuFixture
         World.Input.Release(0, new(300, 300));
         World.Run(FrameTime);
     }
+
+    /// <summary>The harbour is there behind the cards all the time.</summary>
+    [Fact]
+    public void The_training_box_goes_with_its_chest()
+    {
+        GameData.MyPlayerInfo!.TranningProgress = 3;
+        World.Scenes.Load("menu1");
+        Wait(0.1f);
+        Assert.NotNull(MainSceneMgr.Ins!.Node.Find("Right/TrainingPanel"));
+        GameData.MyPlayerInfo.TranningProgress = 4;
+        Wait(0.1f);
+        Assert.Null(MainSceneMgr.Ins.Node.Find("Right/TrainingPanel"));
+    }
 }

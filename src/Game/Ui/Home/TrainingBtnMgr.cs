@@ -41,16 +41,17 @@ public sealed class TrainingBtnMgr : Component
     protected override void OnShown()
     {
         int fights = GameData.MyPlayerInfo?.TranningProgress ?? 0;
-        if (fights > Fights)
-        {
-            Node.Destroy();
-            return;
-        }
         for (int i = 0; i < Done.Count; i++) Done[i].Active = i < fights;
         Progress.Fill = fights / (float)Fights;
         Chest.StopTweens();
         (Chest.AnchoredY, Chest.Roll) = (0, 0);
         Run(fights == Fights ? Hop() : Wiggle());
+    }
+
+    /// <summary>The chest has been opened.</summary>
+    protected override void OnFrame()
+    {
+        if (GameData.MyPlayerInfo is { TranningProgress: > Fights }) Node.Destroy();
     }
 
     async Routine Hop()
