@@ -133,7 +133,7 @@ public sealed class GuideMgr : SeaLesson
 
     bool Is(GuideStep step) => GetStep == (int)step;
 
-    LessonStep Sail() => SailTo(_buoy, "", ("[[guide1_3]]", "[[guide1_4]]", "[[guide1_5]]"));
+    LessonStep Sail() => SailTo(_buoy, "[[new_guide_tips_1]]", ("[[guide1_3]]", "[[guide1_4]]", "[[guide1_5]]"));
 
     /// <summary>All weapons and the whole sea. Who leaves it behind is brought back.</summary>
     LessonStep AtStronghold(string words) => new()

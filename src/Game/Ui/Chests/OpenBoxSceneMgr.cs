@@ -58,7 +58,7 @@ public sealed class OpenBoxSceneMgr : Component, IPress
 
     protected override void OnFrame()
     {
-        if (Input.Back) GoOn();
+        if (Input.Back || Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space)) GoOn();
     }
 
     protected override void OnHidden()
