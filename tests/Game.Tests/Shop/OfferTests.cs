@@ -56,6 +56,18 @@ public sealed class OfferTests : MenuFixture
         Assert.Equal(2, PromotionItem.All().Count);
     }
 
+    /// <summary>Whoever goes on with Enter after a battle may meet an offer. Pressed, it would say that the gems don't suffice.</summary>
+    [Fact]
+    public void An_enter_too_many_buys_nothing()
+    {
+        GameData.Offer(new HolidayPromotion { Id = 1, RefreshSeconds = 60 });
+        Menu.Show<HolidayPromotionDialogMgr>().Init(1);
+        Wait(0.5f);
+        World.Input.Keys.Press(Key.Enter);
+        Wait(0.5f);
+        Assert.Single(Menu.DialogPanel.Children);
+    }
+
     /// <summary>Pieces that a level needs, from level 1 on, and how far so many lead.</summary>
     [Theory]
     [InlineData(9, 1)]
