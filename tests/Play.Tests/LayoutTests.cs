@@ -35,14 +35,15 @@ public sealed class LayoutTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room.</summary>
+    /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room, one list is longer than it knows.</summary>
     [Fact]
-    public void The_check_finds_what_is_cut_and_covered()
+    public void The_check_finds_what_is_cut_covered_and_out_of_reach()
     {
-        Node Button(string name, float x) => Widgets.TextButton(name, Place.Box(200, 80).At(x, 0), "Ok", new Button());
-        _world.Root.Add(Stage.Flat(Button("Left", -400), Button("Middle", 0), Button("Right", 60), new Node("Label", Place.Box(90, 30).At(0, 300)) { new Text { Content = "Wiederherstellungsgeschwindigkeit" } }));
+        Node Button(string name, float x, float y = 0) => Widgets.TextButton(name, Place.Box(200, 80).At(x, y), "Ok", new Button());
+        _world.Root.Add(Stage.Flat(Button("Left", -400), Button("Middle", 0), Button("Right", 60), new Node("Label", Place.Box(90, 30).At(0, 300)) { new Text { Content = "Wiederherstellungsgeschwindigkeit" } },
+            new Node("List", Place.Box(300, 200).At(600, 0)) { new ScrollView(), new Node("Content", Place.Fill) { Button("First", 0), Button("Last", 0, -200) } }));
         _world.Run(FrameTime);
-        Assert.Collection(ScreenCheck.FindFaults(_world), cut => Assert.Contains("has no room", cut), covered => Assert.EndsWith("Right covers Stage/Canvas/Middle", covered));
+        Assert.Collection(ScreenCheck.FindFaults(_world), cut => Assert.Contains("has no room", cut), covered => Assert.EndsWith("Right covers Stage/Canvas/Middle", covered), lost => Assert.Contains("Last can't", lost));
     }
 
     public void Dispose()

@@ -1,13 +1,13 @@
 namespace Korvane.Tests;
 
-/// <summary>Finds what a player would stumble over on the screen as it stands: texts that find no room, and buttons that lie on each other.</summary>
+/// <summary>Finds what a player would stumble over on the screen as it stands: texts that find no room, buttons that lie on each other, and some that no list brings into view.</summary>
 static class ScreenCheck
 {
     /// <summary>So many of the nine points of a button that are tried may belong to another one.</summary>
     const int Tolerated = 1;
 
     public static IEnumerable<string> FindFaults(World world) =>
-        [.. world.Root.All<Text>().Where(IsCut).Select(text => $"\"{text.Content}\" has no room at {text.Node}"), .. FindCovered(world)];
+        [.. world.Root.All<Text>().Where(IsCut).Select(text => $"\"{text.Content}\" has no room at {text.Node}"), .. FindCovered(world), .. FindLost(world)];
 
     static bool IsCut(Text text) => text is { Enabled: true, Node.IsShown: true, Alpha: > 0, Content.Length: > 0 } && !text.Layout.Fits;
 
@@ -22,6 +22,20 @@ static class ScreenCheck
             var others = hits.Select(hit => hit?.FindAbove<Button>()).OfType<Button>().Where(other => !IsPartOf(other.Node, button.Node) && !IsPartOf(button.Node, other.Node) && !IsDialogBefore(other, button));
             if (others.GroupBy(other => other).FirstOrDefault(other => other.Count() > Tolerated) is { } cover) yield return $"{cover.Key.Node} covers {button.Node}";
         }
+    }
+
+    static IEnumerable<string> FindLost(World world) =>
+        from list in world.Root.All<ScrollView>()
+        where list.Node.IsShown
+        from button in list.Node.All<Button>()
+        where button.Node.IsShown && Beyond(list, list.Node.ToLocal(button.Node.Middle)) > list.MaxOffset - list.Offset + 1
+        select $"{button.Node} can't be scrolled to";
+
+    /// <summary>How far behind the end of what a list shows.</summary>
+    static float Beyond(ScrollView list, Vector3 point)
+    {
+        var (pivot, size) = (list.Node.Place.Pivot, list.Node.Size);
+        return list.Sideways ? point.X - (1 - pivot.X) * size.X : -pivot.Y * size.Y - point.Y;
     }
 
     static bool IsClosed(Node? node) => node != null && (node.Find<Group>() is { TakesTouches: false } or { IsCovered: true } || IsClosed(node.Parent));
