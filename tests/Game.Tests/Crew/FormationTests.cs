@@ -68,6 +68,8 @@ public sealed class FormationTests : MenuFixture
         Assert.False(Panel.RightCardsPanel.ChangeBtn.Interactable);
         Panel.RightCardsPanel.ChooseItem(BetterCarpenter);
         Assert.True(Panel.RightCardsPanel.ChangeBtn.Interactable);
+        PressBack();
+        Assert.Equal((false, true), (Panel.ComparePanel.Node.IsShown, Panel.CardsPanel.IsShown));
     }
 
     /// <summary>The player sees what he types, and the back key gives up the new name, not the screen.</summary>

@@ -34,11 +34,12 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
         Get<ScreenFrame>().Show(index == Recruiting ? CrewScenery.Quay() : CrewScenery.Sea());
     }
 
-    /// <summary>From the new sailors back to the tables, from a new name to the old one, else home.</summary>
+    /// <summary>From the new sailors back to the tables, from a new name to the old one, from a comparison to the decks, else home.</summary>
     public void BackMain()
     {
         if (Panels[Recruiting].Get<CrewGetPanelUI>() is { GetPanel.Node.IsShown: true } recruiting) recruiting.OkBtnOnclick();
         else if (CrewCardsPanelUI.Ins is { RenamePanel.IsShown: true } formations) formations.RenamePanel.Active = false;
+        else if (CrewCardsPanelUI.Ins is { ComparePanel.Node.IsShown: true, RightCardsPanel: var cards }) cards.Back();
         else MenuMgr.Ins!.Close(this);
     }
 

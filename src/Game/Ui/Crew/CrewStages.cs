@@ -24,6 +24,13 @@ static class CrewStages
         Formations.RightCardsPanel.ChooseItem(Formations.RightCardsPanel.Crews[0].Id);
     });
 
+    [Template("Stages/CrewReplaceWhom")]
+    static Node ReplaceWhom() => Open(0, () =>
+    {
+        Formations.SelectCard(Formations.Cards[12], withSound: false);
+        Formations.ShowChangeCardsPanel();
+    });
+
     [Template("Stages/CrewFormations")]
     static Node Forms() => Open(0, () => Formations.ShowForms());
 

@@ -8,18 +8,31 @@ public sealed class CrewCardCompareUI : Component
     public required Side Card1 { get; init; }
     public required Side Card2 { get; init; }
 
+    /// <summary>Until somebody is picked.</summary>
+    public required Image Free { get; init; }
+
     /// <param name="picked">0 for nobody yet.</param>
     public void Show(int placed, int picked)
     {
         Card1.Show(placed);
         Card2.Show(picked);
+        Free.Node.Active = picked == 0;
+        Free.Sprite = $"Skin/CrewPlace{Sailors.Of(placed).Color}";
     }
 
     /// <param name="place">At least 1002 wide and 540 high.</param>
     public static CrewCardCompareUI Build(Place place)
     {
-        var compare = new CrewCardCompareUI { Card1 = Side.Build("Card1", "[[crew_on_duty]]", Row(258), Palette.Parchment), Card2 = Side.Build("Card2", "[[crew_instead]]", Row(258).At(0, -282), Palette.Confirm.Lighter(0.4f)) };
-        _ = new Node("Compare", place) { compare, compare.Card1.Node, compare.Card2.Node, Widgets.Icon("Arrow", Spot(99, 242, 57, 57), "arrow-down") };
+        var compare = new CrewCardCompareUI
+        {
+            Card1 = Side.Build("Card1", "[[crew_on_duty]]", Row(258), Palette.Parchment), Card2 = Side.Build("Card2", "[[crew_instead]]", Row(258).At(0, -282), Palette.Confirm.Lighter(0.4f)),
+            Free = new Image { TakesTouches = false },
+        };
+        _ = new Node("Compare", place)
+        {
+            compare, compare.Card1.Node, compare.Card2.Node, new Node("Free", Spot(24, 296, 207, 230)) { compare.Free, Widgets.Icon("Plus", Box(96, 96), "plus") },
+            Widgets.Icon("Arrow", Spot(99, 242, 57, 57), "arrow-down"),
+        };
         return compare;
     }
 
