@@ -98,6 +98,28 @@ public class BattleEntryTests : MenuFixture
     }
 
     [Fact]
+    public void When_an_event_ends_or_the_harbour_closes_who_prepares_is_led_back()
+    {
+        var match = new MyActiveMatchInfo { Type = 2, MatchId = 7, CurEndTime = GameData.TimeIn(900), NextBeginTime = GameData.TimeIn(900), SettlementTime = GameData.TimeIn(900) };
+        GameData.ActiveMatchList.Add(match);
+        ActiveMatchDetailMgr.Show(match.MatchId);
+        Wait(0.5f);
+        Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(match)).ForceBackMain();
+        World.Run(FrameTime);
+        Assert.Equal((null, false), (BattleReadySceneMgr.Ins, Menu.MainPanel.Active));
+        Assert.Same(ActiveMatchDetailMgr.Ins!.Node, Menu.Frames[^1].Node);
+
+        var ready = Prepare(menu => menu.ChangeToBattleReady4ActiveMatch(match));
+        ready.ChangeCaptain();
+        ready.RemainingTime.End = GameData.Now;
+        Wait(0.1f);
+        Assert.Null(BattleReadySceneMgr.Ins);
+        Menu.Close(ActiveMatchDetailMgr.Ins);
+        World.Run(FrameTime);
+        Assert.True(Menu.MainPanel.Active);
+    }
+
+    [Fact]
     public void The_wait_counts_up_and_ends_when_nobody_comes()
     {
         int patience = CfgMgr.GetTable<Config.game_config>().Row.FightWaitTime;
