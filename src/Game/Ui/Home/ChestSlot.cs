@@ -47,6 +47,7 @@ public sealed class ChestSlot : Component
     public void Show(ChestView view)
     {
         var chest = GameData.BattleChests.GetValueOrDefault(Idx);
+        bool wasReady = _view == ChestView.Finished;
         _view = chest == null ? ChestView.Empty : view;
         bool isThere = _view != ChestView.Empty, isUnlocking = _view == ChestView.Unlocking, isReady = _view == ChestView.Finished;
 
@@ -64,9 +65,8 @@ public sealed class ChestSlot : Component
         if (isUnlocking) Count(chest!);
 
         Glow.Active = Chosen.Active = Light.Active = isReady;
-        Light.StopTweens();
-        Light.Roll = 0;
-        if (isReady) Light.RollBy(-180, LightTime).Eased(Ease.Linear).Looping(Loop.Onward);
+        if (isReady && !wasReady) Light.RollBy(-180, LightTime).Eased(Ease.Linear).Looping(Loop.Onward);
+        else if (!isReady) Light.StopTweens();
         ShowTip();
     }
 
@@ -107,9 +107,10 @@ public sealed class ChestSlot : Component
         var tip = UnlockTips.Node.Parent!;
         bool mayUnlock = _view == ChestView.Locked && GameData.BattleChests.Values.All(chest => chest.State == 0);
         UnlockTips.Value = mayUnlock ? "[[tap_to_unlock]]" : "[[line_up_enabel]]";
+        bool isShown = mayUnlock || _view == ChestView.MayQueue;
+        if (tip.Active == isShown) return;
         tip.StopTweens();
-        tip.Active = mayUnlock || _view == ChestView.MayQueue;
-        tip.AnchoredY = TipHeight;
-        if (tip.Active) tip.SlideYTo(TipHeight + TipBob, BobTime).Looping(Loop.PingPong);
+        (tip.Active, tip.AnchoredY) = (isShown, TipHeight);
+        if (isShown) tip.SlideYTo(TipHeight + TipBob, BobTime).Looping(Loop.PingPong);
     }
 }

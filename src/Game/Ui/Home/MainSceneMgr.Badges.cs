@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Marks on the buttons behind which something waits. Each is worked out anew whenever it is asked for.</summary>
 public sealed partial class MainSceneMgr
 {
-    Job? _callToBattle;
+    Job? _callToBattle, _callToTasks;
 
     public required Image ShipStateIcon { get; init; }
     public required Image CaptainStateIcon { get; init; }
@@ -46,9 +46,7 @@ public sealed partial class MainSceneMgr
         bool isAllTaken = taken.Count > 0 && taken.TrueForAll(isTaken => isTaken);
         QuestCompletedIcon.Active = isAllTaken && ArenaLv >= Unlocks.Quest;
         QuestCRVTag.Active = !isAllTaken && Due.Tasks;
-        TaskIcon.StopTweens();
-        TaskIcon.Roll = 0;
-        if (QuestCRVTag.Active) Run(IStartTaskIconAnim());
+        Call(ref _callToTasks, QuestCRVTag.Active, TaskIcon, IStartTaskIconAnim);
     }
 
     public void RefreshGuildMessageNum()
@@ -82,9 +80,7 @@ public sealed partial class MainSceneMgr
     {
         bool isClosed = GameData.IsMaintaining;
         Node text = FightBtn.Get("Text"), tips = FightBtn.Get("TipsIcon");
-        _callToBattle?.Stop();
-        tips.Active = false;
-        (text.Roll, text.Scale, text.AnchoredY) = (0, isClosed ? 0.78f : 1, isClosed ? 30 : 0);        // makes room for the time that it takes
+        (text.Scale, text.AnchoredY) = isClosed ? (0.78f, 30) : (1, 0);        // makes room for the time that it takes
         NewBattleModeTag.Active = Me.IsNewBattle;
         FightBtn.Get<Image>().Sprite = isClosed ? "Skin/ButtonDisabled" : "Skin/ButtonAction";
         text.Get("Icon").Get<Image>().Material = isClosed ? "grey" : null;
@@ -92,21 +88,31 @@ public sealed partial class MainSceneMgr
         FightBtn.Get("Dot").Active = Due.MatchReward || GameData.CheckPveCanReveice();
 
         bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == 0);
-        if (isChestWaiting || isClosed || Me.TranningProgress <= TrainingFights) return;
-        _callToBattle = Run(Me.Lv < Unlocks.Crew ? BattleTipsAction(tips) : BattleTexAction(text));
+        bool isFree = !isChestWaiting && !isClosed && Me.TranningProgress > TrainingFights, isBeginner = Me.Lv < Unlocks.Crew;
+        tips.Active &= isFree && isBeginner;
+        Call(ref _callToBattle, isFree, text, () => isBeginner ? BattleTipsAction(tips) : BattleTexAction(text));
+    }
+
+    /// <summary>Something moves as long as it has something to say. News leave it in its rhythm.</summary>
+    void Call(ref Job? call, bool isDue, Node caller, Func<Routine> move)
+    {
+        if (isDue && call is { IsRunning: true }) return;
+        call?.Stop();
+        caller.StopTweens();
+        caller.Roll = 0;
+        if (isDue) call = Run(move());
     }
 
     static void ShowState(Image icon, Node newTag, (FleetState State, bool HasNew) fleet)
     {
         var node = icon.Node;
-        node.StopTweens();
-        (node.Scale, node.Anchored) = (0.5f, new(50, 58));
         newTag.Active = fleet.HasNew;
-        node.Active = fleet.State != FleetState.Nothing && !fleet.HasNew;
-        if (!node.Active) return;
-        bool isNew = fleet.State == FleetState.CanGet;
-        icon.Sprite = isNew ? "Icon/repair" : "Icon/upgrade";
-        _ = (isNew ? node.ScaleTo(0.65f, 0.5f) : node.SlideYTo(78, 0.5f)).Looping(Loop.PingPong);
+        bool isShown = fleet.State != FleetState.Nothing && !fleet.HasNew, isNew = fleet.State == FleetState.CanGet;
+        string sprite = isNew ? "Icon/repair" : "Icon/upgrade";
+        if (isShown == node.Active && sprite == icon.Sprite) return;
+        node.StopTweens();
+        (node.Scale, node.Anchored, node.Active, icon.Sprite) = (0.5f, new(50, 58), isShown, sprite);
+        if (isShown) _ = (isNew ? node.ScaleTo(0.65f, 0.5f) : node.SlideYTo(78, 0.5f)).Looping(Loop.PingPong);
     }
 
     async Routine IStartTaskIconAnim()
