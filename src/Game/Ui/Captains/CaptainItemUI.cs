@@ -56,14 +56,6 @@ public sealed class CaptainItemUI : Component
             && (task.BattleTaskId == 4 && task.Param == Rd.Id || task.BattleTaskId == 6 && task.Param == Rd.Quality));
     }
 
-    /// <summary>There are pieces enough for the next level.</summary>
-    public bool CheckPicesEnough() => Captain.Lv < Costs.Count - 1 && Captain.Pices >= Costs[Captain.Lv + 1];
-
-    /// <summary>There are pieces enough to hire him.</summary>
-    public bool CheckCanBuild() => Captain.Pices >= Costs[Captain.Lv];
-
-    IReadOnlyList<int> Costs => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(Rd.Quality)!.LvPices;
-
     void ShowNew(bool isNew)
     {
         NewTag?.Active = isNew;
@@ -77,7 +69,7 @@ public sealed class CaptainItemUI : Component
     void ShowState(bool isLocked)
     {
         if (StateIcon == null) return;
-        bool isReady = !isLocked && (Captain.Owned ? CheckPicesEnough() : CheckCanBuild());
+        bool isReady = !isLocked && Captain.Pices >= Captain.NextPrice()?.Pieces;
         if (isReady) Captain.IsLoked2 = true;
         StateIcon.Node.Active = isReady || !Captain.Owned;
         StateIcon.Sprite = isLocked ? "Icon/lock" : Captain.Owned ? "Icon/upgrade" : isReady ? "Icon/check" : "Icon/lock-open";

@@ -27,17 +27,6 @@ public sealed class ExchangeCaptainItemUI : Component
         ExchangeCaptainPartsDetailMgr.Show(Portrait, Captain.CfgId, need.Held, need.Need);
     }
 
-    public void OnClick()
-    {
-        var menu = MenuMgr.Ins!;
-        if (Captain.Need().IsTop) menu.ShowPromptDialog("[[exchange_captain_parts_max_tips]]", 1);
-        else if (GameData.MyPlayerInfo!.CaptainPartsToken < Captain.Cost().NeedToken) menu.ShowTips("[[exchange_parts_token_not_enough]]");
-        else
-        {
-            SoundMgr.Play("ButtonOn");
-            menu.Show<ExchangeCaptainPartsDetailMgr>().Init(Captain);
-            return;
-        }
-        SoundMgr.Play("ErrorSound");
-    }
+    public void OnClick() => PieceTrade.Offer<ExchangeCaptainPartsDetailMgr>(
+        Captain.Need(), "[[exchange_captain_parts_max_tips]]", GameData.MyPlayerInfo!.CaptainPartsToken, Captain.Cost().NeedToken, trade => trade.Init(Captain));
 }

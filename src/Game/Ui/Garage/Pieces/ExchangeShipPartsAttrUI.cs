@@ -26,17 +26,6 @@ public sealed class ExchangeShipPartsAttrUI(ModuleType type) : Component
         Cost.Content = $"{plan.Cost.NeedToken}";
     }
 
-    public void OnClick()
-    {
-        var menu = MenuMgr.Ins!;
-        if (_plan.Need(Type).IsTop) menu.ShowPromptDialog("[[exchange_ship_parts_max_tips]]", 1);
-        else if (GameData.MyPlayerInfo!.ShipPartsToken < _plan.Cost.NeedToken) menu.ShowTips("[[exchange_parts_token_not_enough]]");
-        else
-        {
-            SoundMgr.Play("ButtonOn");
-            menu.Show<ExchangeShipPartsDetailMgr>().Init(_plan.Ship, Type);
-            return;
-        }
-        SoundMgr.Play("ErrorSound");
-    }
+    public void OnClick() => PieceTrade.Offer<ExchangeShipPartsDetailMgr>(
+        _plan.Need(Type), "[[exchange_ship_parts_max_tips]]", GameData.MyPlayerInfo!.ShipPartsToken, _plan.Cost.NeedToken, trade => trade.Init(_plan.Ship, Type));
 }

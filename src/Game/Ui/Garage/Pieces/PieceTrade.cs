@@ -15,6 +15,18 @@ public abstract class PieceTrade : BaseDialog
 
     protected static MenuMgr Menu => MenuMgr.Ins!;
 
+    /// <summary>Opens the choice of how many, or tells why there is none.</summary>
+    /// <param name="complete">Said when no more pieces are needed.</param>
+    /// <param name="price">Tokens for one piece.</param>
+    public static void Offer<T>(PieceNeed need, string complete, int tokens, int price, Action<T> setUp) where T : PieceTrade
+    {
+        bool canTrade = !need.IsTop && tokens >= price;
+        SoundMgr.Play(canTrade ? "ButtonOn" : "ErrorSound");
+        if (canTrade) setUp(Menu.Show<T>());
+        else if (need.IsTop) Menu.ShowPromptDialog(complete, 1);
+        else Menu.ShowTips("[[exchange_parts_token_not_enough]]");
+    }
+
     public void Exchange()
     {
         SoundMgr.Play("ButtonOn");
