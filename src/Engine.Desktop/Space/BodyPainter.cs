@@ -3,6 +3,9 @@ namespace Desktop;
 /// <summary>Draws models and effects. Most wear their own paint and are drawn by a shader that knows no other.</summary>
 sealed class BodyPainter(World world, Figures figures, Quality quality) : IDisposable
 {
+    /// <summary>Half the height of a fight's picture, one unit ahead. What is seen through a narrower lens looks nearer than it is.</summary>
+    const float Wide = 0.6f;
+
     readonly GpuProgram _plain = new("model", quality), _dressed = new("model", quality, "DRESSED");
     readonly Wardrobe _wardrobe = new();
     readonly Clearing _clearing = new();
@@ -148,12 +151,12 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     }
 
     /// <summary>Not what has shrunk to nothing, for which nothing is near.</summary>
-    /// <param name="far">How far away it is, in its own measure; 0 where time does not count.</param>
+    /// <param name="far">How far away it looks, in its own measure; 0 where time does not count.</param>
     /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
     bool Sees(Lens lens, Figure figure, in Matrix4x4 place, out float far, out Vector2 bulk)
     {
         float scale = new Vector3(place.M11, place.M12, place.M13).Length();
-        far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale * Coarseness;
+        far = quality == Quality.Photo ? 0 : Vector3.Distance(place.Translation, lens.Eye) / scale * Coarseness * MathF.Min(1, lens.Up.Length() / Wide);
         bulk = figure.Bulk * scale;
         return scale > 0 && lens.Sees(place.Translation, figure.Reach * scale);
     }

@@ -91,8 +91,11 @@ public class MenuFrameTests : MenuFixture
     {
         var me = GameData.MyPlayerInfo!;
         (me.HasClanSign, me.ClanRefreshTime) = (true, GameData.Now.AddHours(-73));
+        var clan = GameData.TempClan = new() { Tag = me.ClanTag, WageTimes = 3, Members = { new Msg.Player4Clan { HasSign = true } } };
         World.Run(FrameTime);
         Assert.False(me.HasClanSign);
+        Assert.False(clan.Members[0].HasSign);
+        Assert.Equal(0, clan.WageTimes);
         Assert.InRange(me.ClanRefreshTime - GameData.Now, TimeSpan.FromHours(22.9), TimeSpan.FromHours(23));
     }
 

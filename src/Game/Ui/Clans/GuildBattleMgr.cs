@@ -134,7 +134,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     public static Node Build()
     {
-        Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", Inset(54, 144, 54, 405), "[[chat_none]]", out var lines);
+        Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", new(Bottom, Top, Middle, new(0, -130.5f), new(1812, -549)), "[[chat_none]]", out var lines);
         GuildBattleMgr page = null!;
         page = new GuildBattleMgr
         {
@@ -143,7 +143,7 @@ public sealed class GuildBattleMgr : Component, IDraws
         };
         page.Rooms.Add((Node[])
         [
-            new("List", Inset(36, 174, 36, 132)) { page.ListView }, page.EmptyText,
+            new("List", new(Bottom, Top, Middle, new(0, 21), new(1848, -306))) { page.ListView }, page.EmptyText,
             Widgets.TextButton("Open", Area(624, 924, 672, 120, Bottom), "[[clan_room_open]]", Widgets.On(InitiateBattle), "Action", "battle", 56),
         ]);
         page.Joined.Add((Node[])[joined, talk, ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Menu.Play(Client.ClanBattleTalk(words)), out _)]);

@@ -28,9 +28,9 @@ public sealed partial class GuildMainMgr
     static Node Cloth(GuildMainMgr hall) => new("Banner", Area(720, 144, 480, 474, Top))
     {
         new Node("Cloth", Inset(30, 0, 30, 0)) { hall.Banner }, Widgets.Picture("Rod", new(TopLeft, TopRight, Middle, default, new(12, 24)), "Skin/BannerRod"),
-        new Node("Icon", Box(276, 276).On(Top).At(0, -18)) { hall.Icon },
-        new Node("Name", Box(600, 108).On(Top).At(0, -297)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(100, 26, 100, 6)) { hall.NameText } },
-        new Node("Id", Box(300, 36).On(Top).At(0, -405)) { hall.IdText },
+        new Node("Icon", Box(258, 258).On(Top).At(0, -12)) { hall.Icon },
+        new Node("Name", Box(600, 108).On(Top).At(0, -270)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(100, 26, 100, 6)) { hall.NameText } },
+        new Node("Id", Box(300, 36).On(Top).At(0, -381)) { hall.IdText },
         hall.EditBtn,
     };
 
