@@ -134,9 +134,11 @@ public sealed class PurchaseTests : IDisposable
     {
         _me.Info.BestScore = ScoreWithShop;
         Wait(active => active.CustomizePackActive);
+        _harbour.Wall.Advance(TimeSpan.FromDays(Calendar.SeasonDays));
+        _me.PackBought[0].Add(4);       // in the season before
         _me.Info.BestScore--;
-        Assert.Null(_client.Ask<GetActiveInfoA>(new GetActiveInfoR()).CustomizePackActive);     // a beginner has no way to the shop
         _client.Ask<SelectedCustomizePackA>(new SelectedCustomizePackR { Lv1Index = 4, Lv2Index = 0, Lv3Index = 0 });
+        Assert.Null(_client.Ask<GetActiveInfoA>(new GetActiveInfoR()).CustomizePackActive);     // a beginner has no way to the shop
         var answer = _client.Ask<BuyIapPromotionA>(Receipt("korvane.choose"));
         Assert.Equal(20 * 4, answer.Pices.Where(pice => pice.ShipCfgId == 5).Sum(pice => pice.PiceCnt));
         Assert.Equal("0,0,0,0,1", answer.CustomizePackInfo.Lv1State);

@@ -22,6 +22,11 @@ sealed class FairOffice : Office
             return new ReceiveGiveSkinTokenA { CurToken = me.Info.SkinToken };
         });
         On<ExchangeAnniversaryItemR>(Exchange);
+        On<SelectedCustomizePackR>((me, ask) =>
+        {
+            Record(me);     // what he has bought in another season he can have again
+            return new SelectedCustomizePackA { Ok = ChosenPack.Choose(me, [ask.Lv1Index, ask.Lv2Index, ask.Lv3Index]) };
+        });
     }
 
     static ServerRules.FairRules Rules => ServerRules.Of.Events.Fairs;

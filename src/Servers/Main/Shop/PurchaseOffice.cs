@@ -22,7 +22,6 @@ sealed class PurchaseOffice : Office
         On<BoughtGoodsR>(BuyGems);
         On<BuyIapPromotionR>(Buy);
         On<BuyIapHolidayPromotionR>(BuyHoliday);
-        On<SelectedCustomizePackR>((me, ask) => new SelectedCustomizePackA { Ok = ChosenPack.Choose(me, [ask.Lv1Index, ask.Lv2Index, ask.Lv3Index]) });
     }
 
     static Config.iaps_shop.Types.Record? Find(Receipt? receipt) =>

@@ -15,6 +15,7 @@ public sealed class SignDayUI : Component
     {
         (Gift.Prize, Gift.IsTaken, Day.Content) = (Prize.Of(item), isTaken, $"{day}");
         Light.Node.Active = isOpen && !isTaken;
+        if (Light.Node.Active) Gift.Frame.Sprite = "Skin/ButtonAction";       // like the button that takes it
     }
 
     protected override void OnStarted() => _ = Light.FadeTo(0.5f, 0.8f).Looping(Loop.PingPong);
