@@ -3,6 +3,9 @@ namespace Korvane;
 /// <summary>A captain as a card. What a template leaves out, it does not show.</summary>
 public sealed class CaptainItemUI : Component
 {
+    /// <summary>Seconds from dark to bright.</summary>
+    const float Pulse = 1;
+
     public required Image Bg { get; init; }
     public required Image CaptainIcon { get; init; }
     public LanguageLabel? CaptainName { get; init; }
@@ -50,20 +53,17 @@ public sealed class CaptainItemUI : Component
             LV.Content = $"{Captain.Lv}";
             LV.Node.Parent!.Active = !isLocked || StateIcon == null;
         }
-        ShowNew(!isLocked && Captain is { Owned: false, IsLoked: false });
+        bool isNew = !isLocked && Captain is { Owned: false, IsLoked: false };
+        NewTag?.Active = isNew;
+        Light?.Node.Active = isNew;
         ShowState(isLocked);
         TaskIcon?.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition
             && (task.BattleTaskId == 4 && task.Param == Rd.Id || task.BattleTaskId == 6 && task.Param == Rd.Quality));
     }
 
-    void ShowNew(bool isNew)
+    protected override void OnFrame()
     {
-        NewTag?.Active = isNew;
-        if (Light == null) return;
-        Light.Node.StopTweens();
-        Light.Node.Active = isNew;
-        Light.Alpha = 0;
-        if (isNew) Light.FadeTo(1, 1).Looping(Loop.PingPong);
+        if (Light is { Node.Active: true }) Light.Alpha = (1 - MathF.Cos((float)Time.Now * MathF.PI / Pulse)) / 2;
     }
 
     void ShowState(bool isLocked)
