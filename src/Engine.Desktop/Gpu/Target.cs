@@ -42,6 +42,9 @@ public sealed unsafe class Target : IDisposable
         Gl.Viewport(0, 0, Width, Height);
     }
 
+    /// <summary>Makes what it shows repeat to the side.</summary>
+    public void Around() => Rlgl.TextureParameters(Color, 0x2802, 0x2901);
+
     /// <summary>The lowest row first.</summary>
     public Pixels Read()
     {

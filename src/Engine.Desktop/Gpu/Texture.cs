@@ -23,15 +23,6 @@ public sealed unsafe class Texture : IDisposable
         return texture;
     }
 
-    /// <summary>Runs around the horizon, and is never seen smaller than it is.</summary>
-    public static Texture Around(Pixels pixels)
-    {
-        var texture = Load(pixels);
-        texture.Set(Reduced, Smooth);
-        texture.Wrap(Repeat, Clamp);
-        return texture;
-    }
-
     /// <summary>Repeats to the side, and if asked upwards too; stays calm when seen from afar.</summary>
     public static Texture Tile(Pixels pixels, bool upwards) => Distant(pixels, Repeat, upwards ? Repeat : Clamp);
 

@@ -1,7 +1,9 @@
 uniform float solid;        // 0 while glow is to come, which reads from the last channel what shines
-#ifdef DRESSED
+#if defined(DRESSED) || defined(THIN)
 uniform float opacity;
+#ifdef DRESSED
 uniform float rim;          // light along the edges
+#endif
 uniform vec4 kept[2];       // what this hides: its middle, and half the width that is kept clear; 0 where it hides nothing
 
 // How much is left of what stands before something that is to be seen.
@@ -27,10 +29,12 @@ vec4 seen(vec3 place, vec3 normal, vec4 paint, vec4 finish, float shade)
     vec3 light = lit(paint.rgb * paint.rgb, normal, place, finish, paint.a, shade);
     vec4 haze = veil(place);
     float cover = max(finish.y, solid);
+#if defined(DRESSED) || defined(THIN)
+    float edge = 0.0, there = left(place);
 #ifdef DRESSED
-    float edge = rim * pow(1.0 - abs(dot(normal, normalize(eye - place))), 2.0);
+    edge = rim * pow(1.0 - abs(dot(normal, normalize(eye - place))), 2.0);
     light += paint.rgb * edge * 1.4;
-    float there = left(place);
+#endif
     if (opacity * there < 1.0) cover = min(opacity + edge, 1.0) * there;
 #endif
     return vec4(develop(mix(light, haze.rgb, haze.a)), cover);

@@ -7,6 +7,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     const float Wide = 0.6f;
 
     readonly GpuProgram _plain = new("model", quality), _dressed = new("model", quality, "DRESSED");
+    readonly GpuProgram _thin = new("model", quality, "THIN"), _shape = new("model", "depth", quality, "SHAPE");
     readonly Wardrobe _wardrobe = new();
     readonly Clearing _clearing = new();
     bool _hasDressed, _hasGhosts, _hasRehearsed;
@@ -30,7 +31,8 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     {
         if (!_hasGhosts) return;
         Gl.EnableColorBlend();
-        Draw(Look.Ghost, Begin(_dressed, lens, light, solid: 1), lens, layers);
+        foreach (var program in (ReadOnlySpan<GpuProgram>)[_shape, _thin, _dressed]) Begin(program, lens, light, solid: 1);
+        Draw(Look.Ghost, _dressed, lens, layers);
         EndGhosts();
     }
 
@@ -38,6 +40,8 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     {
         _plain.Dispose();
         _dressed.Dispose();
+        _thin.Dispose();
+        _shape.Dispose();
     }
 
     static GpuProgram Begin(GpuProgram program, Lens lens, Light light, float solid)
@@ -57,16 +61,19 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     {
         _hasRehearsed = true;
         var figure = figures.Of(body);
-        foreach (var look in Enum.GetValues<Look>())
+        Begin(_shape, lens, light, solid: 1);
+        foreach (var (look, program) in (ReadOnlySpan<(Look, GpuProgram)>)[(Look.Own, _plain), (Look.Dressed, _dressed), (Look.Ghost, _thin), (Look.Ghost, _dressed)])
         {
-            var program = Begin(look == Look.Own ? _plain : _dressed, lens, light, look == Look.Ghost ? 1 : solid);
+            Begin(program, lens, light, look == Look.Ghost ? 1 : solid);
             if (look != Look.Own) _wardrobe.Dress(program, body);
-            if (look == Look.Ghost) Gl.EnableColorBlend();
-            for (int round = FirstRound(look); round < 2; round++)
+            if (look == Look.Ghost)
             {
-                if (look == Look.Ghost) Show(isDepth: round == 0);
-                figure.Draw(program, body, default, 0, quality);
+                Gl.EnableColorBlend();
+                BeginShape();
+                figure.Draw(_shape, body, default, 0, quality);
+                EndShape(program);
             }
+            figure.Draw(program, body, default, 0, quality);
         }
         EndGhosts();
     }
@@ -86,18 +93,22 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
             if ((body.Layer & layers) == 0) continue;
             var figure = figures.Of(body);
             var place = body.Node.Matrix;
-            if (!Sees(lens, figure, place, out float far, out Vector2 bulk)) continue;
-            if (!Wears(_clearing.Hides(lens, body.Node, bulk, isSolid: true) ? Look.Ghost : LookOf(body), look)) continue;
+            if (!Sees(lens, figure, place, out float far, out _)) continue;
+            var own = LookOf(body);
+            if (!Wears(_clearing.Hides(lens, body.Node, figure.Box, place, isSolid: true) ? Look.Ghost : own, look)) continue;
+            var painted = program;
+            if (look == Look.Ghost)
+            {
+                BeginShape();
+                figure.Draw(_shape, body, place, far, quality);
+                EndShape(painted = own == Look.Own ? _thin : _dressed);
+            }
             if (look != Look.Own)
             {
-                _wardrobe.Dress(program, body);
-                _clearing.Set(program);
+                _wardrobe.Dress(painted, body);
+                _clearing.Set(painted);
             }
-            for (int round = FirstRound(look); round < 2; round++)
-            {
-                if (look == Look.Ghost) Show(isDepth: round == 0);
-                figure.Draw(program, body, place, far, quality);
-            }
+            figure.Draw(painted, body, place, far, quality);
         }
     }
 
@@ -110,29 +121,37 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
             var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
             if (!Sees(lens, figure, place, out float far, out Vector2 bulk)) continue;
             float left = Clearing.Thinned(lens, place.Translation, bulk);
-            bool isThin = _clearing.Hides(lens, effect.Node, bulk, isSolid: false) || left < 1;
+            bool isThin = _clearing.Hides(lens, effect.Node, figure.Pages[effect.Page], place, isSolid: false) || left < 1;
             if (!Wears(isThin ? Look.Ghost : effect.Color == null ? Look.Own : Look.Dressed, look)) continue;
+            var painted = program;
+            if (look == Look.Ghost)
+            {
+                BeginShape();
+                figure.DrawPage(_shape, effect.Page, place, far, quality);
+                EndShape(painted = effect.Color == null ? _thin : _dressed);
+            }
             if (look != Look.Own)
             {
-                _wardrobe.Tint(program, effect.Color, left);
-                _clearing.Set(program);
+                _wardrobe.Tint(painted, effect.Color, left);
+                _clearing.Set(painted);
             }
-            for (int round = FirstRound(look); round < 2; round++)
-            {
-                if (look == Look.Ghost) Show(isDepth: round == 0);
-                figure.DrawPage(program, effect.Page, place, far, quality);
-            }
+            figure.DrawPage(painted, effect.Page, place, far, quality);
         }
     }
 
     /// <summary>Of a ghost first only the depth is drawn, so that one sees its nearest surface alone.</summary>
-    static int FirstRound(Look look) => look == Look.Ghost ? 0 : 1;
-
-    static void Show(bool isDepth)
+    void BeginShape()
     {
-        Gl.ColorMask(!isDepth, !isDepth, !isDepth, false);
-        if (isDepth) Gl.EnableDepthMask();
-        else Gl.DisableDepthMask();
+        _shape.Use();
+        Gl.ColorMask(false, false, false, false);
+        Gl.EnableDepthMask();
+    }
+
+    static void EndShape(GpuProgram program)
+    {
+        program.Use();
+        Gl.ColorMask(true, true, true, false);
+        Gl.DisableDepthMask();
     }
 
     static void EndGhosts()

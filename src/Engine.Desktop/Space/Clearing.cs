@@ -15,15 +15,15 @@ sealed class Clearing
     readonly Vector4[] _kept = new Vector4[Camera.MostKept];
 
     /// <summary>Whether a thing stands in the way. It then goes to the shader with <see cref="Set"/>.</summary>
-    /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
+    /// <param name="box">Around it, in its own space.</param>
     /// <param name="isSolid">It gives way to the first sight alone: a ship before another one stays what she is.</param>
-    public bool Hides(in Lens lens, Node thing, Vector2 bulk, bool isSolid)
+    public bool Hides(in Lens lens, Node thing, in Box box, in Matrix4x4 place, bool isSolid)
     {
         bool hides = false;
         for (int i = 0; i < _kept.Length; i++)
         {
             var kept = lens.Kept[i];
-            bool isBefore = kept.Whole != null && (i == 0 || !isSolid) && IsBefore(lens.Eye, kept, thing.Position, bulk, near: i == 0 ? Near : 0) && !kept.Whole.Holds(thing);
+            bool isBefore = kept.Whole != null && (i == 0 || !isSolid) && IsBefore(lens.Eye, kept, box, place, near: i == 0 ? Near : 0) && !kept.Whole.Holds(thing);
             _kept[i] = isBefore ? new(kept.Middle, kept.Half) : default;
             hides |= isBefore;
         }
@@ -33,14 +33,20 @@ sealed class Clearing
     public void Set(GpuProgram program) => program.Set("kept", _kept);
 
     /// <summary>How much is left of an effect that covers so much.</summary>
+    /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
     public static float Thinned(in Lens lens, Vector3 origin, Vector2 bulk) =>
         lens.Kept[0].Whole == null ? 1 : Math.Clamp(Bulky * Vector3.Distance(origin, lens.Eye) / bulk.Length(), Least, 1);
 
-    static bool IsBefore(Vector3 eye, in Sight kept, Vector3 origin, Vector2 bulk, float near)
+    /// <summary>Whether a box reaches into what is to be clear: all that is near, and a cone that widens towards what is to be seen.</summary>
+    static bool IsBefore(Vector3 eye, in Sight kept, in Box box, in Matrix4x4 place, float near)
     {
-        if (Vector3.Distance(origin, eye) < bulk.X + Vector3.Distance(kept.Middle, eye) * near) return true;
-        Vector2 from = new(eye.X, eye.Z), at = new(origin.X, origin.Z), way = new Vector2(kept.Middle.X, kept.Middle.Z) - from;
-        float share = Math.Clamp(Vector2.Dot(at - from, way) / way.LengthSquared(), 0, 1), width = kept.Half * Edge * share;
-        return Vector2.Distance(at, from + way * share) < bulk.X + width && float.Lerp(eye.Y, kept.Middle.Y, share) - width < origin.Y + bulk.Y;
+        const int steps = 12;
+        if (!Matrix4x4.Invert(place, out var inside)) return false;
+        Vector3 from = Vector3.Transform(eye, inside), way = Vector3.Transform(kept.Middle, inside) - from;
+        float far = way.Length(), width = kept.Half * Edge * far / Vector3.Distance(kept.Middle, eye);
+        if (box.Away(from) < far * near) return true;
+        for (int i = 1; i <= steps; i++)
+            if (box.Away(from + way * i / steps) < (width * i + far / 2) / steps) return true;
+        return false;
     }
 }

@@ -6,6 +6,9 @@ sealed class Figure : IDisposable
     /// <summary>In lengths of the model itself, so that a gull and an island lose detail when they look equally small.</summary>
     const float Near = 1.5f, Far = 2.4f, FarAtLow = 1.9f;
 
+    /// <summary>As <see cref="Form.Farther"/>: what is a little simpler far away is hardly seen, but saves time.</summary>
+    const float FartherAtLow = 1.6f;
+
     /// <summary>How detailed a shadow has to be.</summary>
     const int InShadow = 0;
 
@@ -22,6 +25,8 @@ sealed class Figure : IDisposable
         var corner = Vector3.Max(Vector3.Abs(skeleton.Low), Vector3.Abs(skeleton.High));
         Reach = 1.1f * corner.Length();
         Bulk = new(new Vector2(corner.X, corner.Z).Length(), skeleton.High.Y);
+        Box = new(skeleton.Low, skeleton.High);
+        Pages = skeleton.Film == null ? [] : Array.ConvertAll(form.Parts[0], Box.Around);
         _parts = Array.ConvertAll(form.Parts, static parts => Array.ConvertAll(parts, Load));
         _whole = Array.ConvertAll(form.Whole, Load);
         _places = new Matrix4x4[skeleton.Bones.Length];
@@ -33,6 +38,10 @@ sealed class Figure : IDisposable
 
     /// <summary>How far it goes from its origin on the map, and upwards.</summary>
     public Vector2 Bulk { get; }
+
+    /// <summary>The box around it, and around each page of an effect, in its own space.</summary>
+    public Box Box { get; }
+    public Box[] Pages { get; }
 
     /// <summary>What it leaves on the water around it.</summary>
     public SeaMarks Marks { get; }
@@ -70,8 +79,8 @@ sealed class Figure : IDisposable
     /// <summary>How many times it has grown simpler at that distance.</summary>
     int Step(float far, Quality quality)
     {
-        float afar = (quality == Quality.Low ? FarAtLow : Far) * _size;
-        return far <= Near * _size ? 0 : far <= afar ? 1 : 2 + (int)MathF.Log(far / afar, Form.Farther);
+        var (afar, farther) = quality == Quality.Low ? (FarAtLow * _size, FartherAtLow) : (Far * _size, Form.Farther);
+        return far <= Near * _size ? 0 : far <= afar ? 1 : 2 + (int)MathF.Log(far / afar, farther);
     }
 
     void DrawWhole(GpuProgram program, Body body, in Matrix4x4 origin, int step)

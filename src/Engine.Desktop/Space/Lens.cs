@@ -35,6 +35,9 @@ public readonly struct Lens
     public Vector3 Right { get; private init; }
     public Vector3 Up { get; private init; }
 
+    /// <summary>How high the horizon lies in the picture, -1 to 1, or beyond.</summary>
+    public float Horizon => -Ahead.Y / Up.Y;
+
     /// <summary>From the world to the picture, -1 to 1.</summary>
     public Matrix4x4 Matrix { get; private init; }
 

@@ -11,7 +11,8 @@ sealed class Sea : IDisposable
 
     public Sea(Quality quality)
     {
-        var (columns, rows) = quality == Quality.Photo ? (480, 300) : (48, 27);
+        // Along each edge between two triangles a processor draws most points twice: no more of them than waves need.
+        var (columns, rows) = quality == Quality.Photo ? (480, 300) : (32, 20);
         _program = new("sea", quality);
         var ripples = Pack.LoadPicture(Ripples) ?? throw new FileNotFoundException($"{Ripples} is not among the packed art in {Pack.Folder}.");
         _ripples = quality == Quality.Low ? Texture.Grain(ripples) : Texture.Tile(ripples, upwards: true);
@@ -28,7 +29,7 @@ sealed class Sea : IDisposable
         _program.SetTexture("ripples", _ripples.Id);
         _program.Set("waves", Waves.Table);
         _program.Set("swell", weather.Swell);
-        _program.Set("horizonLine", Math.Clamp(-lens.Ahead.Y / lens.Up.Y + 0.02f, -1, 1.12f));
+        _program.Set("horizonLine", Math.Clamp(lens.Horizon + 0.02f, -1, 1.12f));
         _program.Set("pixelSize", 720f / height);
         _program.Set("screen", new Vector2(width, height));
         _program.Set("shallow", Palette.SeaShallow);

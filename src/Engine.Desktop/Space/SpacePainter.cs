@@ -60,6 +60,7 @@ sealed class SpacePainter : IDisposable
                 (_charted, _chartAge) = (camera, 0);
             }
             _mirror?.Draw(lens, _light, camera.Layers);
+            _sky.Prepare(weather);
         }
 
         var stage = isOutdoors && _glow != null ? _glow.Stage(to) : to;
@@ -71,7 +72,7 @@ sealed class SpacePainter : IDisposable
         if (isOutdoors)
         {
             _sea.Draw(weather, lens, _chart, _mirror, to.Width, to.Height, _light);
-            _sky.Draw(weather, lens, _light);
+            _sky.Draw(lens, _light);
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
         _bodies.DrawGhosts(lens, _light, camera.Layers);
