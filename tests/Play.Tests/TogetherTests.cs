@@ -75,6 +75,23 @@ public sealed class TogetherTests : PairFixture
     }
 
     [Fact]
+    public void Who_chooses_another_ship_stays_in_the_clan_s_room()
+    {
+        JoinBobsClan();
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClanMatchRoom(1)));
+        GuildSceneMgr.OpenRoom(0);
+        Ada.Press("[[join]]");
+        Ada.Press("[[change]]");
+        Ada.Until(() => BattleReadySceneMgr.Ins?.CurSelectedItem != null);
+        Ada.Until(() => !NoticeMgr.Ins.Exists());
+        Ada.World.Input.PressBack();
+        Ada.Run(2);
+        Assert.NotNull(GuildBattleMgr.FindOwnRoom());
+        Ada.Press("[[ready]]");
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom()!.PlayerStates.ContainsValue(MyClanMatchRoom.Changed));
+    }
+
+    [Fact]
     public void Who_stays_fights_on_without_a_mate()
     {
         JoinBobsClan();

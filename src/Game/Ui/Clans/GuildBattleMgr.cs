@@ -121,7 +121,8 @@ public sealed class GuildBattleMgr : Component, IDraws
     /// <summary>The back key leaves the room: the menu's own way back is closed meanwhile.</summary>
     protected override void OnFrame()
     {
-        if (Input.Back && _shown != 0 && Menu.DialogPanel.Children.Length == 0 && !Menu.Loading.Node.Active) Leave();
+        bool isInFront = Menu.Frames.LastOrDefault() is { } front && front == Node.FindAbove<ScreenFrame>();
+        if (Input.Back && _shown != 0 && isInFront && !Menu.HasDialog && !Menu.Loading.Node.Active) Leave();
     }
 
     internal void Hear(MyClanBattleChat chat)
