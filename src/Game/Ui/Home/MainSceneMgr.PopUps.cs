@@ -22,7 +22,7 @@ public sealed partial class MainSceneMgr
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
 
     /// <summary>Nothing covers the harbour, and no answer is awaited that could: greetings never meet.</summary>
-    bool IsFree => Node.IsShown && Menu.CapainCanTouch && !Menu.Loading.Node.Active && Menu.DialogPanel.Children.Length == 0 && Guide4MainMgr.Ins == null;
+    bool IsFree => Node.IsShown && Menu.CapainCanTouch && !Menu.Loading.Node.Active && !Menu.HasDialog && Guide4MainMgr.Ins == null;
 
     static bool HasNewSeason => GameData.SeasonChangeInfo != null || Me.SeasonEndTime <= GameData.Now && MainClient.Ins is { Connected: true };
 

@@ -63,7 +63,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     {
         if (GameData.MyPlayerInfo == null || !Node.IsShown) return;
         DrawAll();
-        bool isFirst = !IsInit, isFree = Menu.DialogPanel.Children.Length == 0;
+        bool isFirst = !IsInit, isFree = !Menu.HasDialog;
         if (isFirst)
         {
             OtherGameTrailer.Choose();
@@ -92,7 +92,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
 
     protected override void OnLateFrame()
     {
-        if (GameData.MyPlayerInfo != null && _drawn != GameData.Revision && Menu.DialogPanel.Children.Length == 0) DrawAll();
+        if (GameData.MyPlayerInfo != null && _drawn != GameData.Revision && !Menu.HasDialog) DrawAll();
     }
 
     void DrawAll()

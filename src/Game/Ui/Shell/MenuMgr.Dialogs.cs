@@ -42,6 +42,17 @@ public sealed partial class MenuMgr
     /// <summary>A short word that rises and fades. A newer one takes its place.</summary>
     public void ShowTips(string tips, params string[] pms) => TextTipsMgr.Create(MainCanvas, tips, pms);
 
+    /// <summary>Whether something is asked or shown over the screens. News that slides by is no dialog.</summary>
+    public bool HasDialog
+    {
+        get
+        {
+            foreach (var dialog in DialogPanel.Children)
+                if (dialog.Find<NoticeMgr>() == null) return true;
+            return false;
+        }
+    }
+
     /// <summary>Closes all dialogs but questions.</summary>
     public void ClearDialog()
     {

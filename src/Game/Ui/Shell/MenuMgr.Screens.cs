@@ -61,7 +61,7 @@ public sealed partial class MenuMgr
     /// <summary>Taken by the topmost dialog, if there is one; else by the left menu or the screen that is open. At home it asks whether to leave the game.</summary>
     void TakeBackKey()
     {
-        if (!Input.Back || DialogPanel.Children.Length > 0 || GameData.IsGuide || Loading.Node.Active || IsInRoom || OpenBoxCanvas.Active) return;
+        if (!Input.Back || HasDialog || GameData.IsGuide || Loading.Node.Active || IsInRoom || OpenBoxCanvas.Active) return;
         if (_exit.Exists())
         {
             // It closes by itself, unless it has not popped up yet.

@@ -188,7 +188,7 @@ public sealed partial class MenuMgr
         while (true)
         {
             await Wait.Seconds(GameRandom.Range(10, 20));
-            if (DialogPanel.Children.Length > 0 || Frames.Count > 0 && Frames[^1].Node != BattleReadySceneMgr.Ins?.Node) continue;
+            if (HasDialog || Frames.Count > 0 && Frames[^1].Node != BattleReadySceneMgr.Ins?.Node) continue;
             if (GameData.MyPlayerInfo is not { NowCaptain: > 0 and var captain }) continue;
             LetCaptainSay(LineOf(captain));
         }

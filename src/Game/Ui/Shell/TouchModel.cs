@@ -13,6 +13,6 @@ public abstract class TouchModel : Component, IClick
 
     void IClick.OnClick(Pointer pointer)
     {
-        if (MenuMgr.Ins is { Loading.Node.Active: false, DialogPanel.Children.IsEmpty: true } menu && !GameData.IsGuide) Answer(menu);
+        if (MenuMgr.Ins is { Loading.Node.Active: false, HasDialog: false } menu && !GameData.IsGuide) Answer(menu);
     }
 }

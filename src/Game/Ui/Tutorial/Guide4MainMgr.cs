@@ -128,7 +128,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     protected override void OnDestroyed()
     {
         if (!_leadsToSea) GameData.IsGuide = false;
-        if (MenuMgr.Ins is { } menu && menu.DialogPanel.Children.Length == 0 && MainSceneMgr.Ins is { Node.IsShown: true } home) home.Run(CheckNext(home));
+        if (MenuMgr.Ins is { } menu && !menu.HasDialog && MainSceneMgr.Ins is { Node.IsShown: true } home) home.Run(CheckNext(home));
     }
 
     /// <summary>Its place has to be free first.</summary>

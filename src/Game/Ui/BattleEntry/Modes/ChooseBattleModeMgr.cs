@@ -34,6 +34,8 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
 
     protected override void OnCreated()
     {
+        // It disappears at once, without popping away.
+        (CanClose, CloseCallBack) = (false, Close);
         var me = GameData.MyPlayerInfo!;
         var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
         Team.Lock(me.FightTimes < opens.TeamBattle, $"{opens.TeamBattle}");
@@ -49,11 +51,12 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
         Run(CheckGuide());
     }
 
-    /// <summary>It disappears at once, without popping away.</summary>
+    protected override Button? MainButton => Battle.Btn;
+
     protected override void OnFrame()
     {
-        if (Input.Back && Menu.DialogPanel.Children is [.., var topmost] && topmost == Node && CanClose && !GameData.IsGuide) Close();
-        else FollowMatch();
+        base.OnFrame();
+        FollowMatch();
     }
 
     async Routine CheckGuide()

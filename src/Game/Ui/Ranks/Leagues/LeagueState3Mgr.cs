@@ -87,7 +87,7 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
             RemainingTime.End = GameData.MyPlayerInfo!.LeagueEnd;
             await Wait.Frame;
         }
-        while (RemainingTime.Seconds > 0 || Menu.DialogPanel.Children.Length > 0);
+        while (RemainingTime.Seconds > 0 || Menu.HasDialog);
         LeagueSceneMgr.End();
     }
 

@@ -57,7 +57,7 @@ public sealed class OtherGameTrailer : Component
     async Routine IGreet()
     {
         await Wait.Seconds(Grow);
-        if (MenuMgr.Ins!.DialogPanel.Children.Length > 0) return;
+        if (MenuMgr.Ins!.HasDialog) return;
         Times++;
         TotalTimes++;
         Open();
