@@ -197,5 +197,17 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((gems + 30, gems + 30, true), (Player.Gem, MenuMgr.Ins!.TopMgr.Gem.Value, Subscription.IsRunning));
     }
 
+    /// <summary>It was paid for and given, but nobody heard it: he is not asked to pay again.</summary>
+    [Fact]
+    public void A_pass_whose_answer_is_lost_is_no_longer_for_sale()
+    {
+        MenuMgr.Ins!.Open<BattlePassVipMgr>();
+        _sailor.Until(() => _sailor.Find<BattlePassVipMgr>() is { Animationing: false });
+        _sailor.Servers.Faults.Add("BuyIapPromotionA", Fault.Cut);
+        _sailor.Find<BattlePassVipMgr>()!.Btn2Onclick();
+        _sailor.Until(() => _sailor.Find<BattlePassVipMgr>() == null);
+        Assert.Equal((2, true), (_me.PassVip, PassLevel.HasPremium));
+    }
+
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
 }

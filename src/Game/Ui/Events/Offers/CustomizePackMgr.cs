@@ -99,7 +99,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         panel = new CustomizePackMgr
         {
             Items = items, AddBtns = slots, Des = new LanguageLabel { Value = "[[customize_pack_des]]", Case = CharCase.None }, Cost = cost,
-            Btn = Widgets.Pressed("Btn", Spot(1152, 792, 504, 120), "Skin/ButtonAction", Widgets.On(() => panel.Buy()), new Node("Cost", Inset(24, 12, 24, 6)) { cost }),
+            Btn = Widgets.Pressed("Btn", Spot(1152, 792, 504, 120), "Skin/ButtonAction", Widgets.On(() => panel.Buy()), new Node("Price", Inset(24, 12, 24, 6)) { cost }),
             Tips = Widgets.Words("Tips", Spot(48, 300, 408, 168), "[[customize_pack_max]]", Lettering.Title.At(36)),
         };
         return Frame("CustomizePackPanel", 1656, 912, panel,

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>Two tickets for the season: what each one opens stands on it, and its price on the part that is torn off.</summary>
-public sealed class BattlePassVipMgr : BaseDialog
+public sealed class BattlePassVipMgr : BaseDialog, IDraws
 {
     const int VipPass = 83, PremiumPass = 84;
     const float AskPause = 5;
@@ -25,6 +25,12 @@ public sealed class BattlePassVipMgr : BaseDialog
     {
         if (BattlePassSceneMgr.Ins != null && !PassLevel.HasRoomForPremium) Ask("[[bp_buy_vip2_tips]]", PremiumPass);
         else Run(Buy(PremiumPass));
+    }
+
+    /// <summary>Who has a pass has nothing more to buy here, also when he hears of it late.</summary>
+    public void Draw()
+    {
+        if (PassLevel.HasVip) CloseAnim();
     }
 
     public void Close() => CloseAnim("ButtonOff");
@@ -50,10 +56,7 @@ public sealed class BattlePassVipMgr : BaseDialog
         Menu.ShowPromptDialog(question, 2).SetBtn1ClickedEvent(() => Run(Buy(row)));
     }
 
-    async Routine Buy(int row)
-    {
-        if (await IapMediater.Ins!.BuyProductID(ProductOf(row))) CloseAnim();
-    }
+    static async Routine Buy(int row) => await IapMediater.Ins!.BuyProductID(ProductOf(row));
 
     [Template("Scenes/BattlePassVipPanel")]
     static Node Build()

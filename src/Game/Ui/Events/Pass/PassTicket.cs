@@ -27,7 +27,7 @@ public sealed class PassTicket : Component
     public static Node Build(Place place, string look, string name, string[] gains, string button, Action buy, out PassTicket ticket, params Node[] more)
     {
         var cost = new Text(Lettering.Button.At(62));
-        var foot = Widgets.Pressed("Btn", Spot(60, 672, 528, 120), "Skin/Button" + button, Widgets.On(buy), new Node("Cost", Inset(24, 12, 24, 6)) { cost });
+        var foot = Widgets.Pressed("Btn", Spot(60, 672, 528, 120), "Skin/Button" + button, Widgets.On(buy), new Node("Price", Inset(24, 12, 24, 6)) { cost });
         LanguageLabel[] lines = [.. gains.Select(gain => new LanguageLabel { Value = gain, Case = CharCase.None })];
         ticket = new PassTicket { Cost = cost, Btn = foot.Get<Button>(), BtnBg = foot.Get<Image>(), Look = button, Gains = lines, Picture = new Image { TakesTouches = false } };
         return new Node(look, place)
