@@ -85,6 +85,11 @@ public sealed partial class MenuMgr
     async Routine ICreateTeamBattle()
     {
         var a = await Busy(MainClient.Ins!.CreateTeamBattle());
+        if (a.Player == null)
+        {
+            ShowTips("[[refused]]");
+            return;
+        }
         ForceOpen<TeamBattleMgr>(room =>
         {
             room.Init(a);
