@@ -13,7 +13,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     const float Patience = 6;
 
     /// <summary>Seconds in which the player sees what he has done.</summary>
-    const float Moment = 0.7f;
+    const float Moment = 1.2f;
 
     double _seen;
     bool _isAsking, _leadsToSea;

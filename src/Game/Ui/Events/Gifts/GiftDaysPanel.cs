@@ -62,8 +62,9 @@ public abstract class GiftDaysPanel : EventPanel
     {
         int day = Taken;
         CardResourceMgr.Ins!.ClearCards();
-        if (!await Menu.Busy(Ask(day + 1)) || day >= Items.Length || !Items[day].Gift.Present()) return;
-        await Wait.Seconds(EventDialogMgr.Farewell);
+        if (!await Menu.Busy(Ask(day + 1)) || day >= Items.Length) return;
+        // Behind cards it goes at once.
+        if (Items[day].Gift.Present()) await Wait.Seconds(EventDialogMgr.Farewell);
         Greeting?.Close();
     }
 }

@@ -102,9 +102,7 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
         CardResourceMgr.Ins!.ClearCards();
         // Whose module is still open comes as from a chest.
         if (!await Menu.Busy(MainClient.Ins!.ReceiveSign(isChest: prize is { Kind: PrizeKind.ShipPieces, Module: Msg.ModuleType.MtErr }))) return;
-        bool isOver = Content.Children[day].Get<SignDayUI>().Gift.Present();
-        if (!isOver || Menu.CheckIndex != (int)TPopWindowsType.Sign || Due.SignDaysLeft > 0) return;
-        await Wait.Seconds(EventDialogMgr.Farewell);
-        Close();
+        if (Content.Children[day].Get<SignDayUI>().Gift.Present()) await Wait.Seconds(EventDialogMgr.Farewell);
+        if (Menu.CheckIndex == (int)TPopWindowsType.Sign && Due.SignDaysLeft == 0) Close();
     }
 }
