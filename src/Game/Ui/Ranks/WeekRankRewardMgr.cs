@@ -32,6 +32,11 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
 
     protected override void OnStarted() => Light.RollBy(-180, TurnTime).Eased(Ease.Linear).Looping(Loop.Onward);
 
+    protected override void OnFrame()
+    {
+        if (Input.Keys.WentDown(Key.Enter)) Take();
+    }
+
     void Take()
     {
         if (_isTaken) return;
