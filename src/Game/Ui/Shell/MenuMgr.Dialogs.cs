@@ -42,16 +42,11 @@ public sealed partial class MenuMgr
     /// <summary>A short word that rises and fades. A newer one takes its place.</summary>
     public void ShowTips(string tips, params string[] pms) => TextTipsMgr.Create(MainCanvas, tips, pms);
 
-    /// <summary>Whether something is asked or shown over the screens. News that slides by is no dialog.</summary>
-    public bool HasDialog
-    {
-        get
-        {
-            foreach (var dialog in DialogPanel.Children)
-                if (dialog.Find<NoticeMgr>() == null) return true;
-            return false;
-        }
-    }
+    /// <summary>The dialog in front of the others. News that slides by is none.</summary>
+    public Node? TopDialog => DialogPanel.Children.LastOrDefault(dialog => dialog.Find<NoticeMgr>() == null);
+
+    /// <summary>Whether something is asked or shown over the screens.</summary>
+    public bool HasDialog => TopDialog != null;
 
     /// <summary>Closes all dialogs but questions.</summary>
     public void ClearDialog()

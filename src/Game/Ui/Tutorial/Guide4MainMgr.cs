@@ -116,7 +116,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     {
         if (Step >= Records.Count || _isAsking) return;
         // A question that nobody has foreseen goes first.
-        bool isAsked = Menu.DialogPanel.Children is [.., var top] && top.Find<PromptDialogMgr>() != null;
+        bool isAsked = Menu.TopDialog?.Find<PromptDialogMgr>() != null;
         Node.Get<Group>().Alpha = isAsked ? 0 : 1;
         Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
         if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
