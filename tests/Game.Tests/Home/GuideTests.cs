@@ -12,7 +12,19 @@ public sealed class GuideTests : MenuFixture
     {
         SamplePlayer.Put(1, 1, state: 0, seconds: 60);
         GameData.GuidSteps.AddRange([15, 7]);
-        MainSceneMgr.Ins!.CheckGuide2();
+        MainSceneMgr.Ins!.CheckGuide();
+        Assert.Equal(["15 FightBtn 0"], Guides);
+    }
+
+    [Fact]
+    public void One_begins_when_the_last_dialog_closes()
+    {
+        Menu.ShowPromptDialog("", 1);
+        GameData.GuidSteps.Add(15);
+        Wait(1);
+        Assert.Empty(Guides);
+        Menu.DialogPanel.Children[0].Destroy();
+        Wait(0.1f);
         Assert.Equal(["15 FightBtn 0"], Guides);
     }
 

@@ -25,7 +25,6 @@ public sealed class OtherAccountDialogMgr : BaseDialog
 
     protected override void OnDestroyed()
     {
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
         if (MenuMgr.Ins is { CheckIndex: (int)TPopWindowsType.OtherAccountTips } menu) menu.CheckIndex++;
     }
 

@@ -7,6 +7,9 @@ public sealed partial class MainSceneMgr
 
     const int FirstBattleGuide = 15, ChestGuide = 14;
 
+    /// <summary>What has been bought, taken or learned in a dialog may need a guide.</summary>
+    bool _hadDialog;
+
     /// <summary>The player has just learned to open a chest; next he learns to unlock one.</summary>
     public bool NeedCheckGuide14 { get; set; }
 
@@ -19,10 +22,15 @@ public sealed partial class MainSceneMgr
         if (Menu.CheckIndex == (int)TPopWindowsType.Guide) MoveOn();
     }
 
-    /// <summary>The same, once the player has seen all pop-ups.</summary>
-    public void CheckGuide2()
+    /// <summary>Once the player has seen all pop-ups, and closed whatever he opened since.</summary>
+    void GuideAfterDialogs()
     {
-        if (Menu.IsChainOver) CheckGuide();
+        if (Menu.HasDialog) _hadDialog = true;
+        else if (_hadDialog && IsFree && Menu.IsChainOver)
+        {
+            _hadDialog = false;
+            CheckGuide();
+        }
     }
 
     public void ForceCheckGuide14()

@@ -84,6 +84,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
         CheckPromotionEnd();
         FightLockRemainingTime.Node.Parent!.Active = GameData.IsMaintaining && GameData.SysMaintainTime > GameData.Now;
         if (IsFree) GreetAtLast();
+        GuideAfterDialogs();
         if (!CrewCRVTag.Active) RefreshCrewCanreceiveTag(checkByFreeTime: true);
         if (Menu.IsVip && GameData.VipEndTime <= GameData.Now) Menu.IsVip = false;
     }

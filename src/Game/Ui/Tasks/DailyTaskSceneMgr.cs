@@ -78,11 +78,6 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
 
     public void Close() => CloseAnim("ButtonOff");
 
-    protected override void OnDestroyed()
-    {
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
-    }
-
     static bool IsTaken(int id) => GameData.TaskRewardStates.ElementAtOrDefault(id - 1);
 
     /// <summary>The server has rolled how many gems there are; gold follows from the league.</summary>

@@ -64,12 +64,6 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
 
     protected override void OnCreated() => AnimationEndCallBack = () => Guide4MainMgr.StepOn(GuideToChest, Bg.Get("Paper/Btn"));
 
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (!IsTask && MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
-    }
-
     void Fight()
     {
         if (GameData.IsMaintaining)

@@ -73,7 +73,6 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
 
     protected override void OnDestroyed()
     {
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide2();
         if (MenuMgr.Ins is { CheckIndex: (int)TPopWindowsType.Sign } menu) menu.CheckIndex++;
     }
 

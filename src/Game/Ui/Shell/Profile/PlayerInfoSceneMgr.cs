@@ -85,11 +85,6 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
         Guide4MainMgr.StepOn(TapInfoBtn, EditNameBtn.Node);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
-    }
-
     void ShowWho(string name, string region, long id)
     {
         Name.Content = name;

@@ -56,11 +56,6 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
         await item.Body.SlideYTo(0, SlideTime).Eased(Ease.Linear);
     }
 
-    protected override void OnDestroyed()
-    {
-        if (MainSceneMgr.Ins is { Node.IsShown: true } home) home.CheckGuide();
-    }
-
     static async Routine IOpenBox()
     {
         CardResourceMgr.Ins!.ClearCards();
