@@ -132,6 +132,8 @@ public class ClanTests
         Assert.Equal((before - 1, had + 1), (friend.Ship(ship)!.CannonPices, _me.Ship(ship)!.CannonPices));
         Assert.EndsWith(",1,1", ((ClanChat)other.Next(message => message is ClanChat { MsgType: ClanChatType.CctRequest })).Msg);
         Assert.Equal(DonateA.Types.Rlt.ErrNotExist, other.Ask<DonateA>(new DonateR { ChatId = 999 }).Rlt);
+        _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(DonateA.Types.Rlt.ErrNotExist, other.Ask<DonateA>(new DonateR { ChatId = plea.Id }).Rlt);
     }
 
     /// <summary>No quest of today's table asks for it, but the next one may.</summary>

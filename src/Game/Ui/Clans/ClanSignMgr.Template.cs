@@ -11,7 +11,8 @@ public sealed partial class ClanSignMgr
         ClanSignMgr log = null!;
         log = new ClanSignMgr
         {
-            HasSignText = Label("[[clan_signed]]"), SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown(),
+            HasSignText = Label("[[clan_signed]]"), Signatures = [.. Enumerable.Range(0, 3).Select(i => Widgets.Picture($"Name{i + 1}", Spot(114 + i * 18, 204 + i * 72, 240, 60), $"Skin/Signature{i + 1}"))],
+            SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown(),
             SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), Label("[[clan_sign_in]]"), Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
             ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)), RemainingTimes = Label("[[clan_wages_left]]"),
@@ -22,7 +23,7 @@ public sealed partial class ClanSignMgr
             Widgets.Label("Signed", Spot(90, 108, 522, 66), log.HasSignText, Lettering.Chapter.At(38), Align.Left),
             Widgets.RoundButton("List", Spot(630, 105, 72, 72), "friends", Widgets.On(() => log.Press(log.IGetSignList))),
             .. Enumerable.Range(0, 4).Select(i => new Node($"Line{i + 1}", Spot(90, 258 + i * 72, 612, 3)) { new Image { Color = Palette.Wood with { A = 0.45f }, TakesTouches = false } }),
-            Widgets.Picture("Name1", Spot(114, 204, 240, 60), "Skin/Signature1"), Widgets.Picture("Name2", Spot(132, 276, 240, 60), "Skin/Signature2"), Widgets.Picture("Name3", Spot(150, 348, 240, 60), "Skin/Signature3"),
+            .. log.Signatures,
             Widgets.Picture("Quill", Spot(381, 228, 320, 240), "Skin/Quill"),
             Gain("Prestige", 90, "prestige", rules.SignRewardPrestige), Gain("Token", 408, "clan-token", rules.SignRewardToken),
             Widgets.Pressed("Sign", Spot(90, 636, 612, 138), "Skin/ButtonAction", log.SignBtn, log.SignBtnText, new Node("Time", Inset(24, 12, 24, 6)) { new Text(Lettering.Button.At(60)), log.SignRemainigTime }),

@@ -10,6 +10,9 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
     /// <summary>How many have signed today.</summary>
     public required LanguageLabel HasSignText { get; init; }
 
+    /// <summary>Of the first few.</summary>
+    public required Node[] Signatures { get; init; }
+
     public required Button SignBtn { get; init; }
     public required Node SignBtnText { get; init; }
 
@@ -39,7 +42,9 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
             CloseAnim();
             return;
         }
-        HasSignText.UpdateParams($"{clan.Members.Count(member => member.HasSign)}");
+        int signed = clan.Members.Count(member => member.HasSign);
+        HasSignText.UpdateParams($"{signed}");
+        for (int i = 0; i < Signatures.Length; i++) Signatures[i].Active = i < signed;
         bool maySign = !Me.HasClanSign && Me.ClanActiveTime <= GameData.Now;
         SignBtn.Enable(maySign);
         (SignBtnText.Active, SignRemainigTime.Node.Active) = (maySign, !maySign);

@@ -73,7 +73,6 @@ sealed class ClanPlea
     public Dictionary<long, int> Given { get; set; } = [];
 
     public int Received => Given.Values.Sum();
-    public bool IsOpen => Received < Wanted;
 }
 
 /// <summary>Gems that a member has given to all the others.</summary>

@@ -43,9 +43,12 @@ sealed class ClanChatOffice : Office
         Clans.Say(clan, ClanChatType.CctRequest, id, "", new ClanPlea { Ship = ship, Module = module, Wanted = wanted });
     }
 
+    /// <summary>Whether it asks for pieces, and still may get some.</summary>
+    public bool IsOpen(ClanLine line) => line.Plea is { } plea && plea.Received < plea.Wanted && Calendar.Since(line.At) < Rules.QuestDur;
+
     DonateA.Types.Rlt Donate(Account me, long chat)
     {
-        if (Clans.Of(me.Id) is not { } clan || clan.Lines.Find(line => line.Chat.Id == chat) is not { Plea: { IsOpen: true } plea } line)
+        if (Clans.Of(me.Id) is not { } clan || clan.Lines.Find(line => line.Chat.Id == chat) is not { Plea: { } plea } line || !IsOpen(line))
             return DonateA.Types.Rlt.ErrNotExist;
         int most = ByQuality(plea.Ship, Rules.DonateOrdinary, Rules.DonateRare, Rules.DonateEpic, Rules.DonateLegend)[Growth.League(me)];
         if (line.Chat.SenderID == me.Id || plea.Given.GetValueOrDefault(me.Id) >= most) return DonateA.Types.Rlt.Other;

@@ -130,7 +130,7 @@ sealed class ClanLife : Office
         if (AnyRival(clan) is { } rival && Server.People.Find(rival.Id) is { } who)
         {
             if (Dice.Next(40) == 0) Clans.Say(clan, ClanChatType.CctTalk, who.Id, $"{who.Signature},{Pick(ServerRules.Of.Clans.Talk)}");
-            if (clan.Lines.Find(line => line.Plea is { IsOpen: true } && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
+            if (clan.Lines.Find(line => _chat.IsOpen(line) && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
             else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Pick(Ordinary), Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
             if (_rooms.Waiting(clan) is { } room && _rooms.Of(who.Id) == null) _rooms.Join(room, who.Id);
             if (Dice.Next(10) == 0) _bosses.Send(clan, who.Id);

@@ -26,7 +26,7 @@ static class FirstClans
                     RequireScoreIdx = CfgMgr.GetTable<Config.arena>().Records.Count(row => row.Score <= lowest),
                     Fund = 500 * (names.Length - i), Prestige = 40 * (names.Length - i),
                 },
-                Members = [.. crew.Select(member => new ClanMember { Id = member.Id })],
+                Members = [.. crew.Select(member => new ClanMember { Id = member.Id, SignedOn = HasSigned(member.Id, calendar.Day) ? calendar.Day : 0 })],
             };
             (clan.Members[0].Job, clan.Members[1].Job, clan.Members[2].Job) = (ClanJob.Leader, ClanJob.DeputyLeader, ClanJob.Elders);
             int week = crew.Sum(member => member.WeekScore);
@@ -34,4 +34,7 @@ static class FirstClans
             yield return clan;
         }
     }
+
+    /// <summary>Already on the first day.</summary>
+    static bool HasSigned(long rival, int day) => new Random((int)rival * 7919 + day).NextDouble() < Rivals.Zeal(rival);
 }
