@@ -184,6 +184,31 @@ public class HudTests : BattleFixture
         Assert.Null(BattleSettingSceneMgr.Ins);
     }
 
+    /// <summary>What has opened over the controls is pressed by fingers alone: it may have a price.</summary>
+    [Fact]
+    public void No_key_presses_what_lies_over_its_control()
+    {
+        var (offer, isPressed) = (new Button(), false);
+        offer.Clicked += () => isPressed = true;
+        var over = new Node("Offer", Engine.Place.Fill) { new Image(), offer };
+        BattleUI.Ins!.Node.Add(over);
+        foreach (var key in (Key[])[Key.Space, Key.LeftShift, Key.D])
+        {
+            World.Input.Keys.Press(key);
+            Wait(0.1f);
+            World.Input.Keys.Release(key);
+            Wait(0.1f);
+        }
+        Assert.Equal((false, ""), (isPressed, Reports()));
+
+        World.Input.Keys.Press(Key.Space);
+        over.Destroy();
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.Space);
+        Wait(0.1f);
+        Assert.Equal("SyncMainFire", Reports());
+    }
+
     /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
     [Fact]
     public void A_finger_that_comes_too_early_does_not_aim_where_the_last_one_did()

@@ -34,8 +34,10 @@ public sealed partial class PVPMgrPve
         return dialog;
     }
 
+    /// <summary>While the player is asked something, his ship lies still.</summary>
     void ShowFight(bool isShown)
     {
+        MyShipControl.ToPause = !isShown;
         PTU.Node.Active = isShown;
         BattleUI.Ins?.SetControlsSeen(isShown);
     }

@@ -62,7 +62,7 @@ public sealed class KeyControls : Component
         if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, Die: false } ship) return;
 
         if (keys.WentDown(Key.Tab)) _view.LookAtNext();
-        if (ship.ToPause) return;
+        if (ship.ToPause || Time.Scale == 0) return;
         if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !AnchorBtn.IsUnderWay) _anchor.Toggle();
         if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && AnchorBtn.IsUnderWay) _anchor.Toggle();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
@@ -114,6 +114,7 @@ public sealed class KeyControls : Component
         bool isHeld = _held.TryGetValue(pointer, out var last);
         if (at is { } place)
         {
+            if (!isHeld && IsCovered(place)) return;
             if (!isHeld) Input.Press(pointer, place);
             else if (place != last) Input.Move(pointer, place);
             _held[pointer] = place;
@@ -124,6 +125,9 @@ public sealed class KeyControls : Component
             _held.Remove(pointer);
         }
     }
+
+    /// <summary>A key means the control, never what has just opened over it: that may have a price.</summary>
+    bool IsCovered(Vector2 place) => Input.Pick(place) is { } under && under.FindAbove<ControlUI>() == null;
 
     float Factor => CanvasUI.Ins!.UI2ScreenWidth(1);
 
