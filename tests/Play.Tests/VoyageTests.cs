@@ -60,6 +60,11 @@ public sealed class VoyageTests : IDisposable
         Own.CurHP = 0;
         _sailor.Until(() => _sailor.Find<PveRebirthMgr>() != null);
         _sailor.Until(() => _sailor.Find<BattleSettingSceneMgr>() == null, 1, "The settings hide what has to be answered in time.");
+        // Who leaves the film early has given up nothing, and is hurried no more.
+        Press<PveRebirthMgr>("Bg/Video");
+        _sailor.Until(() => _sailor.World.Root.All<HomeFilm>().Any());
+        GoBack();
+        _sailor.Run(20);
         Press<PveRebirthMgr>("Bg/Gems");
         _sailor.Until(() => !Own.Die);
         Assert.Equal((485, Own.MaxHP), (_me.Info.Gem, Own.CurHP));

@@ -31,12 +31,18 @@ public sealed partial class PVPMgrPve : PVPMgr
     static int Chapter => GameData.PveInfo!.PveIndex;
 
     /// <summary>Asks the main server until it has answered. It takes a question that comes twice as one.</summary>
-    public async Routine<T> Ask<T>(Func<MainClient, Routine<T>> question)
+    public async Routine<T> Ask<T>(Func<MainClient, Routine<T>> question) => await Busy(MainClient.Ins!.Insist(question));
+
+    /// <summary>The player waits for an answer, or watches something.</summary>
+    public bool IsBusy => LoadingUI.Node.Active;
+
+    /// <summary>Nothing can be pressed until it is done.</summary>
+    public async Routine<T> Busy<T>(Routine<T> work)
     {
         LoadingUI.Node.Active = true;
         try
         {
-            return await MainClient.Ins!.Insist(question);
+            return await work;
         }
         finally
         {

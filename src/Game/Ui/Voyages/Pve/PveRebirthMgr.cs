@@ -31,17 +31,22 @@ public sealed class PveRebirthMgr : BaseDialog
 
     void Choose(int kind)
     {
-        if (!RemaingingTime.Node.Active) return;
+        if (Battle.IsBusy) return;
         SoundMgr.Play("ButtonOn");
         Run(IRebirth(kind));
     }
 
-    /// <summary>While he watches, nothing counts. Who stops before the end may choose again.</summary>
+    /// <summary>Who has begun to watch is not hurried any more. If he stops before the end, he may choose again.</summary>
     async Routine IWatch()
     {
+        if (ADUtil.IsReady()) StopCounting();
+        if (await Battle.Busy(ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRebirth, Node))) await IRebirth(ForVideo);
+    }
+
+    void StopCounting()
+    {
         _countdown?.Stop();
-        if (await ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRebirth, Node)) await IRebirth(ForVideo);
-        else _countdown = Run(IRemaining());
+        RemaingingTime.Node.Active = false;
     }
 
     async Routine IRemaining()
@@ -57,8 +62,7 @@ public sealed class PveRebirthMgr : BaseDialog
     /// <summary>What the server refuses ends the run too: the ship has sunk.</summary>
     async Routine IRebirth(int kind)
     {
-        _countdown?.Stop();
-        RemaingingTime.Node.Active = false;
+        StopCounting();
         var result = await Battle.Ask(client => client.PveReborn(kind));
         IsRaised = kind != GiveUpKind && result == Msg.PveRebornA.Types.Rlt.Success;
         if (result != Msg.PveRebornA.Types.Rlt.Success) TextTipsMgr.Create(Node.Parent!, $"{result}");

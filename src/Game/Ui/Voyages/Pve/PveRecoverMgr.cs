@@ -11,6 +11,7 @@ public sealed class PveRecoverMgr : BaseDialog
 
     void GiveUp()
     {
+        if (Battle.IsBusy) return;
         SoundMgr.Play("ButtonOff");
         Node.Destroy();
     }
@@ -18,7 +19,7 @@ public sealed class PveRecoverMgr : BaseDialog
     /// <summary>Who stops before the end may choose again.</summary>
     async Routine Recover()
     {
-        if (!await ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRecover, Node)) return;
+        if (!await Battle.Busy(ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRecover, Node))) return;
         Battle.PTU.AddDur();
         Node.Destroy();
     }
