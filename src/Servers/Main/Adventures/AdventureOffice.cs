@@ -17,9 +17,7 @@ sealed class AdventureOffice : Office
     public void CountBattle(Account me, Room room, PVPPlayer sailed, BattleRecord record, bool won, bool isBest)
     {
         var quest = Look(me);
-        if (Row(quest.Id) is not { } row) return;
-        int progress = Quests.Progress(row, quest.Progress, room.Mode, sailed, record, won, isBest);
-        quest.Progress = row.QuestType == Quests.Streak && !won ? 0 : quest.Progress + progress;
+        if (Row(quest.Id) is { } row) quest.Progress = Quests.After(row, quest.Progress, room.Mode, sailed, record, won, isBest);
     }
 
     /// <summary>Counts what he has done in his clan.</summary>

@@ -5,11 +5,15 @@ namespace Korvane;
 /// <summary>What a battle adds to a quest, by the quest's kind.</summary>
 static class Quests
 {
-    public const int ClanWin = 5, Streak = 12, FromMates = 26, ForMates = 27;
+    public const int ClanWin = 5, FromMates = 26, ForMates = 27;
 
-    const int BestScore = 13;
+    const int Streak = 12, BestScore = 13;
 
-    public static int Progress(
+    /// <summary>How far it is after the battle. A defeat breaks a row of victories, but not one that is complete: that waits for its reward.</summary>
+    public static int After(Config.adventure.Types.Record quest, int before, int mode, PVPPlayer sailed, BattleRecord record, bool won, bool isBest) =>
+        quest.QuestType == Streak && !won && before < quest.Condition ? 0 : before + Progress(quest, before, mode, sailed, record, won, isBest);
+
+    static int Progress(
         Config.adventure.Types.Record quest, int before, int mode, PVPPlayer sailed, BattleRecord record, bool won, bool isBest)
     {
         int win = won ? 1 : 0, best = isBest ? 1 : 0;
