@@ -139,8 +139,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     void CheckReset(int times, bool hasReset)
     {
-        bool isOpen = times > 0 && !hasReset && _info.BossState != Up;
-        ResetPanel.Active = isOpen;
+        ResetPanel.Active = times > 0 && !hasReset && _info.BossState is Sunk or SunkAndPaid;
         HasResetTips.Active = hasReset && _info.BossState != Up;
         ResetBtn2.Active = (int)Me.ClanJob >= CfgMgr.GetTable<Config.clan>().Row.SuperJob;
         BeKillTimesLabel.UpdateParams($"{times}");
