@@ -9,7 +9,6 @@ static class BattleBench
     const int Battles = 8, Ships = 10;
     const int From = 30, To = 210;      // seconds in which everybody fights
     const int Fps = 60;
-    const int Sample = 100, UntilFight = 25, Watched = 20, BetweenStarts = 400;      // battles, seconds, milliseconds
     const int Compared = 3600;      // frames
 
     public static void Run()
@@ -35,7 +34,6 @@ static class BattleBench
         Measure.Print("battle.bytes", At(bytes, 0.1), "bytes");
         MeasureDisplay();
         Measure.Print("battle.sinkings", (double)sunk / Battles / Ships, "for each ship");
-        Measure.Print("battle.parallel", Parallel(), "battles");
     }
 
     /// <summary>What names, marks, controls and news cost: the same battle with them and without, frame by frame.</summary>
@@ -51,37 +49,6 @@ static class BattleBench
         List<double> More(int figure) => [.. with.Frames.Zip(without.Frames, (a, b) => a[figure] - b[figure])];
         Measure.Print("battle.hud_ms", At(More(0), 0.5), "ms");
         Measure.Print("battle.hud_bytes", At(More(1), 0.5), "bytes");
-    }
-
-    /// <summary>
-    /// How many battles processors and memory bear at once, each a bot client with a server of its own. Some are played for a
-    /// while in real time, and what they used is counted up: so many that they get in each other's way as they would.
-    /// </summary>
-    static double Parallel()
-    {
-        string game = Path.Combine(AppContext.BaseDirectory, "../../../../../src/Korvane/bin/Release/net10.0/Korvane.dll");
-        var data = Directory.CreateTempSubdirectory("korvane");
-        var players = Enumerable.Range(0, Sample).Select(i =>
-        {
-            Thread.Sleep(BetweenStarts);        // a start takes a hundred times as much as a battle
-            return Process.Start(new ProcessStartInfo("dotnet", [game, "--bot", "--data", Path.Combine(data.FullName, $"{i}"), "--set", "port=0"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        }).ToArray();
-        Thread.Sleep(TimeSpan.FromSeconds(UntilFight));
-        var before = players.Select(Used).ToArray();
-        Thread.Sleep(TimeSpan.FromSeconds(Watched));
-        int lost = players.Count(player => player.HasExited);
-        double processors = players.Zip(before, (player, used) => Used(player) - used).Sum() / Watched / Sample, memory = players.Average(player => player.HasExited ? 0 : player.WorkingSet64);
-        foreach (var player in players) player.Kill();
-        foreach (var player in players) player.WaitForExit();
-        data.Delete(recursive: true);
-        if (lost > 0) throw new InvalidOperationException($"{lost} of {Sample} battles at once broke off.");
-        return Math.Min(Environment.ProcessorCount / processors, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / memory);
-    }
-
-    static double Used(Process player)
-    {
-        player.Refresh();
-        return player.TotalProcessorTime.TotalSeconds;
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>

@@ -4,6 +4,7 @@ using Korvane.Benches;
 var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
+    ["parallel"] = ParallelBench.Run,
     ["captains"] = CaptainBench.Run,
     ["modes"] = ModeBench.Run,
     ["start"] = StartBench.Run,
