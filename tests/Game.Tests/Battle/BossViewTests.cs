@@ -13,6 +13,17 @@ public class BossViewTests : BattleFixture
     }
 
     [Fact]
+    public void Tab_finds_her_behind_the_player()
+    {
+        CameraCenter.Ins!.Node.Turn(180);
+        Wait(0.1f);
+        Assert.Null(PVPMgr.Ins.MyShipControl.TargetShip);
+        World.Input.Keys.Press(Key.Tab);
+        Wait(0.4f);
+        Assert.Equal(ShipBoss.Ins!.Node, PVPMgr.Ins.MyShipControl.TargetShip);
+    }
+
+    [Fact]
     public void The_boss_is_in_view_and_hurt_at_once()
     {
         var (ship, boss) = (PVPMgr.Ins.MyShipControl, ShipBoss.Ins!);

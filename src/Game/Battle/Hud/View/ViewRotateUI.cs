@@ -23,13 +23,18 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
     public void LookAtNext()
     {
         if (BattleGuide.Ins?.Allows(BattleControl.View) == false) return;
+        _swinging?.Stop();
+        if (GameData.BattleMode == BattleMode.Boss)
+        {
+            if (ShipBoss.Ins is { Die: false } boss) _swinging = Run(SwingTo(boss.Node));
+            return;
+        }
         var last = _looked is { Die: false } && _looked.Exists() && MathF.Abs(SignedAngle(_looked.Node)) < Cone ? _looked.Node : Ship.TargetShip;
         float from = last.Exists() ? SignedAngle(last) : 0;
         _looked = PVPMgr.Ins.Ships.Values
             .Where(ship => ship.Exists() && !ship.Die && ship.InvisibleDur == 0 && ship.Info.TeamID != Ship.Info.TeamID)
             .MinBy(ship => ship.Node == last ? 360 : (SignedAngle(ship.Node) - from + 360) % 360);
-        _swinging?.Stop();
-        if (_looked != null) _swinging = Run(SwingTo(_looked));
+        if (_looked != null) _swinging = Run(SwingTo(_looked.Node));
     }
 
     public void StopRotate() => _rotateSpeed = 0;
@@ -134,15 +139,15 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
         Ship.ChangeTargetShip(isSeen ? ShipBoss.Ins!.Node : null);
     }
 
-    async Routine SwingTo(ShipControl ship)
+    async Routine SwingTo(Node enemy)
     {
         StopRotate();
-        for (float left = Swing; left > 0 && ship.Exists(); left -= Time.Delta)
+        for (float left = Swing; left > 0 && enemy.Exists(); left -= Time.Delta)
         {
-            Pivot.Turn(SignedAngle(ship.Node) * Math.Min(1, Time.Delta / left));
+            Pivot.Turn(SignedAngle(enemy) * Math.Min(1, Time.Delta / left));
             await Wait.Frame;
         }
-        if (ship.Exists()) Lock(See(ship.Node).IsFree ? ship : null);
+        if (enemy.Exists() && enemy.Find<ShipControl>() is { } ship) Lock(See(enemy).IsFree ? ship : null);
     }
 
     /// <summary>Back to the ship's heading within a second.</summary>

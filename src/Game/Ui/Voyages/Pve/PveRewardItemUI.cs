@@ -19,7 +19,7 @@ public sealed class PveRewardItemUI : Component, ICell
     /// <summary>One of a chapter's steps: the farther one gets, the higher the heap stands.</summary>
     public static Node Step(int index, int count)
     {
-        const float low = 200, rise = 92, high = 760;
+        const float low = 216, rise = 90, high = 760;
         float width = 1344f / count, height = low + Math.Min(index, Piles) * rise;
         var item = Make(new Place(BottomLeft, BottomLeft, BottomLeft, new(index * width, 0), new(width, high)), Spot((width - 216) / 2, high - height - 252, 216, 246), high - height + 33, new Vector2(width, 96));
         item.Add(new Node("Board", Row(height).On(Bottom)) { new Image("Skin/Step") });
