@@ -77,15 +77,25 @@ public sealed class MenuFaultTests : IDisposable
         Assert.NotNull(Menu.Opened<WaitBattleBeginMgr>());
     }
 
+    public static IEnumerable<object[]> OnTheWayOut =>
+        from answer in new[] { "ChangeShipA", "BeginTrainingA", "CreateTeamBattleRoomA" } from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
+
     [Theory]
-    [MemberData(nameof(Every))]
-    public void Who_gets_no_room_for_his_friends_can_try_again(Fault fault)
+    [MemberData(nameof(OnTheWayOut))]
+    public void Who_sets_out_gets_there_or_can_try_again(string answer, Fault fault)
     {
         _sailor.ComeHome();
-        _sailor.Servers.Faults.Add("CreateTeamBattleRoomA", fault);
-        Menu.ChangeToTeamBattle();
+        _sailor.Servers.Faults.Add(answer, fault);
+        if (answer == "CreateTeamBattleRoomA") Menu.ChangeToTeamBattle();
+        else
+        {
+            if (answer == "BeginTrainingA") Menu.ChangeToBattleReady4Training();
+            else Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false);
+            _sailor.Until(() => BattleReadySceneMgr.Ins?.CurSelectedItem != null);
+            BattleReadySceneMgr.Ins!.Fight();
+        }
         _sailor.Run(5);
-        _sailor.Until(() => IsFree() && (Menu.MainPanel.Active || TeamBattleMgr.Ins is { Players.Count: 1 }));
+        _sailor.Until(() => !_sailor.Servers.Faults.IsPlanned(answer) && (_sailor.World.Scenes.Name != "menu1" || IsFree() && (Menu.MainPanel.Active || Menu.OtherLayer.Children.Length > 0)));
     }
 
     static readonly string[] OnTheWayHome =

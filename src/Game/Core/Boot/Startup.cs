@@ -31,7 +31,11 @@ public static class Startup
     /// <summary>Ends all of it, the last first. Each saves what it has to.</summary>
     public static void End(World world)
     {
-        foreach (var node in world.Root.Children.Reverse()) node.Destroy();
-        world.Run(0);
+        // A scene that was about to begin still does so in the last frame.
+        while (world.Root.Children.Length > 0)
+        {
+            foreach (var node in world.Root.Children.Reverse()) node.Destroy();
+            world.Run(0);
+        }
     }
 }
