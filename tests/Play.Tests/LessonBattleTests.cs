@@ -41,12 +41,14 @@ public sealed class LessonBattleTests : IDisposable
         ExpectHome(13);
     }
 
-    /// <summary>The back key asks whether to leave, and takes the question back.</summary>
-    [Fact]
-    public void Who_asked_to_leave_by_a_key_can_stay_by_one()
+    /// <summary>The back key asks whether to leave, and takes the question back. In the first lesson it does so from its first words on.</summary>
+    [Theory]
+    [InlineData(2, 13, 4)]
+    [InlineData(0, 1, 1)]
+    public void Who_asked_to_leave_by_a_key_can_stay_by_one(int weapon, int guide, int step)
     {
-        Enter(weapon: 2, guide: 13);
-        ((SeaLesson)BattleGuide.Ins!).GoTo(4);
+        Enter(weapon, guide);
+        ((SeaLesson)BattleGuide.Ins!).GoTo(step);
         foreach (bool isAsked in (bool[])[true, false])
         {
             _sailor.World.Input.PressBack();

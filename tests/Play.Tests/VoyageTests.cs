@@ -60,6 +60,8 @@ public sealed class VoyageTests : IDisposable
         Own.CurHP = 0;
         _sailor.Until(() => _sailor.Find<PveRebirthMgr>() != null);
         _sailor.Until(() => _sailor.Find<BattleSettingSceneMgr>() == null, 1, "The settings hide what has to be answered in time.");
+        _sailor.World.Input.Keys.Press(Key.Enter);       // buys nothing
+        _sailor.Run(0.2);
         // Who leaves the film early has given up nothing, and is hurried no more.
         Press<PveRebirthMgr>("Bg/Video");
         _sailor.Until(() => _sailor.World.Root.All<HomeFilm>().Any());

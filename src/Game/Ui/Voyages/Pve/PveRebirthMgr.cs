@@ -76,7 +76,7 @@ public sealed class PveRebirthMgr : BaseDialog
         raise = new PveRebirthMgr
         {
             PlayAnimation = false, RemaingingTime = new Text(Lettering.Heading.At(190)),
-            GemBtn = Widgets.TextButton("Gems", Area(1332, 720, 408, 156, Middle), $"{Rules.RebirthGem}", Widgets.On(() => raise.Choose(ForGems)), "Action", "gems", size: 76),
+            GemBtn = Widgets.PriceButton("Gems", Area(1332, 720, 408, 156, Middle), new Text(Lettering.Button) { Content = $"{Rules.RebirthGem}" }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
         };
         return new Node("PveRebirthDialog", Fill)
         {

@@ -81,7 +81,7 @@ public sealed class PveRewardItemUI : Component, ICell
         return new Node("Reward", place)
         {
             item, item.Glow, prize, Widgets.Label("Text", Spot(12, top, foot.X - 24, 60), item.Text, Lettering.Title.At(44)),
-            item.Btn, Widgets.Label("UnreachText", Spot(18, top + 66, foot.X - 36, 64), item.UnreachText, Lettering.Body.In(Palette.Parchment)),
+            item.Btn, Widgets.Label("UnreachText", Spot(18, top + 66, foot.X - 36, 64), item.UnreachText, Lettering.Title.At(26)),
         };
     }
 }
