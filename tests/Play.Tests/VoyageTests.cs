@@ -32,7 +32,7 @@ public sealed class VoyageTests : IDisposable
         SailUntil(() => _sailor.Find<PveOverMgr>() != null);
         Assert.True(_sailor.Find<PveOverMgr>()!.SuccessDes.Active);
         Assert.Equal((2, 0, null), (_me.Chapter, _me.BestStage, _me.Run));
-        Press<PveOverMgr>("Ok");
+        _sailor.World.Input.Keys.Press(Key.Enter);
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
         Assert.Equal(2, GameData.PveInfo!.PveIndex);
     }

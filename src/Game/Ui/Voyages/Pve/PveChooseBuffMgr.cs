@@ -27,6 +27,11 @@ public sealed partial class PveChooseBuffMgr : Component
         Node.Add(RunState.Build(Area(288, 924, 1344, 120, Bottom)));
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.Keys.WentDown(Key.Enter)) Take();
+    }
+
     void Select(int index) => Select(index, isQuiet: false);
 
     void Select(int index, bool isQuiet)
@@ -38,6 +43,7 @@ public sealed partial class PveChooseBuffMgr : Component
 
     void Take()
     {
+        if (Battle.IsBusy) return;
         SoundMgr.Play("ButtonOn");
         Run(ITake(_items.Find(item => item.IsChosen)!.Id));
     }

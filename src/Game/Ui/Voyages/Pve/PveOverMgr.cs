@@ -20,6 +20,11 @@ public sealed class PveOverMgr : Component
         if (end != PveEnd.Sunk) SoundMgr.Play("Win");
     }
 
+    protected override void OnFrame()
+    {
+        if (Input.Keys.WentDown(Key.Enter)) Continue();
+    }
+
     static void Continue()
     {
         SoundMgr.Play("ButtonOn");
