@@ -95,6 +95,13 @@ public sealed class VoyageTests : IDisposable
         Assert.Null(_sailor.Find<PvePauseMgr>());
         _sailor.Run(5);
         Assert.InRange(_sailor.Find<PveTitleUI>()!.GetDur(), time - 6, time - 4);
+
+        BattleUI.Ins!.OpenSettings();
+        _sailor.Run(1);
+        GoBack();
+        _sailor.Run(1);
+        Assert.Null(_sailor.Find<BattleSettingSceneMgr>());
+        Assert.Null(_sailor.Find<PvePauseMgr>());
     }
 
     [Fact]

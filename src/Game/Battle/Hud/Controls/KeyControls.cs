@@ -103,10 +103,11 @@ public sealed class KeyControls : Component
     {
         bool holds = false;
         for (int i = 0; i < Weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
-        if (holds) return;
-        if (PVPMgr.Ins is PVPMgrPve expedition) expedition.Pause();
+        if (holds || BattleUI.Ins is not { } hud) return;
+        bool hasDialog = hud.Node.All<BaseDialog>().Any();       // which closes by itself
+        if (PVPMgr.Ins is PVPMgrPve expedition && !hasDialog) expedition.Pause();
         else if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
-        else if (BattleUI.Ins is { } hud && !GameData.IsGuide && !GameData.IsTraning2 && !hud.Node.All<BaseDialog>().Any() && !hud.Node.All<ScoreBoard>().Any()) hud.OpenSettings();
+        else if (!hasDialog && !GameData.IsGuide && !GameData.IsTraning2 && !hud.Node.All<ScoreBoard>().Any()) hud.OpenSettings();
     }
 
     void Hold(int pointer, Vector2? at)
