@@ -60,8 +60,10 @@ public sealed class VoyageTests : IDisposable
         Own.CurHP = 0;
         _sailor.Until(() => _sailor.Find<PveRebirthMgr>() != null);
         _sailor.Until(() => _sailor.Find<BattleSettingSceneMgr>() == null, 1, "The settings hide what has to be answered in time.");
-        _sailor.World.Input.Keys.Press(Key.Enter);       // buys nothing
-        _sailor.Run(0.2);
+        Press<PveRebirthMgr>("Bg/Gems");        // it has only just appeared, and he was still fighting
+        _sailor.World.Input.Keys.Press(Key.Enter);
+        _sailor.Run(1);
+        Assert.Equal(500, _me.Info.Gem);
         // Who leaves the film early has given up nothing, and is hurried no more.
         Press<PveRebirthMgr>("Bg/Video");
         _sailor.Until(() => _sailor.World.Root.All<HomeFilm>().Any());

@@ -7,6 +7,9 @@ public sealed class PveRebirthMgr : BaseDialog
 {
     const int GiveUpKind = 0, ForGems = 1, ForVideo = 2;
 
+    /// <summary>Seconds in which it appears and nothing can be pressed: who was just fighting is not to buy by mistake.</summary>
+    const float Rise = 0.6f;
+
     Job? _countdown;
 
     public required Text RemaingingTime { get; init; }
@@ -25,6 +28,14 @@ public sealed class PveRebirthMgr : BaseDialog
         (CanClose, CloseCallBack) = (false, GiveUp);
         GemBtn.Active = GameData.MyPlayerInfo!.Gem >= Rules.RebirthGem;
         _countdown = Run(IRemaining());
+        Run(IAppear());
+    }
+
+    async Routine IAppear()
+    {
+        (CG.Alpha, CG.TakesTouches) = (0, false);
+        await CG.FadeTo(1, Rise);
+        CG.TakesTouches = true;
     }
 
     void GiveUp() => Choose(GiveUpKind);
