@@ -45,7 +45,7 @@ public sealed partial class Settings
     public float Speed { get; set; } = 1;
 
     [Description("the first lesson of new players in one of its forms, 1 or 2; 0 spares them all lessons and the training")]
-    public int Lesson { get; set; } = 1;
+    public int Lesson { get; set; } = 2;
 
     [Description("length of a battle; 0 is as the tables say")]
     public int BattleSeconds { get; set; }
