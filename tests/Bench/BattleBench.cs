@@ -46,9 +46,10 @@ static class BattleBench
             with.Turn();
             without.Turn();
         }
-        List<double> More(int figure) => [.. with.Frames.Zip(without.Frames, (a, b) => a[figure] - b[figure])];
-        Measure.Print("battle.hud_ms", At(More(0), 0.5), "ms");
-        Measure.Print("battle.hud_bytes", At(More(1), 0.5), "bytes");
+        // It works hard in one frame out of ten and rests in the others: only the average tells what it costs.
+        double More(int figure) => with.Frames.Zip(without.Frames, (a, b) => a[figure] - b[figure]).Average();
+        Measure.Print("battle.hud_ms", More(0), "ms");
+        Measure.Print("battle.hud_bytes", More(1), "bytes");
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>
