@@ -25,13 +25,7 @@ public sealed class ClanCupTests() : PairFixture(days: 24)
         Assert.True(GameData.ActiveMatchList.Single().SelfPoint > 0);
 
         Hand.DismissGreetings();
-        Ada.Idle(TimeSpan.FromDays(2));
-        Ada.ComeHome();
-        MenuMgr.Ins!.Open<ActiveMatchListMgr>();
-        int gems = GameData.MyPlayerInfo!.Gem;
-        Ada.Press("[[active_match_receive]]");
-        Ada.Press("[[receive]]");
-        Ada.Until(() => GameData.MyPlayerInfo!.Gem > gems && GameData.ActiveMatchList.Count == 1);
+        EventMatchTests.TakeReward(Ada);
         Until(() => Due.MatchReward);
     }
 }

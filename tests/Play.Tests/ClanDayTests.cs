@@ -13,10 +13,7 @@ public sealed class ClanDayTests : IDisposable
             new Player { Name = "Ada", Region = "GB", Lv = 6, Score = 300, BestScore = 900, Gold = 5000, Gem = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },
             [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1 }], [new Msg.Captain { CfgId = 1, Lv = 1, Onwed = true }]);
         _ada.JoinClan();
-        _ada.Login();
-        _ada.Run(3);
-        Hand.DismissGreetings();
-        _ada.Run(1);
+        _ada.Arrive();
     }
 
     public void Dispose() => _ada.Dispose();

@@ -39,12 +39,18 @@ public sealed class EventMatchTests : IDisposable
         _sailor.Until(_sailor.IsHome, 400);
         Assert.True(GameData.ActiveMatchList.Single().SelfPoint > 0);
 
-        _sailor.Idle(TimeSpan.FromDays(2));
-        _sailor.ComeHome();
+        TakeReward(_sailor);
+    }
+
+    /// <summary>Waits for the event's end, and takes what it pays.</summary>
+    internal static void TakeReward(Sailor sailor)
+    {
+        sailor.Idle(TimeSpan.FromDays(2));
+        sailor.ComeHome();
         MenuMgr.Ins!.Open<ActiveMatchListMgr>();
         int gems = GameData.MyPlayerInfo!.Gem;
-        _sailor.Press("[[active_match_receive]]");
-        _sailor.Press("[[receive]]");
-        _sailor.Until(() => GameData.MyPlayerInfo!.Gem > gems && GameData.ActiveMatchList.Count == 1);
+        sailor.Press("[[active_match_receive]]");
+        sailor.Press("[[receive]]");
+        sailor.Until(() => GameData.MyPlayerInfo!.Gem > gems && GameData.ActiveMatchList.Count == 1);
     }
 }

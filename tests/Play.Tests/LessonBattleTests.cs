@@ -160,10 +160,7 @@ public sealed class LessonBattleTests : IDisposable
 
     void Enter(int weapon, int guide, Action? before = null)
     {
-        _sailor.Login();
-        _sailor.Run(3);
-        Hand.DismissGreetings();
-        _sailor.Run(1);
+        _sailor.Arrive();
         _sailor.Servers.Accounts.All.Single().IsPupil = true;
         GameData.GuidSteps = [guide];
         GameData.SetBattleKind();

@@ -9,10 +9,7 @@ public sealed class MailGiftTests : IDisposable
 
     public MailGiftTests()
     {
-        _ada.Login();
-        _ada.Run(3);
-        Hand.DismissGreetings();
-        _ada.Run(1);
+        _ada.Arrive();
     }
 
     public void Dispose() => _ada.Dispose();

@@ -74,6 +74,15 @@ sealed class Sailor : IDisposable
         Until(() => World.Scenes.Name == "menu1");
     }
 
+    /// <summary>The same, until all that greets him at home is closed.</summary>
+    public void Arrive()
+    {
+        Login();
+        Run(3);
+        Hand.DismissGreetings();
+        Run(1);
+    }
+
     /// <summary>Gives the player a clan before he comes.</summary>
     public void JoinClan() => Before(new Msg.QuickJoinClanR());
 

@@ -8,14 +8,13 @@ public sealed partial class BoxFullDialogMgr
     static Node Build()
     {
         var price = new Text(Lettering.Number);
-        var dialog = new BoxFullDialogMgr
+        BoxFullDialogMgr dialog = null!;
+        dialog = new BoxFullDialogMgr
         {
             Portrait = Portrait(), NeedDiamond = price,
-            Btn1 = Widgets.TextButton("Btn1", At(Left, 300, Width, 132), "[[open]]", new Button(), "Confirm", size: 52),
-            Btn2 = GemButton(At(Left, 300, Width, 132), price, () => { }),
+            Btn1 = Widgets.TextButton("Btn1", At(Left, 300, Width, 132), "[[open]]", Widgets.On(() => dialog.Btn1Onclick()), "Confirm", size: 52),
+            Btn2 = GemButton(At(Left, 300, Width, 132), price, () => dialog.Btn2Onclick()),
         };
-        dialog.Btn1.Get<Button>().Clicked += dialog.Btn1Onclick;
-        dialog.Btn2.Get<Button>().Clicked += dialog.Btn2Onclick;
         return Window("BoxFullPrompt", dialog, new LanguageLabel { Value = "[[shop_chests]]", Case = CharCase.None }, dialog.Close,
             dialog.Portrait.Node, Read(Widgets.Words("Text", At(Left, 36, Width, 230), "[[chest_slots_full]]", Lettering.Body.At(34), Align.Left)),
             dialog.Btn1, dialog.Btn2,

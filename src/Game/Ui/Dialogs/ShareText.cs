@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>Stands in a shared picture for the buttons of its screen.</summary>
-public sealed class ShareText : Component
+public sealed class ShareText : MakesWay
 {
     readonly List<Button> _away = [];
 
@@ -20,25 +20,13 @@ public sealed class ShareText : Component
         return new Node("ShareText", place) { new ShareText { Screen = screen, Words = words }, words };
     }
 
-    protected override void OnCreated()
-    {
-        ShareMediator.OnShareBegin += MakeWay;
-        ShareMediator.OnShareEnd += Return;
-    }
-
-    protected override void OnDestroyed()
-    {
-        ShareMediator.OnShareBegin -= MakeWay;
-        ShareMediator.OnShareEnd -= Return;
-    }
-
-    void MakeWay()
+    protected override void MakeWay()
     {
         _away.AddRange(Screen.All<Button>().Where(button => button.Node.Active));
         Show(isShared: true);
     }
 
-    void Return()
+    protected override void Return()
     {
         Show(isShared: false);
         _away.Clear();

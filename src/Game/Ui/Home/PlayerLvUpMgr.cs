@@ -6,6 +6,7 @@ public sealed class PlayerLvUpMgr : Celebration
     const float TurnTime = 30;
 
     public required Text LvText { get; init; }
+
     /// <summary>Whose level it is: ships and captains have some, too.</summary>
     public required Text Name { get; init; }
 

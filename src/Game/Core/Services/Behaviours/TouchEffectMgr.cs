@@ -3,24 +3,12 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>Shows where the screen was touched.</summary>
-public sealed class TouchEffectMgr : Component
+public sealed class TouchEffectMgr : MakesWay
 {
     const float Dur = 2;
 
     Node? _effect;
     float _count;
-
-    protected override void OnCreated()
-    {
-        ShareMediator.OnShareBegin += MakeWay;
-        ShareMediator.OnShareEnd += Return;
-    }
-
-    protected override void OnDestroyed()
-    {
-        ShareMediator.OnShareBegin -= MakeWay;
-        ShareMediator.OnShareEnd -= Return;
-    }
 
     protected override void OnFrame()
     {
@@ -30,9 +18,9 @@ public sealed class TouchEffectMgr : Component
         if (_count >= Dur) _effect.Active = false;
     }
 
-    void MakeWay() => Node.Active = false;
+    protected override void MakeWay() => Node.Active = false;
 
-    void Return()
+    protected override void Return()
     {
         if (_effect != null) _effect.Active = false;
         Node.Active = true;
