@@ -45,6 +45,21 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(Player.Gold, _me.Info.Gold);
     }
 
+    /// <summary>On servers so near, each press but the last has its answer before the next one comes.</summary>
+    [Fact]
+    public void A_hammered_button_buys_once()
+    {
+        var gold = Open<GoldPanelUI>(ShopSection.Gold);
+        var pack = gold.Shelf[gold.Shelf.Node.All<ShelfCard>().Count() - 3];
+        for (int press = 0; press < 5; press++)
+        {
+            Hand.Tap(_sailor.World, pack.Buy.Node);
+            _sailor.Run(0.12);
+        }
+        _sailor.Run(1);
+        Assert.Equal((980, 980), (_me.Info.Gem, Player.Gem));
+    }
+
     [Fact]
     public void Who_has_too_little_is_shown_the_way_and_charged_nothing()
     {

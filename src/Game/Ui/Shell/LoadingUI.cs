@@ -29,7 +29,10 @@ public sealed class LoadingUI : Component
         _since = Time.Real;
         Img.Roll = 0;
         Bg.Active = false;
+        Input.BeginWait();
     }
+
+    protected override void OnHidden() => Input.EndWait();
 
     protected override void OnFrame()
     {
