@@ -93,6 +93,21 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal((int)GuideStep.ToFire, lesson.GetStep);
     }
 
+    /// <summary>The guns come into sight while the key is still down.</summary>
+    [Fact]
+    public void The_key_that_answers_a_teacher_does_not_fire()
+    {
+        Enter(weapon: 0, guide: 1, lesson: "battle_guide_2");
+        var lesson = (SeaLesson)BattleGuide.Ins!;
+        lesson.GoTo((int)NewGuideStep.RotateShipToLockComplete);
+        _sailor.Run(1);
+        _sailor.World.Input.Keys.Press(Key.Space);
+        _sailor.Run(0.5);
+        _sailor.World.Input.Keys.Release(Key.Space);
+        _sailor.Run(3);
+        Assert.Equal((int)NewGuideStep.Fire2, lesson.GetStep);
+    }
+
     /// <summary>She may have stopped by herself, and the button still shows the anchor.</summary>
     [Fact]
     public void The_key_that_a_lesson_shows_drops_the_anchor()
@@ -158,7 +173,7 @@ public sealed class LessonBattleTests : IDisposable
         Assert.Equal((false, 0), (BattleGuide.Ins.Exists(), GameData.GuideBattleMode));
     }
 
-    void Enter(int weapon, int guide, Action? before = null)
+    void Enter(int weapon, int guide, Action? before = null, string lesson = "battle_guide")
     {
         _sailor.Arrive();
         _sailor.Servers.Accounts.All.Single().IsPupil = true;
@@ -167,7 +182,7 @@ public sealed class LessonBattleTests : IDisposable
         before?.Invoke();
         (GameData.IsGuide, GameData.GuideBattleMode) = (true, weapon);
         if (weapon == 0) _sailor.World.Root.Add(new Node("PvPBase") { new BattleInfo() });
-        _sailor.World.Scenes.Load(weapon == 0 ? "battle_guide" : "loading");
+        _sailor.World.Scenes.Load(weapon == 0 ? lesson : "loading");
         _sailor.Until(() => BattleGuide.Ins is SeaLesson);
         _sailor.Run(1);
     }

@@ -16,6 +16,14 @@ public sealed class Keyboard
     /// <summary>Whether it went down for this frame.</summary>
     public bool WentDown(Key key) => _fresh.Contains(key);
 
+    /// <summary>Whether it went down for this frame. If so it is up for everybody else, until it is pressed anew: one press answers one thing.</summary>
+    public bool Take(Key key)
+    {
+        if (!_fresh.Remove(key)) return false;
+        _down.Remove(key);
+        return true;
+    }
+
     public void Press(Key key)
     {
         IsUsed = true;

@@ -96,7 +96,7 @@ public sealed class LessonPanel : Component
     {
         Cap.Active = Input.Keys.IsUsed;
         // A question over it takes them first.
-        if (Talk.IsAnswered && !BattleUI.Ins!.Node.All<BaseDialog>().Any()) Tap();
+        if (!BattleUI.Ins!.Node.All<BaseDialog>().Any() && Talk.TakeAnswer()) Tap();
     }
 
     void Tap()

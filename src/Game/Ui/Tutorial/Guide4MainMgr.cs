@@ -121,7 +121,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
         if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
         else if (Time.Real > _seen + Patience) Node.Destroy();
-        if (!isAsked && Talk.IsAnswered) Tap();
+        if (!isAsked && Talk.TakeAnswer()) Tap();
     }
 
     /// <summary>A guide that has been left comes again. The battle that it leads to is a lesson until its end.</summary>

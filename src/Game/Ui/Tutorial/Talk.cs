@@ -21,8 +21,8 @@ public sealed class Talk : Component
     /// <summary>The words stand, and he waits.</summary>
     public bool IsHeard { get; private set; }
 
-    /// <summary>Whoever plays with keys need not reach for the mouse.</summary>
-    public bool IsAnswered => IsHeard && (Input.Keys.WentDown(Key.Enter) || Input.Keys.WentDown(Key.Space));
+    /// <summary>Whoever plays with keys need not reach for the mouse. The key that leads on must not fire the guns that come into sight then.</summary>
+    public bool TakeAnswer() => IsHeard && (Input.Keys.Take(Key.Enter) || Input.Keys.Take(Key.Space));
 
     public static Talk Build()
     {
