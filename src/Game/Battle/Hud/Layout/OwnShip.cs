@@ -10,7 +10,7 @@ static class OwnShip
 
     public static Node Bar()
     {
-        var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-6, 0)) { new Image("Skin/Heart") { TakesTouches = false } };
+        var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-42, 0)) { new Image("Skin/Heart") { TakesTouches = false } };
         var bar = new HPSlider { Front = new Image("Skin/BarHull") { TakesTouches = false }, ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false }, HeartIcon = heart };
         return new Node("HP", Area(720, 996, 504, 36, Bottom))
         {
