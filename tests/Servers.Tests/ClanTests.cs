@@ -226,6 +226,11 @@ public class ClanTests
         Assert.Single(_harbour.Servers.Accounts.All.Select(account => battle.Find(account.Id)!.Team).Distinct());
         Assert.Empty(_client.Ask<SearchClanMatchRoomA>(new SearchClanMatchRoomR()).Rooms);
         _client.Next(message => message is NotifyClanMemberOnOff { State: 3 });
+
+        // A client knows a line of the chat by its number: one that was withdrawn must not come back as another.
+        var lines = new List<long>();
+        while (_client.Hear<ClanChat>() is { } line) lines.Add(line.Id);
+        Assert.Distinct(lines);
     }
 
     /// <summary>And the clan's place is worth the same to all its members, whoever comes for it first.</summary>

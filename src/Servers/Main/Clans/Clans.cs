@@ -12,10 +12,12 @@ sealed partial class Clans
 
     readonly MainServer _server;
     readonly Shelf<Clan> _shelf;
+    long _lastLine;
 
     public Clans(MainServer server)
     {
         _server = server;
+        _lastLine = new DateTimeOffset(server.Calendar.Now).ToUnixTimeSeconds();       // clients know a line of the chat by its number, also when it is gone
         _shelf = server.Archive.Open<Clan>("clans");
         if (All.Count > 0) return;
         foreach (var clan in FirstClans.Make(server.People.Rivals, server.Calendar)) _shelf.Add(clan.Info.Tag, clan);
@@ -84,7 +86,7 @@ sealed partial class Clans
     {
         var line = new ClanLine
         {
-            Chat = new ClanChat { Id = clan.Lines.Select(line => line.Chat.Id).DefaultIfEmpty().Max() + 1, MsgType = type, SenderID = sender, Msg = text },
+            Chat = new ClanChat { Id = ++_lastLine, MsgType = type, SenderID = sender, Msg = text },
             At = _server.Calendar.Now, Plea = plea,
         };
         clan.Lines.Add(line);
