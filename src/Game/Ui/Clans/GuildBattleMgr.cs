@@ -127,7 +127,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     internal void Hear(MyClanBattleChat chat)
     {
-        if (chat.RoomId != GameData.ClanMatchRoomId) return;
+        if (chat.RoomId != GameData.ClanMatchRoomId || GameData.SilencedPlayers.Contains(chat.SenderId)) return;
         _talk.Add(chat);
         Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg, mayBeShort: true))).Where(line => line.Said != null)
             .Select(line => new ChatEntry(line.Line.Id, () => ChatTextItemUI.Make(line.Said!.Value, line.Line.SendAt, line.Line.SenderId))));
