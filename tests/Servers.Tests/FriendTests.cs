@@ -133,11 +133,14 @@ public class FriendTests
 
         _client.Ask<StartTeamBattleA>(new StartTeamBattleR { RoomId = room });
         _other.Next<NotifyStartWaitingTeamBattle>();
+        _other.Ask<CheckTeamBattleStateA>(new CheckTeamBattleStateR { RoomId = room });      // as after a cut line, on which the start may have got lost
+        _other.Next<NotifyStartWaitingTeamBattle>();
         Assert.Equal(CancelBattleA.Types.Rlt.Success, _client.Ask<CancelBattleA>(new CancelBattleR { RoomId = room }).Rlt);
         _other.Next<NotifyHostCancelTeamBattle>();
         Assert.True(_client.Ask<LeaveTeamBattleRoomA>(new LeaveTeamBattleRoomR { RoomId = room }).IsSuccessful);
         Assert.Equal(_me.Id, _other.Next<NotifyLeaveTeamBattleRoom>().PlayerId);
         Assert.Equal(CheckTeamBattleStateA.Types.Rlt.ErrHasDestroy, _other.Ask<CheckTeamBattleStateA>(new CheckTeamBattleStateR { RoomId = room }).Rlt);
+        Assert.True(_other.Ask<LeaveTeamBattleRoomA>(new LeaveTeamBattleRoomR { RoomId = room }).IsSuccessful);
     }
 
     ActiveMatchInfo Match() => _client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0];

@@ -124,7 +124,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
         });
         pushes.On<NotifyStartWaitingTeamBattle>(this, start =>
         {
-            if (start.RoomId != RoomId) return;
+            if (start.RoomId != RoomId || Menu.Opened<WaitBattleBeginMgr>() != null) return;
             _isStarting = true;
             Draw();
             GameData.SetBattleKind();

@@ -20,7 +20,11 @@ sealed class TeamRoomOffice : Office
         server.People.IsInTeam = id => Of(id) != null;
         server.OnServed += Renew;
         On<CreateTeamBattleRoomR>(Create);
-        On<LeaveTeamBattleRoomR>((me, _) => new LeaveTeamBattleRoomA { IsSuccessful = Leave(me.Id) });
+        On<LeaveTeamBattleRoomR>((me, _) =>
+        {
+            Leave(me.Id);
+            return new LeaveTeamBattleRoomA { IsSuccessful = true };       // he is out, also when the room went before him
+        });
         On<ApplyJoinTeamBattleRoomR>((me, ask) => new ApplyJoinTeamBattleRoomA { Rlt = Apply(me, ask.PlayerId) });
         On<InviteJoinTeamBattleRoomR>((me, ask) => new InviteJoinTeamBattleRoomA { Rlt = Invite(me, ask.PlayerId) });
         On<JoinTeamBattleRoomR>(Join);
@@ -89,13 +93,12 @@ sealed class TeamRoomOffice : Office
         return new CreateTeamBattleRoomA { RoomId = room.Id, Player = Server.People.Fighter(me.Id) };
     }
 
-    bool Leave(long id)
+    void Leave(long id)
     {
-        if (Of(id) is not { } room) return false;
+        if (Of(id) is not { } room) return;
         Tell(room, new NotifyLeaveTeamBattleRoom { PlayerId = id }, except: id);
         room.Members.Remove(id);
         if (id == room.Host) _rooms.Remove(room);
-        return true;
     }
 
     /// <summary>Beginners stay among themselves, the best are free, and between them a team may not differ too much.</summary>
@@ -186,7 +189,11 @@ sealed class TeamRoomOffice : Office
     CheckTeamBattleStateA Check(Account me, CheckTeamBattleStateR ask)
     {
         if (Of(me.Id) is { } room && room.Id == ask.RoomId)
+        {
+            // Whose line was cut as the host started hasn't heard of it.
+            if (room.StartsIn != null) me.Caller?.Send(new NotifyStartWaitingTeamBattle { RoomId = room.Id });
             return new CheckTeamBattleStateA { Rlt = CheckTeamBattleStateA.Types.Rlt.Success, Players = { Players(room) }, States = States(room) };
+        }
         return new CheckTeamBattleStateA
         {
             Rlt = Server.Battles.Find(me.Id) != null ? CheckTeamBattleStateA.Types.Rlt.ErrHasInBattle : CheckTeamBattleStateA.Types.Rlt.ErrHasDestroy,
