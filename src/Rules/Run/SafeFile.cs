@@ -19,6 +19,7 @@ public sealed class SafeFile(string path)
     public void Write(ReadOnlySpan<byte> content)
     {
         string draft = path + ".new";
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
         File.Delete(draft);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
