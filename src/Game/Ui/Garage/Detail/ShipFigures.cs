@@ -117,7 +117,7 @@ public sealed partial class ShipFigures : Component
         ExpText.Content = $"{exp}/{max}";
     }
 
-    void ShowPackages(ShipPlan plan)
+    public void ShowPackages(ShipPlan plan)
     {
         bool canLearn = plan.State > ShipState.NotBuilt && ShipTraining.CanLearn(plan.Ship.Exp, plan.Ship.Lv, plan.Ship.Grade);
         for (int i = 0; i < Packages.Length; i++) Packages[i].Show(GameData.ExpPackageNums.ElementAtOrDefault(i), canLearn);

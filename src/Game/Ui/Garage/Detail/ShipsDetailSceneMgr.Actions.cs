@@ -53,6 +53,7 @@ public sealed partial class ShipsDetailSceneMgr
             Menu.ShowTips("[[refused]]");
             return;
         }
+        Figures.ShowPackages(Plan);     // the rest waits until the bar is full
         await Animate(ShowLearnt());
     }
 
