@@ -91,7 +91,7 @@ public sealed class DayTests : IDisposable
         _me.Info.BestScore = 700;
         for (int day = 1; day <= Calendar.SeasonDays; day++)
         {
-            (_me.PassScore, _me.PassVip) = (1_000_000, 2);
+            (_me.PassScore, _me.PassVip, _me.SeaMonsterDay) = (1_000_000, 2, _sailor.Servers.Main.Calendar.Day);      // a monster that is sunk meanwhile would pay too
             _sailor.Do(Take(day));
             _sailor.Run(6);
             var mine = Belongings();

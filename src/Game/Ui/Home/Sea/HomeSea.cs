@@ -15,7 +15,7 @@ static class HomeSea
     static readonly (float Ahead, float Radius)[] _stations = [(-1, Way), (13, Way - 22), (-13.5f, Way - 14)];
 
     /// <summary>Before the second ship, and still in the picture of a fight.</summary>
-    static readonly (float Ahead, float Radius)[] _ahead = [(21.5f, Way - 22), (22, Way - 14), (22.5f, Way - 20)];
+    static readonly (float Ahead, float Radius)[] _ahead = [(24, Way - 22), (24.5f, Way - 14), (25, Way - 20)];
 
     public static Node Build()
     {

@@ -77,8 +77,8 @@ public sealed class Menu1AI : Component
                 await Wait.Seconds(1);
                 continue;
             }
+            Attacking = true;       // from the first turn on, or she would drift into him meanwhile
             float turned = await Ship.Bear(target, Menu1Mgr.IsLeft(target.Node.Position) ? 1 : -1);
-            Attacking = true;
             while (Sea.Enemys.Contains(target))
             {
                 await Ship.IFire(target);

@@ -14,7 +14,8 @@ public sealed partial class Menu1Mgr
 
     static Config.on_hook_config.Types.Record Rules => CfgMgr.GetTable<Config.on_hook_config>().Row;
 
-    void AwaitMonster() => _nextZhangYu = true;
+    /// <summary>The server announces it until it is sunk: while it is there, that means no second one.</summary>
+    void AwaitMonster() => _nextZhangYu = !Enemys.Exists(foe => foe is Menu1Octopus);
 
     async Routine SpawnEnemies()
     {
