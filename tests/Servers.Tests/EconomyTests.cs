@@ -129,6 +129,15 @@ public class EconomyTests
         _harbour.Wall.Advance(TimeSpan.FromHours(100));
         Assert.Equal(20 + 17 + 14 + 7 * 11, Gold(_client.Ask<GetOnHookRewardsA>(new GetOnHookRewardsR())), 4.0);
 
+        var pieces = new List<Pice>();
+        for (int day = 0; day < 30; day++)
+        {
+            _harbour.Wall.Advance(TimeSpan.FromHours(10));
+            pieces.AddRange(_client.Ask<GetOnHookRewardsA>(new GetOnHookRewardsR()).Rewards.Select(reward => reward.Pices).OfType<Pice>());
+        }
+        Assert.Contains(pieces, pice => pice.ShipCfgId > 0);
+        Assert.Contains(pieces, pice => pice.CapCfgId > 0);
+
         static double Gold(GetOnHookRewardsA answer) => answer.Rewards.Where(reward => reward.ItemType == SignItem.Types.SignItemType.Gold).Sum(reward => reward.Num);
     }
 

@@ -49,7 +49,8 @@ sealed class IdleOffice : Office
             {
                 1 => Piece(me, rules.PartsDropRate),
                 2 => new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = gems },
-                _ => new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = tokens },
+                3 => new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = tokens },
+                _ => CaptainPiece(me, rules.CaptainsDropRate),
             });
         foreach (var reward in answer.Rewards) Give(me, reward);
         Server.Done(me, DailyTasks.IdleReward);
@@ -86,6 +87,17 @@ sealed class IdleOffice : Office
         {
             ItemType = SignItem.Types.SignItemType.Pice,
             Pices = new Pice { ShipCfgId = open[Dice.Next(open.Count)].CfgId, PiceType = module, PiceCnt = Dice.Next(1, MostParts + 1) },
+        };
+    }
+
+    SignItem CaptainPiece(Account me, IReadOnlyList<float> byQuality)
+    {
+        int quality = Throw(byQuality) + 1;
+        var open = me.Captains.FindAll(captain => CfgMgr.GetTable<Config.captains>().GetRecordById(captain.CfgId)!.Quality <= quality && CaptainOffice.IsOpen(me, captain.CfgId));
+        return new SignItem
+        {
+            ItemType = SignItem.Types.SignItemType.Pice,
+            Pices = new Pice { CapCfgId = Pick(open).CfgId, PiceCnt = Dice.Next(1, MostParts + 1) },
         };
     }
 
