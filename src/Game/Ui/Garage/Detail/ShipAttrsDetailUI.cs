@@ -23,7 +23,7 @@ public sealed class ShipAttrsDetailUI : BaseDialog
         FeatureDes.Value = $"[[ship_detail_feature{row.Id}]]";
         Sailing.Show("[[ship_detail_sailing]]", speeds[row.PartsStar[6] - 1],
             ("[[sailor_effect_des3]]", Unit(2, row.Speed)), ("[[garage_turning]]", LanguagesTool.Resolve($"[[ship_detail_op_level{row.PartsStar[5]}]]")),
-            ("[[ship_detail_full_sail]]", $"+{row.SpeedUpPer1}% · {Unit(3, row.SpeedUpDur)}"), ("[[ship_detail_label16]]", Unit(3, row.SpeedUpCd)));
+            ("[[ship_detail_full_sail]]", $"+{row.SpeedUpPer1}%"), ("[[sailor_effect_des19]]", Unit(3, row.SpeedUpDur)), ("[[sailor_effect_des18]]", Unit(3, row.SpeedUpCd)));
         Cannon.Show("[[cannon]]", "", ("[[ship_detail_salvo]]", $"{GameConfig.MainGunNum[row.Id - 1]} × {row.MainCnt}"), ("[[ship_detail_label16]]", Unit(3, row.MainCd)),
             ("[[ship_detail_label19]]", Unit(1, row.MainRange)), ("[[ship_detail_loss]]", $"{100 - row.MinDamagePerDd}%"));
         Crit.Show("[[ship_detail_critical]]", "", ("[[ship_detail_chance]]", $"{row.CritProbability}%"), ("[[damage]]", $"{row.CritDamage * 100}%"));
