@@ -10,12 +10,14 @@ public sealed class LineUpPart : Component
     /// <summary>It waits already.</summary>
     public required Node LineUpTips { get; init; }
 
-    public void Draw(bool isVip, bool isLocked, bool isQueued)
+    /// <param name="mayQueue">It is locked, and no other waits.</param>
+    public void Draw(bool isVip, bool mayQueue, bool isQueued)
     {
         LineUpBtn.Get<Image>().Sprite = isVip ? "Skin/ButtonPlain" : "Skin/ButtonConfirm";
         LineUpBtnText.Value = isVip ? "[[to_line_up]]" : "[[bp_get_vip]]";
         LineUpDes.Value = isVip ? "[[line_up_des2]]" : "[[line_up_des1]]";
-        LineUpBtn.Active = !isVip || isLocked;
+        LineUpBtn.Active = !isVip || mayQueue;
         LineUpTips.Active = isVip && isQueued;
+        LineUpDes.Node.Active = LineUpBtn.Active || LineUpTips.Active;
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     public void Draw()
     {
-        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, isLocked: chest.State == Locked, isQueued: chest.State == Queued);
+        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, mayQueue: chest.State == Locked && GameData.GetWaitOpenChest() < 0, isQueued: chest.State == Queued);
     }
 
     public void Btn1Onclick()
