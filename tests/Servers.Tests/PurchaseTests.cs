@@ -94,7 +94,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_subscription_pays_each_day_that_it_runs()
     {
         int had = _me.Info.Gem;
-        Assert.Equal(30 * 86_400, _client.Ask<BuyIapPromotionA>(Receipt("korvane.month")).VipRemainingTime);
+        Assert.Equal(30 * 86_400 - 10 * 3600, _client.Ask<BuyIapPromotionA>(Receipt("korvane.month")).VipRemainingTime);      // today, which is ten hours old, is the first of its days
         Assert.Equal(had + 30, _me.Info.Gem);
         Assert.True(_client.Ask<ReceiveVipAwardA>(new ReceiveVipAwardR()).Ok);
         Assert.False(_client.Ask<ReceiveVipAwardA>(new ReceiveVipAwardR()).Ok);

@@ -22,10 +22,10 @@ sealed class VipOffice : Office
 
     static Config.subscribe.Types.Record Terms => CfgMgr.GetTable<Config.subscribe>().Row;
 
-    /// <summary>Begins it, or adds to one that still runs.</summary>
+    /// <summary>Begins it, or adds to one that still runs. Today is its first day, and it ends with its last.</summary>
     public Loot Begin(Account me)
     {
-        me.VipEnds = (me.VipEnds > Calendar.Now ? me.VipEnds : Calendar.Now).AddDays(Terms.EffectiveDays);
+        me.VipEnds = me.VipEnds > Calendar.Now ? me.VipEnds.AddDays(Terms.EffectiveDays) : Calendar.Now.AddSeconds(Calendar.Until(Calendar.Day + Terms.EffectiveDays));
         PayDay(me);
         return Loot.Open(me, Terms.GiftChestId, Growth.League(me), Dice);
     }
