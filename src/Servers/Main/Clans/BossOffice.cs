@@ -110,9 +110,8 @@ sealed class BossOffice : Office
         var boss = Of(clan);
         // The boss may have gone meanwhile: then there is nothing left to strike.
         if (boss.Came == me.BossSeen) Strike(clan, boss, me.Id, ask.Damage);
-        int gold = me.BossFights <= Rules.BattleFreeCount ? Rules.BattleAward : 0;
-        me.Info.Gold += gold;
-        return me.BossReport = new GetChallengeBossRecordA { TotalDamage = boss.Damage.GetValueOrDefault(me.Id), Rank = boss.Place(me.Id), RewardGold = gold };
+        me.Info.Gold += Rules.BattleAward;
+        return me.BossReport = new GetChallengeBossRecordA { TotalDamage = boss.Damage.GetValueOrDefault(me.Id), Rank = boss.Place(me.Id), RewardGold = Rules.BattleAward };
     }
 
     /// <summary>A rival attacks her too, while she is there.</summary>
