@@ -172,7 +172,7 @@ public class ProgressTests
     }
 
     [Fact]
-    public void Every_third_stage_may_offer_more_time_in_place_of_a_perk()
+    public void Who_is_short_of_time_may_be_offered_more_in_place_of_a_perk()
     {
         var offered = new List<int>();
         for (int run = 0; run < 10; run++)
@@ -181,9 +181,9 @@ public class ProgressTests
             _client.Ask<StartPveBattleA>(new StartPveBattleR { ShipCfgId = 1, CurHp = 4000 });
             for (int stage = 1; stage < 10; stage++)
             {
-                var answer = _client.Ask<FinishPveBattleA>(new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = stage, RemainingTime = 9999 });
+                var answer = _client.Ask<FinishPveBattleA>(new FinishPveBattleR { IsWin = true, CurHp = 3000, ShipCfgId = 1, CurIndex = stage, RemainingTime = stage == 1 ? 300 : 9999 });
                 Assert.Equal(answer.IsWatchAd ? 0 : 3, answer.BuffIds.Count);
-                Assert.Equal(900 + 60 * offered.Count(one => one / 10 == run), _me.Run!.Seconds);     // nobody gains time but by the videos before
+                Assert.Equal(300 + 60 * offered.Count(one => one / 10 == run), _me.Run!.Seconds);     // nobody gains time but by the videos before
                 if (answer.IsWatchAd) offered.Add(run * 10 + stage);
             }
         }

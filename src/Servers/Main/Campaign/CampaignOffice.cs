@@ -91,8 +91,8 @@ sealed class CampaignOffice : Office
         }
         run.Hp = report.CurHp;
         run.Seconds = Math.Clamp(report.RemainingTime, 0, run.Seconds + run.VideoSeconds);
-        // Now and then there is more time for a video, in place of a perk.
-        run.VideoSeconds = run.Stage % Rules.AdInterval == 0 && Dice.NextDouble() < Rules.AdRate ? (int)Rules.AdRecoverHpRate : 0;
+        // Who runs short of time may get more for a video, in place of a perk or a repair.
+        run.VideoSeconds = run.Stage % Rules.AdInterval == 0 && run.Seconds < Rules.BattleDurTime / 2 && Dice.NextDouble() < Rules.AdRate ? (int)Rules.AdRecoverHpRate : 0;
         run.Stage++;
         Offer(run);
     }
