@@ -13,7 +13,6 @@ var (content, output, isJson) = args switch
 var faults = new Faults();
 var texts = Language.All.Select(language => new TextFile(Path.Combine(content, "texts"), language, faults)).ToArray();
 var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
-foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Texts, language.Version);
 
 var book = new Book(tables, texts.Single(text => text.Language == Language.English));
 Action[] checks =
@@ -38,6 +37,9 @@ foreach (var check in checks)
     }
 }
 if (faults.Count > 0) return 1;
+
+// By now English texts stand in where a language lacks its own.
+foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Texts, language.Version);
 
 if (isJson)
 {
