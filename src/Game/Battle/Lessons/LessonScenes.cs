@@ -8,15 +8,17 @@ static class LessonScenes
     [Template("battle_guide")]
     static Node First()
     {
-        var (marker, stronghold) = (Marker(), Treasure(new(-130, 0)));
-        return Build(new GuideMgr { Panel = LessonPanel.Build(), Marker = marker, Stronghold = stronghold }, marker, stronghold.Node);
+        var panel = LessonPanel.Build();
+        var (marker, stronghold) = (Marker(panel), Treasure(new(-130, 0)));
+        return Build(new GuideMgr { Panel = panel, Marker = marker, Stronghold = stronghold }, marker, stronghold.Node);
     }
 
     [Template("battle_guide_2")]
     static Node SecondForm()
     {
-        var (marker, stronghold, line, guns) = (Marker(), Treasure(new(0, 260)), GuideLine.Build(), GuideMainGunExtend.Build());
-        return Build(new GuideMgr3 { Panel = LessonPanel.Build(), Marker = marker, Stronghold = stronghold, MoveLine = line, MainGunExtend = guns }, marker, stronghold.Node, line.Node, guns);
+        var panel = LessonPanel.Build();
+        var (marker, stronghold, line, guns) = (Marker(panel), Treasure(new(0, 260)), GuideLine.Build(), GuideMainGunExtend.Build());
+        return Build(new GuideMgr3 { Panel = panel, Marker = marker, Stronghold = stronghold, MoveLine = line, MainGunExtend = guns }, marker, stronghold.Node, line.Node, guns);
     }
 
     [Template("battle_guide2")]
@@ -42,9 +44,12 @@ static class LessonScenes
         return scene;
     }
 
-    static Node Marker()
+    static Node Marker(LessonPanel panel)
     {
         var marker = new Node("Marker") { new Body("Scenery/StageBuoyLit"), new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new(50, 50), Color = Palette.Gold } } };
+        var sign = MarkerSign.Build(marker);
+        panel.Node.Add(sign);
+        sign.ToBack();
         return marker;
     }
 
