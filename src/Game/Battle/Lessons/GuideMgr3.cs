@@ -11,6 +11,9 @@ public sealed class GuideMgr3 : SeaLesson
     /// <summary>Degrees off the bow from which on all guns bear.</summary>
     const float Abeam = 70;
 
+    /// <summary>Degrees that the view looks past the hunter.</summary>
+    const float Aside = 32;
+
     static readonly Vector3 _start = new(0, 0, -200), _first = new(0, 0, -30), _second = new(160, 0, 30), _secondStart = new(-220, 0, -160);
 
     bool _hasHit, _hasLookedRight, _hasLookedLeft;
@@ -109,6 +112,7 @@ public sealed class GuideMgr3 : SeaLesson
                 Bring(Hunter, _start + new Vector3(-105, 0, 30), heading: 30, needsTorpedoes: true);
                 return Find(Hunter, Tip(10));
             case NewGuideStep.WaitTorpedo:
+                View.Heading = HeadingTo(Own.Node.Position, Battle.Ships[Hunter].Node.Position) + Aside;      // else his own ship hides what is coming
                 Torpedo(Battle.Ships[Hunter]);
                 return Pause(0.8f);
             case NewGuideStep.RecieveCaptain: return Tell(15);
