@@ -47,7 +47,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         Light.Active = isUsable;
         if (!Btn.Active) return;
         int price = plan.Cost.MoudlePrices[plan.Ship.Grade + 1];
-        GoldValue.Content = $"{price}";
+        GoldValue.Content = LanguagesTool.Number(price);
         ShopIcon.Active = !isUsable && PieceOffers.Find(plan.Ship.CfgId, Module) != null;
         bool canPay = GameData.MyPlayerInfo!.Gold >= price;
         Btn.Get<Image>().Sprite = "Skin/Button" + (ShopIcon.Active ? "Plain" : !isUsable ? "Disabled" : canPay ? "Action" : "Plain");
@@ -59,7 +59,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         card = new ShipModuleCard(module)
         {
             Frame = new Image("Skin/Quality1") { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Value = new CountUp(),
-            Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Left }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
+            Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
             CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Check", Box(48, 48), "check") },
             ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
@@ -71,7 +71,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
             new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
-            new Node("Gain", Spot(240, 87, 72, 40)) { card.Gain },
+            new Node("Gain", Spot(231, 87, 72, 40)) { card.Gain },
             Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 69, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
         };
