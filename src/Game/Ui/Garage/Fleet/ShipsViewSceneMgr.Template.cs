@@ -25,9 +25,9 @@ public sealed partial class ShipsViewSceneMgr
             Chosen(garage.Chooser),
             Widgets.RoundButton("Pre", Area(1020, 480, 84, 84, Left), "arrow-left", Widgets.On(() => garage.Chooser.Step(-1))),
             Widgets.RoundButton("Next", Area(1800, 480, 84, 84, Right), "arrow-right", Widgets.On(() => garage.Chooser.Step(+1))),
-            new Node("Fleet", Area(36, 144, 948, 900, TopLeft))
+            new Node("Fleet", Area(36, 144, 948, 900, TopLeft).High())
             {
-                new Image("Skin/Plate"), new Node("View", Inset(24, 15, 18, 15)) { new ScrollView(), new Node("Content", Row(0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } } },
+                new Image("Skin/Plate"), new Node("View", Inset(9, 15, 18, 15)) { new ScrollView(), new Node("Content", Row(0).At(15, 0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } } },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
             });
     }
@@ -56,7 +56,7 @@ public sealed partial class ShipsViewSceneMgr
             LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image { TakesTouches = false },
             GradeIcon = new Image { TakesTouches = false }, StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] },
             StateIcon = new Image { TakesTouches = false }, UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
-            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, 9)), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number),
+            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -51)), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number),
         };
         cell.Unlock.Add(new Image("Skin/Well") { TakesTouches = false });
         cell.Unlock.Add(Widgets.Icon("Cup", Box(42, 42).On(Left).At(6, 0), "trophy"));
