@@ -63,7 +63,7 @@ public sealed class CaptainLvUpMgr : Component
         banner.Get<LvUpAnimMgr>().NewLv(NewLv, null);
         banner.Get("Arrow").Active = false;
         banner.Get("Text").Get<Text>().Color = Palette.Gold;
-        banner.Place = banner.Place with { Offset = new(0, -135) };
+        banner.Place = Box(420, 300).On(Bottom).Around(Middle).At(0, 405);
         banner.Scale = 2.4f;
         Node.Add(banner);
         await Wait.Until(() => !banner.Exists());
@@ -72,8 +72,8 @@ public sealed class CaptainLvUpMgr : Component
     [Template("Scenes/CaptainLvUpPanel")]
     static Node Build()
     {
-        Node[] far = [.. Enumerable.Range(0, 13).Select(i => Sailor(-936 + i * 156, 18 + i % 2 * -18, 264, i * 5 + 2))];
-        Node[] near = [.. Enumerable.Range(0, 11).Select(i => Sailor(-900 + i * 180, -144 - i % 3 * 15, 324, i * 3 + 1))];
+        Node[] far = [.. Enumerable.Range(0, 17).Select(i => Sailor(-1248 + i * 156, 18 + i % 2 * -18, 264, i * 5 + 2))];
+        Node[] near = [.. Enumerable.Range(0, 15).Select(i => Sailor(-1260 + i * 180, -144 - i % 3 * 15, 324, i * 3 + 1))];
         var panel = new CaptainLvUpMgr
         {
             Icon = new Image { TakesTouches = false }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 110), "Skin/Rays"), Crowd = [.. far, .. near],
@@ -83,7 +83,7 @@ public sealed class CaptainLvUpMgr : Component
         {
             panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
             Widgets.Picture("Light", Box(2000, 2000).At(0, 110), "Skin/Halo"), panel.Rays, panel.Caps, new Node("Far", Fill) { far },
-            new Node("Icon", Box(960, 936).At(0, 48)) { panel.Icon }, new Node("Near", Fill) { near },
+            new Node("Icon", Box(960, 936).On(Bottom).At(0, 120)) { panel.Icon }, new Node("Near", Fill) { near },
             new Node("Shade", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { TakesTouches = false, Alpha = 0.4f } },
         };
     }

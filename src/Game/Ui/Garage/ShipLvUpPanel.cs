@@ -14,7 +14,7 @@ static class ShipLvUpPanel
             Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel { Case = CharCase.None },
             Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
             Level = new LanguageLabel { Case = CharCase.None },
-            Ship = new Node("Icon", Area(560, 12, 800, 618, Middle)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
+            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);
         for (int i = 0; i < icons.Length; i++)
