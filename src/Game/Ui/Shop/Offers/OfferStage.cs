@@ -59,7 +59,9 @@ sealed class OfferStage : Component
         var chest = Resources.Load($"RewardItem/{(isForCaptains ? "CaptainBox" : "TreasureBox")}{quality}")!;
         chest.Scale = 6.2f;
         stage.Add(chest.Moored(new(-4, RaftDeck, Before + 4), -26));
-        if (!isOpen || chest.Get<Body>() is not { } body || body.Part("lid") is not { } lid) return;
+        var body = chest.Get<Body>();
+        body.Part("Rays")?.Active = isOpen;
+        if (!isOpen || body.Part("lid") is not { } lid) return;
         lid.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(OpenLid));
         if (body.Part("treasure") is { } heap) heap.LocalRotation = Quaternion.Identity;
     }
