@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>Shows an <see cref="OfferLine"/>: its card, and where there is room its words; if it is sold alone, its price.</summary>
 sealed class OfferLineUI : Component
 {
+    /// <summary>How wide words may be on the bill.</summary>
+    const float Alone = 294, BesidePrice = 138;
+
     public required Image Frame { get; init; }
     public required Image Icon { get; init; }
     public required LanguageLabel Text { get; init; }
@@ -23,6 +26,7 @@ sealed class OfferLineUI : Component
         Buy.Node.Parent!.Active = line.Gems > 0;
         Buy.Show(new(Gems: line.Gems), !line.IsSold);
         if (About == null) return;
+        About.Node.Width = Text.Node.Width = line.Gems > 0 ? BesidePrice : Alone;
         About.Value = line.About;
         About.UpdateParams(line.Value);
     }
@@ -48,8 +52,8 @@ sealed class OfferLineUI : Component
             ui,
             Widgets.Picture("Line", Spot(0, 0, 462, 3), "Skin/Line"),
             new Node("Card", Box(144, 144).On(Left).At(0, -2)) { frame, new Node("Icon", Inset(14, 14, 14, 14)) { icon }, check },
-            Widgets.Label("Text", Spot(168, 36, 294, 62), text, Lettering.Chapter.At(48), Align.Left),
-            Widgets.Label("About", Spot(168, 98, 294, 40), about, Lettering.Body.In(Palette.Wood), Align.Left),
+            Widgets.Label("Text", Spot(168, 36, Alone, 62), text, Lettering.Chapter.At(48), Align.Left),
+            Widgets.Label("About", Spot(168, 98, Alone, 40), about, Lettering.Body.In(Palette.Wood), Align.Left),
             price,
         };
     }
