@@ -9,8 +9,8 @@ sealed class Figure : IDisposable
     /// <summary>As <see cref="Form.Farther"/>: what is a little simpler far away is hardly seen, but saves time.</summary>
     const float FartherAtLow = 1.6f;
 
-    /// <summary>How detailed a shadow has to be.</summary>
-    const int InShadow = 0;
+    /// <summary>How detailed a shadow has to be from afar.</summary>
+    const int InShadow = 1;
 
     readonly Geometry[][][] _parts;
     readonly Geometry[][] _whole;
@@ -55,11 +55,11 @@ sealed class Figure : IDisposable
         else DrawParts(program, body, origin, _parts[Math.Min(step + _parts.Length, _parts.Length - 1)]);
     }
 
-    /// <param name="isNear">Whether the camera looks at it.</param>
+    /// <param name="isNear">Whether the camera looks at it. The simpler shape stands out before the walls, and would lay them in its shade.</param>
     public void DrawShadow(GpuProgram program, Body body, in Matrix4x4 origin, Quality quality, bool isNear)
     {
-        if (quality == Quality.Photo || _whole.Length == 0) DrawParts(program, body, origin, _parts[0]);
-        else DrawWhole(program, body, origin, isNear ? InShadow : InShadow + 1);
+        if (quality == Quality.Photo || isNear || _whole.Length == 0) DrawParts(program, body, origin, _parts[0]);
+        else DrawWhole(program, body, origin, InShadow);
     }
 
     /// <summary>One page of an effect. It is gone before anybody looks closely, so only photos show every detail.</summary>
