@@ -6,9 +6,13 @@ sealed class ShadowMap(Quality quality) : IDisposable
     /// <summary>Shadows reach so far in shares of the distance to what is looked at; wider means softer.</summary>
     const float Reach = 0.8f;
 
+    /// <summary>Pixels of up to so many metres need no wider gap between a place and its shade.</summary>
+    const float Fine = 0.16f;
+
     readonly Target _target = new(Side(quality), Side(quality), colour: false);
     readonly GpuProgram _program = new("depth", Quality.High);
     Matrix4x4 _view;
+    float _pixel;
 
     public void Draw(World world, Figures figures, Lens lens, uint layers, Vector3 sun)
     {
@@ -16,7 +20,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, sun));
         var up = Vector3.Cross(sun, right);
         // Moving by whole pixels keeps the edges from crawling while the camera sails along.
-        float pixel = 2 * radius / _target.Width;
+        float pixel = _pixel = 2 * radius / _target.Width;
         float x = MathF.Round(Vector3.Dot(middle, right) / pixel) * pixel, y = MathF.Round(Vector3.Dot(middle, up) / pixel) * pixel;
         float depth = 2 * radius, far = Vector3.Dot(middle, sun);
         _view = new Matrix4x4(
@@ -42,6 +46,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
     {
         program.SetTexture("shadows", _target.Depth);
         program.Set("shadowPixel", 1f / _target.Width);
+        program.Set("shadowGap", Math.Max(1, _pixel / Fine));
         program.Set("shadowView", _view * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f));
     }
 

@@ -25,7 +25,7 @@ static class Podium
             stages.Add(new Node(place.Name) { new Body($"Scenery/WinnersStage{(i + 1) / 2 + 1}") });
             stages.Children[i].LocalPosition = berth with { Y = 0 };
         }
-        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44, KeepsWidth = true } });
+        places.Add(new Node("Camera") { new PodiumCamera(), new Camera { FieldOfView = 44, KeepsWidth = true }, new SunBehind() });
 
         var podium = new Node("GameOverShips") { new OccupiedStages(stages, places), stages, new Node("Sun") { new Body("Scenery/WinnersSun") }, places };
         podium.Get("Sun").LocalPosition = new(0, 0, -156);

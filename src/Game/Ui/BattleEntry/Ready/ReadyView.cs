@@ -14,7 +14,7 @@ static class ReadyView
     public static Node Build(MenuMgr menu)
     {
         var ship = menu.ShipPos.Position;
-        var camera = new Node("Camera") { new Camera { FieldOfView = FieldOfView, KeepsWidth = true } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = FieldOfView, KeepsWidth = true }, new SunBehind() };
         camera.Position = Eye(ship);
         camera.LookAt(ship + new Vector3(0, 16, 0) + _right * 3);
         return new Node("ReadyView")

@@ -19,7 +19,7 @@ static class ResultShips
     {
         var ship = Make(player, isAfloat: true);
         (ship.LocalPosition, ship.Heading) = (new(-43, 0, 6), 146);
-        var camera = new Node("Camera") { new Camera { FieldOfView = 42, KeepsWidth = true } };
+        var camera = new Node("Camera") { new Camera { FieldOfView = 42, KeepsWidth = true }, new SunBehind() };
         camera.LocalPosition = new(0, 24, -112);
         camera.LookAt(new(0, 17, 40));
         return new Node("Homecoming") { ship, camera };
