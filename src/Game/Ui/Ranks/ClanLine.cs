@@ -14,6 +14,7 @@ public sealed class ClanLine : Component
     public required Text Name { get; init; }
     public required Image Flag { get; init; }
     public required Text MemberNum { get; init; }
+    public Text[] Figures { get; init; } = [];
 
     bool IsOwn => _tag == GameData.MyPlayerInfo!.ClanTag;
 
@@ -28,6 +29,7 @@ public sealed class ClanLine : Component
         Rank.Content = isOwnRow ? RankRow.PlaceOf(clan.Rank) : $"{clan.Rank}";
         (Rank.Color, Rank.OutlineColor) = Medal.Node.Active ? (Palette.Parchment, Palette.DeepInk) : (IsOwn ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
         (Name.Content, Name.Color) = (clan.Name, Ink);
+        PlayerLine.WriteOn(IsOwn, Figures);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         (MemberNum.Content, MemberNum.Color) = ($"{clan.MemberNum} / {ClanEntry.MostMembers}", IsOwn ? Palette.Wood : Palette.ParchmentShade);
     }
@@ -39,7 +41,7 @@ public sealed class ClanLine : Component
         line = made = new ClanLine
         {
             Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image { TakesTouches = false }, Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
-            Flag = new Image { TakesTouches = false }, MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left },
+            Flag = new Image { TakesTouches = false }, MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left }, Figures = PlayerLine.FiguresIn(more),
         };
         return new Node("Clan", place)
         {

@@ -28,6 +28,7 @@ public sealed class TeamSeat : Component
         LvIcon.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(player.Score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(player.Region));
         (Name.Content, Name.Color) = (player.Name, isOwn ? Palette.Ink : Palette.Parchment);
+        PlayerLine.WriteOn(isOwn, [Power]);
         Power.Content = LanguagesTool.Number(GameData.GetShipPR(MyShip.ParseFrom(player), false));
         State.Sprite = isReady ? "Icon/check" : "Icon/clock";
     }

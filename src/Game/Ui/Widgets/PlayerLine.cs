@@ -18,6 +18,9 @@ public sealed class PlayerLine : Component
     /// <summary>Its job, or where he is.</summary>
     public required LanguageLabel Below { get; init; }
 
+    /// <summary>Numbers to the right of him.</summary>
+    public Text[] Figures { get; init; } = [];
+
     public long Id { get; private set; }
 
     /// <summary>It lies on paper, not on a row of its own.</summary>
@@ -42,11 +45,22 @@ public sealed class PlayerLine : Component
         League.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
         (Name.Content, Name.Color) = (name, Ink);
+        WriteOn(IsLight, Figures);
         if (place == 0) return;
         Medal.Node.Active = place <= 3;
         Medal.Sprite = $"Skin/PlaceMedal{Math.Min(place, 3)}";
         Rank.Content = $"{place}";
         (Rank.Color, Rank.OutlineColor) = place <= 3 ? (Palette.Parchment, Palette.DeepInk) : (IsLight ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
+    }
+
+    /// <summary>The numbers among these; what a button says has the button behind it.</summary>
+    internal static Text[] FiguresIn(Node[] contents) =>
+        [.. contents.Where(node => !node.All<Button>().Any()).SelectMany(node => node.All<Text>()).Where(text => text.Style.Outline > 0)];
+
+    /// <summary>Cream in an outline is lost on parchment: there it is plain ink.</summary>
+    internal static void WriteOn(bool isParchment, Text[] figures)
+    {
+        foreach (var text in figures) (text.Color, text.OutlineColor) = isParchment ? (Palette.Ink, Color.White with { A = 0 }) : (text.Style.Color, text.Style.Ink);
     }
 
     public void Say(string words, Color colour, params string[] values)
@@ -107,7 +121,7 @@ static partial class Widgets
         {
             Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image { TakesTouches = false }, League = new Image { TakesTouches = false },
             Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f))) { Align = Align.Left, HasMarkup = false },
-            Below = new LanguageLabel { Case = CharCase.None },
+            Below = new LanguageLabel { Case = CharCase.None }, Figures = Korvane.PlayerLine.FiguresIn(more),
         };
         var ranking = new Node("Ranking", Box(54, 46).On(Left).At(x - 3, 0)) { new Node("Medal", Box(46, 46)) { made.Medal }, new Node("Rank", Fill) { made.Rank } };
         ranking.Active = hasPlace;
