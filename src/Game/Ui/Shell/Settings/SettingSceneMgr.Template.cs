@@ -110,7 +110,7 @@ public sealed partial class SettingSceneMgr
     static Node Heading(float x, float y, string icon, string text) => new($"{icon}", Spot(x, y, 480, 60))
     {
         Widgets.Icon("Icon", Spot(0, 0, 60, 60), icon),
-        Widgets.Words("Text", Spot(78, 0, 400, 60), text, Lettering.Title.At(38), Align.Left),
+        Widgets.Words("Text", Spot(78, 0, 400, 60), text, Lettering.Chapter.At(38), Align.Left),
     };
 
     static Node[] Switch(float x, float y, string text, Toggle toggle) =>
