@@ -30,7 +30,7 @@ public sealed class TaskReward : Component
         reward = new TaskReward { Prize = prize, Light = Widgets.Picture("Light", Fill, "Skin/Chosen"), Pin = new Image { TakesTouches = false }, ProgressText = new Text(Lettering.Number.At(22)) };
         return new Node("Reward", Box(132, 222).On(TopLeft).Around(Top).At(0, -30))
         {
-            reward, new Node("Card", Spot(0, 0, 132, 156)) { card, reward.Light },
+            reward, new Node("Card", Spot(0, 0, 132, 156)) { reward.Light, card },
             new Node("Pin", Spot(39, 168, 54, 54)) { reward.Pin, new Node("Need", Inset(2, 2, 2, 2)) { reward.ProgressText } },
         };
     }

@@ -27,16 +27,16 @@ public sealed class WeeklyChest : Component
     {
         chest = new WeeklyChest
         {
-            Frame = new Image("Skin/Quality1"), Chest = new Image { TakesTouches = false }, Light = Widgets.Picture("Light", Fill, "Skin/Chosen"),
+            Frame = new Image("Skin/Quality1"), Chest = new Image { TakesTouches = false }, Light = Widgets.Picture("Light", Inset(0, 57, 0, 0), "Skin/Chosen"),
             CompletedIcon = Widgets.Icon("CompletedIcon", Box(144, 144), "check"), Progress = new Image(), ProgressText = new Text(Lettering.Number),
         };
         return new Node("WeeklyChest", place)
         {
-            chest,
+            chest, chest.Light,
             new Node("Card", Inset(0, 57, 0, 0))
             {
                 chest.Frame, button, new ButtonTouch { Img = chest.Frame, NormalColor = Color.White, DisabledColor = Color.White },
-                new Node("Chest", Inset(30, 24, 30, 24)) { chest.Chest }, chest.Light, chest.CompletedIcon,
+                new Node("Chest", Inset(30, 24, 30, 24)) { chest.Chest }, chest.CompletedIcon,
             },
             Widgets.Bar("Bar", new(BottomLeft, BottomRight, Bottom, default, new(0, 42)), chest.Progress, "Gold", figure: chest.ProgressText),
         };

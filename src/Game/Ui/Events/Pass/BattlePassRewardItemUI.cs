@@ -137,10 +137,10 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             item,
             new Node("Track", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 42))) { new Image { Color = Palette.DeepInk, TakesTouches = false } },
             new Node("Ground", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 28))) { new Image { Color = Palette.SeaMiddle.Darker(0.3f), TakesTouches = false }, item.Way },
-            free, item.SelcetedIcon, paid, item.UnlockIcon,
+            item.SelcetedIcon, free, paid, item.UnlockIcon,
             new Node("Shield", Spot(66, Line - 46, 84, 96)) { item.Shield, new Node("Number", Inset(8, 18, 8, 8)) { item.ProgressText } },
             item.Btn, item.CostBtn,
-            Widgets.Label("Reason", Spot(21, 344, 174, 68), item.Reason, Lettering.Title.At(24)),
+            Widgets.Label("Reason", Spot(6, 346, 204, 42), item.Reason, Lettering.Title.At(24)),
         };
     }
 }
