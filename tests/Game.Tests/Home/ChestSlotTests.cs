@@ -6,13 +6,6 @@ public sealed class ChestSlotTests : MenuFixture
 
     static MainSceneMgr Home => MainSceneMgr.Ins!;
 
-    [Theory]
-    [InlineData(1, 1)]
-    [InlineData(600, 1)]
-    [InlineData(601, 2)]
-    [InlineData(86_400, 144)]
-    public void Haste_costs_a_gem_for_every_ten_minutes_begun(int seconds, int gems) => Assert.Equal(gems, ChestSlot.Price(seconds));
-
     [Fact]
     public void A_locked_chest_offers_what_can_be_done_with_it()
     {

@@ -11,7 +11,7 @@ public abstract class WonChestDialog : ChestDialog
 
     protected void SetPrice(int seconds)
     {
-        int price = ChestSlot.Price(seconds);
+        int price = Hurry.Gems(seconds);
         if (price == Price) return;
         Price = price;
         NeedDiamond.Content = $"{price}";

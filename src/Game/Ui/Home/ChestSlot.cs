@@ -5,9 +5,6 @@ namespace Korvane;
 /// <summary>A slot of the home screen, with its chest and what can be done with it.</summary>
 public sealed class ChestSlot : Component
 {
-    /// <summary>Gems are paid for every ten minutes that are begun.</summary>
-    const int SecondsPerGem = 600;
-
     const float TipHeight = 24, TipBob = 10, BobTime = 0.4f;
     const float LightTime = 8;
 
@@ -40,9 +37,6 @@ public sealed class ChestSlot : Component
     public required Node MvpBack { get; init; }
     public required Node AdIcon { get; init; }
     public required LanguageLabel UnlockTips { get; init; }
-
-    /// <summary>What it costs not to wait.</summary>
-    public static int Price(int seconds) => (seconds + SecondsPerGem - 1) / SecondsPerGem;
 
     public void Show(ChestView view)
     {
@@ -80,7 +74,7 @@ public sealed class ChestSlot : Component
     void Count(MyChest chest)
     {
         if (RemainingTime.End != chest.OpenTime) RemainingTime.End = chest.OpenTime;
-        int price = Price(RemainingTime.Seconds);
+        int price = Hurry.Gems(RemainingTime.Seconds);
         if (_price == price) return;
         _price = price;
         NeedDiamond.Content = $"{price}";
