@@ -14,8 +14,7 @@ sealed class DropdownRow : Component, ICell, IClick
         _option = index;
         bool isChosen = index == Dropdown.Value;
         Name.Content = Dropdown.Options[index];
-        Name.Color = isChosen ? Palette.Ink : Palette.Parchment;
-        Plate.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
+        Plate.Mark(isChosen, Name);
     }
 
     void IClick.OnClick(Pointer pointer) => Dropdown.Choose(_option);

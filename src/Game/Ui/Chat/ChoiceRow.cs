@@ -11,9 +11,8 @@ public sealed class ChoiceRow : Component
 
     public void Show(bool isChosen)
     {
-        Row.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
+        Row.Mark(isChosen, Words.Get<Text>());
         Tick.Active = isChosen;
-        Words.Get<Text>().Color = isChosen ? Palette.Ink : Palette.Parchment;
     }
 
     public static ChoiceRow Make(string name, Place place, string words, Action pressed)

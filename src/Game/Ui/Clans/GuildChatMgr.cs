@@ -111,8 +111,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
 
         public void Show(bool isOpen, bool isWaiting)
         {
-            Row.Sprite = isOpen ? "Skin/RowChosen" : "Skin/Row";
-            Name.Color = isOpen ? Palette.Ink : Palette.Parchment;
+            Row.Mark(isOpen, Name);
             Dot.Active = isWaiting;
         }
 

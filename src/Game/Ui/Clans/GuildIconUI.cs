@@ -15,7 +15,7 @@ public sealed class GuildIconUI : Component
 
     public required Image Row { get; init; }
 
-    public void SetSelected(bool isSelected) => Row.Sprite = isSelected ? "Skin/RowChosen" : "Skin/Row";
+    public void SetSelected(bool isSelected) => Row.Mark(isSelected);
 
     public static GuildIconUI Make(int index, Action<int> chosen)
     {

@@ -42,7 +42,7 @@ public sealed partial class MailSceneMgr
             {
                 letter = mail.Letters[index];
                 bool isOpen = letter.Id == mail.CurId;
-                plate.Sprite = isOpen ? "Skin/RowChosen" : "Skin/Row";
+                plate.Mark(isOpen);
                 (icon.Sprite, icon.Alpha) = (letter.Icon, letter.IsRead && !letter.HasGifts ? 0.55f : 1);
                 title.Value = letter.Title;
                 title.Get<Text>().Color = isOpen ? Palette.Ink : letter.IsRead ? Palette.ParchmentShade : Palette.Parchment;

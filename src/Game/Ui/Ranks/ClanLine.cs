@@ -23,7 +23,7 @@ public sealed class ClanLine : Component
     public void Show(ClanData4Rank clan, bool isOwnRow)
     {
         _tag = clan.Tag;
-        Row.Sprite = IsOwn ? "Skin/RowChosen" : "Skin/Row";
+        Row.Mark(IsOwn);
         Medal.Node.Active = clan.Rank is >= 1 and <= 3;
         Medal.Sprite = $"Skin/PlaceMedal{Math.Clamp(clan.Rank, 1, 3)}";
         Rank.Content = isOwnRow ? RankRow.PlaceOf(clan.Rank) : $"{clan.Rank}";

@@ -66,8 +66,15 @@ static partial class Widgets
         return new Node(name, place) { frame, contents };
     }
 
-    /// <summary>One of many in a list. The chosen one has "Skin/RowChosen" and ink on it.</summary>
+    /// <summary>One of many in a list.</summary>
     public static Node Row(string name, Place place, params Node[] contents) => new(name, place) { new Image("Skin/Row"), contents };
+
+    /// <summary>The chosen one is of light parchment, with ink on it.</summary>
+    public static void Mark(this Image row, bool isChosen, params ReadOnlySpan<Text> words)
+    {
+        row.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
+        foreach (var text in words) text.Color = isChosen ? Palette.Ink : Palette.Parchment;
+    }
 
     /// <summary>Time that runs down.</summary>
     public static Node Timer(string name, Place place, Text time)

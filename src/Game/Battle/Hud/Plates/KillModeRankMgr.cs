@@ -38,7 +38,7 @@ public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
             if (!row.Node.Active) continue;
             var item = info.AloneItems[i];
             bool isOwn = item.Player == info.MyInfo.Id;
-            row.Bg.Sprite = isOwn ? "Skin/RowChosen" : "Skin/Row";
+            row.Bg.Mark(isOwn);
             row.Name.Content = $"{i + 1}  {info.PlayerMap[item.Player].Name.Plain()}";
             row.Kill.Content = $"{item.KIlls}";
             row.Damage.Content = $"{item.Damage / 1000}k";

@@ -24,8 +24,7 @@ public sealed class CrewBtnItemUI : Component, ICell
     {
         _index = index;
         bool isOwn = index == Chosen();
-        Bg.Sprite = isOwn ? "Skin/RowChosen" : "Skin/Row";
-        Label.Get<Text>().Color = isOwn ? Palette.Ink : Palette.Parchment;
+        Bg.Mark(isOwn, Label.Get<Text>());
         Check.Active = isOwn;
         Name(Label, index);
     }

@@ -48,12 +48,8 @@ public sealed class CrewDismissPanelUI : Component
     void InitList(int type, int lv)
     {
         (CurType, CurLv) = (type, lv);
-        for (int i = 0; i < TypeBtns.Length; i++)
-        {
-            TypeBtns[i].Row.Sprite = i == type ? "Skin/RowChosen" : "Skin/Row";
-            TypeBtns[i].Words!.Color = i == type ? Palette.Ink : Palette.Parchment;
-        }
-        for (int i = 0; i < LvBtns.Length; i++) LvBtns[i].Sprite = i == lv ? "Skin/RowChosen" : "Skin/Row";
+        for (int i = 0; i < TypeBtns.Length; i++) TypeBtns[i].Row.Mark(i == type, TypeBtns[i].Words!);
+        for (int i = 0; i < LvBtns.Length; i++) LvBtns[i].Mark(i == lv);
         _ids = CrewGroup.All[type].Cards(lv);
         ListView.Count = (_ids.Count + 1) / 2;
         ListView.Refill();

@@ -22,7 +22,7 @@ public sealed class ActiveTitleItemUI : Component, ICell
 
     public void Show(string icon, string title, string about, bool isDue, bool isChosen)
     {
-        Row.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
+        Row.Mark(isChosen);
         (Icon.Sprite, Title.Content, About.Content, Dot.Active, Btn.Interactable) = ("Icon/" + icon, title, about, isDue, !isChosen);
         (Title.Color, About.Color) = isChosen ? (Palette.Ink, Palette.Wood) : (Palette.Parchment, Palette.ParchmentShade);
     }

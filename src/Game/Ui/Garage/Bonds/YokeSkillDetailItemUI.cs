@@ -29,7 +29,7 @@ public sealed class YokeSkillDetailItemUI(YokeSkillDetailMgr mgr) : Component, I
             icon.Sprite = ShipResources.GetShopShipSprById(needs[i].Ship);
             (text.Content, text.Color) = ($"{lv} {needs[i].Lv}", isReached ? _met : _missed);
         }
-        Bg.Sprite = _level == mgr.CurLv ? "Skin/RowChosen" : "Skin/Row";
+        Bg.Mark(_level == mgr.CurLv);
         (YokeSkillIcon.Sprite, YokeSkillIcon.Material) = (ShipResources.GetYokeSkillById(mgr.YokeSkillRd.Id), isMet ? null : "grey");
         YokeLvText.Content = $"{lv} {_level}";
     }

@@ -17,9 +17,8 @@ public sealed class ShipCoatingItemUI(int coating) : Component
     public void Draw(MyShip ship, bool isChosen)
     {
         (_ship, _isChosen) = (ship, isChosen);
-        Bg.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
+        Bg.Mark(isChosen, Name);
         Light.Active = isChosen;
-        Name.Color = isChosen ? Palette.Ink : Palette.Parchment;
         ShowTime();
     }
 

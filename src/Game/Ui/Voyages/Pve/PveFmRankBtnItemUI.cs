@@ -20,7 +20,7 @@ public sealed class PveFmRankBtnItemUI : Component, ICell
     public void ScrollCellIndex(int index)
     {
         _shipId = index + 1;
-        Card.Sprite = _shipId == _current() ? "Skin/RowChosen" : "Skin/Row";
+        Card.Mark(_shipId == _current());
         ShipIcon.Sprite = ShipResources.GetShipSprById(_shipId);
     }
 }

@@ -23,7 +23,7 @@ public sealed class PveFmRankRewardItemUI : Component, ICell
     public void ScrollCellIndex(int index)
     {
         bool isOwn = index == _ownBand();
-        Row.Sprite = isOwn ? "Skin/RowChosen" : "Skin/Row";
+        Row.Mark(isOwn);
         (RankText.Content, RankText.Color) = (PveRanks.Band(index), isOwn ? Palette.Ink : Palette.ParchmentShade);
         GemText.Content = $"{CfgMgr.GetTable<Config.pve_f_mode_rank>().Records[index].RewardGem}";
     }
