@@ -69,7 +69,7 @@ public sealed class CaptainItemUI : Component
     void ShowState(bool isLocked)
     {
         if (StateIcon == null) return;
-        bool isReady = !isLocked && Captain.Pices >= Captain.NextPrice()?.Pieces;
+        bool isReady = !isLocked && Captain.HasPieces();
         if (isReady) Captain.IsLoked2 = true;
         StateIcon.Node.Active = isReady || !Captain.Owned;
         StateIcon.Sprite = isLocked ? "Icon/lock" : Captain.Owned ? "Icon/upgrade" : isReady ? "Icon/check" : "Icon/lock-open";

@@ -53,7 +53,7 @@ public sealed class CardMgr : Component
         Icon.Sprite = ShipResources.GetCaptainCardSprById(id);
         SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(id);
         NameText1.Value = $"[[captain{id}]]";
-        UpIcon.Active = GameData.AllCaptains.TryGetValue(id, out var captain) && captain.Owned && FleetProgress.HasPicesToImprove(captain);
+        UpIcon.Active = GameData.AllCaptains.TryGetValue(id, out var captain) && captain.Owned && captain.HasPieces();
     }
 
     void ShowPart(int id, Msg.ModuleType module)
@@ -65,9 +65,8 @@ public sealed class CardMgr : Component
         NameText1.Value = module == Msg.ModuleType.MtTorpedo ? GameData.GetSubStrByType(row.Type, row.SubBatch) : _modules[part - 1];
         NameText2.Value = row.Name;
         if (!GameData.AllShips.TryGetValue(id, out var ship) || !ship.Builded) return;
-        var need = FleetProgress.CostOf(ship).LvPices;
-        var (isActived, pices) = ship.Modules[part - 1];
-        UpIcon.Active = !isActived && ship.Grade + 1 < need.Count && pices >= need[ship.Grade + 1];
+        var plan = new ShipPlan(ship);
+        UpIcon.Active = !plan.IsTopGrade && !ship.Modules[part - 1].IsActived && plan.Need(module).IsEnough;
     }
 
     async Routine TurnOver(float delayTime)

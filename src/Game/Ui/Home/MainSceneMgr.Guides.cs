@@ -93,5 +93,5 @@ public sealed partial class MainSceneMgr
 
     bool IsOpen(string button) => Node.Get("Bottom/" + button).Get<Button>().Interactable;
 
-    static bool HasShipOf(int type) => GameData.AllShips.Values.Any(ship => ship.Builded && FleetProgress.RowOf(ship).Type == type);
+    static bool HasShipOf(int type) => GameData.AllShips.Values.Any(ship => ship.Builded && new ShipPlan(ship).Row.Type == type);
 }

@@ -10,6 +10,9 @@ static class CaptainPieces
     /// <summary>To hire him, or to promote him; null at the highest level.</summary>
     public static Price? NextPrice(this MyCaptain captain) => Prices.Captain(captain.CfgId, captain.Owned ? captain.Lv + 1 : captain.Lv);
 
+    /// <summary>Enough of them lie there to hire or promote him.</summary>
+    public static bool HasPieces(this MyCaptain captain) => captain.Pices >= captain.NextPrice()?.Pieces;
+
     /// <summary>For the next level, and for all that come after.</summary>
     public static PieceNeed Need(this MyCaptain captain) => new(captain.Cost().LvPices, captain.Lv, captain.Pices);
 }
