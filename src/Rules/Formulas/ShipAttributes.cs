@@ -7,7 +7,6 @@ namespace Korvane;
 public sealed class ShipAttributes
 {
     const int CrossbowShip = 2, FlameShip = 3;
-    const int CritWhenWeak = 2, FastLoadingWhenWeak = 3;
 
     public required Config.ships.Types.Record Ship { get; init; }
     public required Config.game_config.Types.Record Rules { get; init; }
@@ -94,7 +93,7 @@ public sealed class ShipAttributes
     public float MainGunCD(float hpShare, float? start = null, float less = 0)
     {
         float cd = start ?? Ship.MainCd;
-        if (Bond?.Id == FastLoadingWhenWeak && BondLv > 0 && Bond.Param1[BondLv] / 100 > hpShare) cd -= Bond.Param3[BondLv] * Ship.MainCd / 100;
+        if (Bond?.Id == Bonds.HastyWhenWeak && BondLv > 0 && Bond.Param1[BondLv] / 100 > hpShare) cd -= Bond.Param3[BondLv] * Ship.MainCd / 100;
         return Math.Max(Rules.MinMainCd, cd - Crew[CrewAttr.CannonCooldown] - less);
     }
 
@@ -132,7 +131,7 @@ public sealed class ShipAttributes
 
     float Crit(CrewAttr attr, float hpShare, float extra)
     {
-        if (Skill?.Id == CritWhenWeak && Skill.Param1 / 100 > hpShare) extra += Skill.Param3;
+        if (Skill?.Id == ShipSkills.HastyWhenWeak && Skill.Param1 / 100 > hpShare) extra += Skill.Param3;
         return extra + Ship.CritProbability + Crew[attr];
     }
 }

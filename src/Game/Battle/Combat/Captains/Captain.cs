@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>The captain on a ship, with the skill that he uses in battle: on every client, when the server passes the order on.</summary>
 public abstract class Captain : Component
 {
-    const int ShipWithSoonerSkill = 11;
-
     Job? _gesture;
 
     /// <summary>1 to 16.</summary>
@@ -101,7 +99,7 @@ public abstract class Captain : Component
     float Cooldown()
     {
         float seconds = CD;
-        if (SC.SkillRd is { Id: ShipWithSoonerSkill } skill) seconds *= 1 - skill.Param1 / 100;
+        if (SC.SkillRd is { Id: ShipSkills.SoonerCaptain } skill) seconds *= 1 - skill.Param1 / 100;
         return SC.Info.SameCaptain ? seconds + CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchScAddCd : seconds;
     }
 

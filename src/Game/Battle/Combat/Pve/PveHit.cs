@@ -9,8 +9,6 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
     /// <summary>Perks by their numbers in the table; 1 to 4 are for main guns, special weapon, ram and wreck.</summary>
     const int Leech1 = 11, Leech2 = 12, OnCrossbow = 13, OnTorpedo = 14, OnTwinTorpedo = 15, OnFlame = 16, OnLarge = 17, Thorns = 18;
 
-    const int HealsByHits = 12, HealsByDamage = 13;
-
     int _damage = hit.Damage;
 
     bool IsMain => hit.Kind == HitKind.Main;
@@ -67,8 +65,8 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
 
     void HealBySkills()
     {
-        if (IsSub && by.CurHP < by.MaxHP && by.SkillRd is { Id: HealsByHits or HealsByDamage } skill)
-            Heal(skill.Param1 * (skill.Id == HealsByHits ? by.MaxHP : _damage) / 100);
+        if (IsSub && by.CurHP < by.MaxHP && by.SkillRd is { Id: ShipSkills.HealingByHits or ShipSkills.HealingByDamage } skill)
+            Heal(skill.Param1 * (skill.Id == ShipSkills.HealingByHits ? by.MaxHP : _damage) / 100);
         HealByBonds();
     }
 

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>What the ship can do. Nothing is kept: hit points, items and buffs count at once.</summary>
 public sealed partial class ShipControl
 {
-    const int FasterTorpedoesWhenWeak = 2;
-
     ShipAttributes _attributes = null!;
 
     /// <summary>Share of hit points that a campaign stage adds.</summary>
@@ -52,7 +50,7 @@ public sealed partial class ShipControl
         {
             if (GameData.IsGuide) return Lesson.TorpedoSpeed;
             float speed = Rd.SubSpeed + Info.GetCrewAddAttr(Rd.SubBatch == 2 ? CrewAttr.DoubleTorpedoSpeedup : CrewAttr.SingleTorpedoSpeedup);
-            if (YokeSkillRd?.Id != FasterTorpedoesWhenWeak || Info.YokeSkillLv == 0) return speed;
+            if (YokeSkillRd?.Id != Bonds.LuckySubWeapon || Info.YokeSkillLv == 0) return speed;
             float percent = YokeSkillRd.Param2[Info.YokeSkillLv];
             return percent / 100 > HpShare ? speed + Rd.SubSpeed * percent / 100 : speed;
         }

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>The speed-up. While it lasts, experienced players carry a ram.</summary>
 public sealed partial class ShipControl
 {
-    const int QuickRecovery = 10;
-
     float _speedUpLeft;
     int _hornsNum;
     Playing? _sailSound;
@@ -42,7 +40,7 @@ public sealed partial class ShipControl
     public void SkillSpeedUp(float delay)
     {
         if (Die) return;
-        QuietDur = SkillRd?.Id == QuickRecovery ? QuietTime : 0;
+        QuietDur = SkillRd?.Id == ShipSkills.SteadyRecovery ? QuietTime : 0;
         InvisibleDur = 0;
         if (!Moving) Moving = true;
         CurSpeedUpCd = Math.Max(0, SpeedUpCd - delay);

@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class ShipControl
 {
     const float Burning = 0.2f, Quenched = 0.3f;
-    const int QuietTime = 5, ExplodingWreck = 3;
+    const int QuietTime = 5;
     const float HitPush = 7;
 
     int _hp;
@@ -93,7 +93,7 @@ public sealed partial class ShipControl
         BattleFx.Show("Particles/ShipBomb", FireFx.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
 
-        if (Node.IsShown) Run(SkillRd?.Id == ExplodingWreck && GameData.BattleMode != BattleMode.Boss ? IExplode() : IWreck());
+        if (Node.IsShown) Run(SkillRd?.Id == ShipSkills.ExplodingWreck && GameData.BattleMode != BattleMode.Boss ? IExplode() : IWreck());
         else Node.Active = false;
     }
 

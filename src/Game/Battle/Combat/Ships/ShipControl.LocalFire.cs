@@ -6,7 +6,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class ShipControl
 {
-    const int StrongerWhenWeak = 1, FullAtAnyDistance = 4, ArmouredAfar = 14, BondHarderCrits = 1;
     const int ArmourFrom = 300;
 
     /// <summary>Salvos fired at ships of an expedition or at the boss.</summary>
@@ -90,20 +89,20 @@ public sealed partial class ShipControl
         damage = Enraged(damage);
         int distance = (int)Vector3.Distance(Node.Position, target.Center with { Y = Node.Position.Y });
         float near = Rules.MaxDamageDisDd * Rd.MaxDamageDisQte, least = Rules.MinDamagePerDd * Rd.MinDamagePerDd;
-        if (distance > near && Rd.SkillId != FullAtAnyDistance)
+        if (distance > near && Rd.SkillId != ShipSkills.FarGuns)
             damage = (int)((100 - (100 - least) * Math.Min(1, (distance - near) / (Rd.MainRange - near))) / 100 * damage);
-        if (distance <= ArmourFrom || target is not ShipControl { SkillRd: { Id: ArmouredAfar } armour }) return damage;
+        if (distance <= ArmourFrom || target is not ShipControl { SkillRd: { Id: ShipSkills.FarArmour } armour }) return damage;
         int steps = armour.Param2 < 1 ? 0 : (distance - ArmourFrom) / (int)armour.Param2;
         return Math.Max(0, damage - (int)((armour.Param1 + armour.Param3 * steps) * damage / 100));
     }
 
     int Enraged(int damage) =>
-        IsCampaign && SkillRd?.Id == StrongerWhenWeak && CurHP < (int)(SkillRd.Param1 * MaxHP / 100) ? damage + damage * (int)SkillRd.Param2 / 100 : damage;
+        IsCampaign && SkillRd?.Id == ShipSkills.StrongWhenWeak && CurHP < (int)(SkillRd.Param1 * MaxHP / 100) ? damage + damage * (int)SkillRd.Param2 / 100 : damage;
 
     LocalHit Roll(int damage, float chance, HitKind kind)
     {
         if (!IsCampaign || chance * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
-        float bond = YokeSkillRd?.Id == BondHarderCrits ? YokeSkillRd.Param1[Info.YokeSkillLv] / 100 : 0;
+        float bond = YokeSkillRd?.Id == Bonds.CriticalHealing ? YokeSkillRd.Param1[Info.YokeSkillLv] / 100 : 0;
         return new((int)(damage * (Rd.CritDamage + Buff(10) + bond)), this, kind, IsCrit: true);
     }
 }

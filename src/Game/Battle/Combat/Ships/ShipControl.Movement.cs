@@ -4,7 +4,6 @@ namespace Korvane;
 public sealed partial class ShipControl
 {
     const float RampTime = 1, TurningLoss = 1;
-    const int HastyWhenWeak = 2, BondHastyWhenWeak = 3, BondHastyWhenWeak2 = 8, BondHastyWithoutCaptain = 5;
 
     readonly ServerTrack _track = new();
     readonly Sway _sway;
@@ -81,7 +80,7 @@ public sealed partial class ShipControl
     void Sail(float dt)
     {
         float factor = 1 + _items[BattleItem.Speed] switch { > 0 => _items.Param(BattleItem.Speed) / 100f, _ => 0 };
-        if (YokeSkillRd?.Id == BondHastyWithoutCaptain && Info.YokeSkillLv > 0 && Cap is { CurCD: > 0 })
+        if (YokeSkillRd?.Id == Bonds.ArmourWhileCooling && Info.YokeSkillLv > 0 && Cap is { CurCD: > 0 })
             factor += YokeSkillRd.Param1[Info.YokeSkillLv] / 100;
         float pace = IsPupil ? BattleGuide.Ins?.Pace ?? 1 : 1;
         Advance(factor * RotateSpeed * dt, factor * pace * SpeedInTurn(dt) * dt);
@@ -122,8 +121,8 @@ public sealed partial class ShipControl
     {
         if (GameData.BattleMode == BattleMode.Boss) return 0;
         float haste = 0, share = HpShare * 100;
-        if (SkillRd?.Id == HastyWhenWeak && SkillRd.Param1 > share) haste += SkillRd.Param2 / 100;
-        if (YokeSkillRd?.Id is BondHastyWhenWeak or BondHastyWhenWeak2 && YokeSkillRd.Param1[Info.YokeSkillLv] > share)
+        if (SkillRd?.Id == ShipSkills.HastyWhenWeak && SkillRd.Param1 > share) haste += SkillRd.Param2 / 100;
+        if (YokeSkillRd?.Id is Bonds.HastyWhenWeak or Bonds.StrongSubWeapon && YokeSkillRd.Param1[Info.YokeSkillLv] > share)
             haste += YokeSkillRd.Param2[Info.YokeSkillLv] / 100;
         return haste;
     }

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>Ships recover in quiet. In battles on the server that is its business; in the campaign the ship does it.</summary>
 public sealed partial class ShipControl
 {
-    const int FasterWhenWeak = 7;
-
     /// <summary>Neither ice nor seal lies on it.</summary>
     public bool CheckQuiet() => FrozenDur <= 0 && BeSealDur <= 0;
 
@@ -36,12 +34,12 @@ public sealed partial class ShipControl
     float RecoveryTime()
     {
         float time = Rules.RecoveryTime;
-        if (SkillRd?.Id == FasterWhenWeak)
+        if (SkillRd?.Id == ShipSkills.RecoveryWhenWeak)
         {
             int step = (int)(SkillRd.Param1 * MaxHP / 100);
             time /= SkillRd.Param2 / 100 * (step == 0 ? 0 : (MaxHP - CurHP) / step) + 1;
         }
-        if (SkillRd?.Id == QuickRecovery) time /= SkillRd.Param1 / 100 + 1;
+        if (SkillRd?.Id == ShipSkills.SteadyRecovery) time /= SkillRd.Param1 / 100 + 1;
         return time;
     }
 }

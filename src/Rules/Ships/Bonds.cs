@@ -1,11 +1,12 @@
 namespace Korvane;
 
 /// <summary>What ships of one fleet give each other, by the number in their table.</summary>
-static class Bonds
+public static class Bonds
 {
     public const int
         CriticalHealing = 1,
         LuckySubWeapon = 2,
+        HastyWhenWeak = 3,
         LuckyArmour = 4,
         ArmourWhileCooling = 5,
         HealingByRam = 6,
