@@ -1,5 +1,3 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]    // the game's managers are static
-
 namespace Korvane.Tests;
 
 /// <summary>

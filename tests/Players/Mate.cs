@@ -52,7 +52,7 @@ sealed class Mate : IDisposable
     /// <summary>Shares what has no state of one client: messages, tables, and lines in memory.</summary>
     sealed class Copy : AssemblyLoadContext
     {
-        static readonly string[] _own = ["Engine", "Game", "Play.Tests"];
+        static readonly string[] _own = ["Engine", "Game", typeof(Mate).Assembly.GetName().Name!];
 
         protected override Assembly? Load(AssemblyName name) =>
             _own.Contains(name.Name) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;

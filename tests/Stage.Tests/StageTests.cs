@@ -1,10 +1,9 @@
 namespace Korvane.Tests;
 
-/// <summary>Opens every stage once, so that a broken template is found at once. Any fault in a frame fails the test.</summary>
+/// <summary>What stages are made of; <see cref="LayoutTests"/> opens each of them.</summary>
 public class StageTests
 {
     const float FrameTime = 1 / 30f;
-    const int Frames = 45;
 
     static readonly Art.Painter _painter = new();
 
@@ -19,19 +18,11 @@ public class StageTests
         }
     }
 
-    [Theory]
-    [MemberData(nameof(Stages))]
-    public void A_stage_opens(string stage)
+    /// <summary>Something is seen, and nothing is missing in it.</summary>
+    public static void CheckPictures(World world)
     {
-        Settings.Run = new Settings { Seed = 1, Port = 0 };
-        var world = new World();
-        Startup.Begin(world);
-        world.Templates.AddFrom(typeof(StageTests).Assembly);
-        world.Scenes.Load(stage);
-        for (int i = 0; i < Frames; i++) world.Run(FrameTime);
         Assert.NotEmpty(world.Seen.Canvases.Cast<Component>().Concat(world.Seen.Bodies));
         Assert.Empty(Holes(world.Root));
-        Startup.End(world);
     }
 
     /// <summary>Who stands on a live stage has an account with all that is shown, and a new one each time the code has changed.</summary>

@@ -1,3 +1,5 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]    // the game's managers are static
+
 namespace Korvane.Tests;
 
 /// <summary>A whole client without a window, on servers in memory and on one clock with them.</summary>

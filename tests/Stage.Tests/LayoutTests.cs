@@ -3,7 +3,7 @@ namespace Korvane.Tests;
 /// <summary>Every stage stays readable and usable in other windows and languages.</summary>
 public sealed class LayoutTests : IDisposable
 {
-    const float FrameTime = 1 / 30f, SecondsToOpen = 1;
+    const float FrameTime = 1 / 30f, SecondsToOpen = 1, SecondsToSettle = 0.1f;
 
     static readonly (int Width, int Height)[] _windows = [(1920, 1080), (1280, 720), (1440, 1080)];
     static readonly string[] _languages = ["English", "German", "Arabic", "Japanese"];
@@ -21,18 +21,27 @@ public sealed class LayoutTests : IDisposable
     public void A_stage_has_room_for_all_words_and_buttons(string stage)
     {
         var faults = new List<string>();
-        foreach (string language in _languages)
+        foreach (var (i, language) in _languages.Index())
         {
             LanguagesTool.ResetLanguage(language);
+            // It opens in one window and is then drawn to the size of the others.
+            _world.Screen.Resize(_windows[i % _windows.Length].Width, _windows[i % _windows.Length].Height);
+            _world.Scenes.Load(stage);
+            Pass(SecondsToOpen);
+            StageTests.CheckPictures(_world);
             foreach (var (width, height) in _windows)
             {
                 _world.Screen.Resize(width, height);
-                _world.Scenes.Load(stage);
-                for (float time = 0; time < SecondsToOpen; time += FrameTime) _world.Run(FrameTime);
+                Pass(SecondsToSettle);
                 faults.AddRange(ScreenCheck.FindFaults(_world).Select(fault => $"{language} {width}x{height}: {fault}"));
             }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    void Pass(float seconds)
+    {
+        for (float time = 0; time < seconds; time += FrameTime) _world.Run(FrameTime);
     }
 
     /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room, one list is longer than it knows.</summary>
