@@ -1,16 +1,32 @@
+using System.Text.Json;
+
 namespace Korvane;
 
 /// <summary>
 /// All that the main server keeps. Who changes a record need not say so: saving compares each with what it was. Without a data
 /// folder everything ends with the servers.
 /// </summary>
-sealed class Archive(string data)
+sealed class Archive
 {
+    readonly string _data;
     readonly List<IShelf> _shelves = [];
+
+    /// <summary>
+    /// Files that change together, as a purse and the clan that was founded with it. They are written here first, so that the next start
+    /// ends what a dying program has begun.
+    /// </summary>
+    readonly SafeFile _begun;
+
+    public Archive(string data)
+    {
+        _data = data;
+        _begun = new SafeFile(Path.Combine(data, "begun.json"));
+        if (data != "" && _begun.Read(file => JsonSerializer.Deserialize<Dictionary<string, byte[]?>>(file)) is { } files) Try(() => End(files));
+    }
 
     public Shelf<T> Open<T>(string name) where T : class
     {
-        var shelf = new Shelf<T>(data == "" ? null : Directory.CreateDirectory(Path.Combine(data, name)).FullName);
+        var shelf = new Shelf<T>(_data == "" ? null : Directory.CreateDirectory(Path.Combine(_data, name)).FullName);
         _shelves.Add(shelf);
         return shelf;
     }
@@ -18,7 +34,11 @@ sealed class Archive(string data)
     /// <summary>Writes down what has changed, and what could not be written before.</summary>
     public void Save()
     {
-        foreach (var shelf in _shelves) shelf.Save();
+        foreach (var shelf in _shelves) shelf.Compare();
+        bool isOne = _data == "" || _shelves.Sum(shelf => shelf.Unwritten) < 2;
+        if (!isOne) Try(() => _begun.Write(JsonSerializer.SerializeToUtf8Bytes(_shelves.SelectMany(shelf => shelf.Changes).ToDictionary())));
+        foreach (var shelf in _shelves) shelf.Write();
+        if (!isOne) Try(_begun.Delete);
     }
 
     /// <inheritdoc cref="IShelf.SetBack"/>
@@ -43,5 +63,28 @@ sealed class Archive(string data)
         }
         Save();
         return true;
+    }
+
+    void End(Dictionary<string, byte[]?> files)
+    {
+        foreach (var (name, content) in files)
+        {
+            var file = new SafeFile(Path.Combine(_data, name));
+            if (content == null) file.Delete();
+            else file.Write(content);
+        }
+        _begun.Delete();
+    }
+
+    static void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn(e.Message);
+        }
     }
 }

@@ -44,7 +44,12 @@ sealed class Shelf<T> : IShelf where T : class
 
     public void Remove(string name) => _records.Remove(name);
 
-    public void Save()
+    public int Unwritten => _unwritten.Count;
+
+    public IEnumerable<KeyValuePair<string, byte[]?>> Changes => _unwritten.Select(name => KeyValuePair.Create(
+        Path.Combine(Path.GetFileName(_folder!), name + Ending), _records.TryGetValue(name, out var record) ? RecordForm.Write(record) : null));
+
+    public void Compare()
     {
         foreach (var (name, record) in _records)
         {
@@ -58,6 +63,10 @@ sealed class Shelf<T> : IShelf where T : class
             _saved.Remove(name);
             _unwritten.Add(name);
         }
+    }
+
+    public void Write()
+    {
         if (_folder != null) _unwritten.RemoveWhere(Write);
     }
 
