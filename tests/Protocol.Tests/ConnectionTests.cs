@@ -53,6 +53,20 @@ public class ConnectionTests
     }
 
     [Fact]
+    public void Who_announces_more_than_any_client_says_is_cut_off()
+    {
+        using var listener = FrameListener.Open(0);
+        using var stranger = new TcpClient("127.0.0.1", listener.Port);
+        var header = new byte[Frame.HeaderSize];
+        Frame.WriteHeader(header, 1 << 30);
+        stranger.GetStream().Write(header);
+        TCPClientEx? accepted = null;
+        Until(() => (accepted ??= listener.Accept()) != null);
+        var server = new Peer(accepted!);
+        Until(() => server.Update() is ["end"]);
+    }
+
+    [Fact]
     public void Without_a_server_the_outcome_is_no()
     {
         using var listener = FrameListener.Open(0);

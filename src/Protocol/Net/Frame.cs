@@ -35,11 +35,12 @@ public static class Frame
 
     /// <summary>The next body, or null at the end of the stream and where it holds no frame.</summary>
     /// <param name="progress">Hears after each piece how many percent are there.</param>
-    public static byte[]? Read(Stream stream, Action<int>? progress = null)
+    /// <param name="longest">A body of more bytes is taken for the end.</param>
+    public static byte[]? Read(Stream stream, Action<int>? progress = null, int longest = int.MaxValue)
     {
         Span<byte> header = stackalloc byte[HeaderSize];
         if (stream.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize ||
-            !TryReadHeader(header, out uint length) || length > Array.MaxLength) return null;
+            !TryReadHeader(header, out uint length) || length > Math.Min(longest, Array.MaxLength)) return null;
 
         var body = GC.AllocateUninitializedArray<byte>((int)length);
         if (length > 0) progress?.Invoke(0);

@@ -12,6 +12,12 @@ sealed class SocketWire : IWire
 
     const int ReceiveTimeout = 180_000, SendTimeout = 10_000;    // ms
 
+    /// <summary>Messages that lie ready for the owner. Who sends more than he takes has to wait: they are memory.</summary>
+    const int MostWaiting = 1 << 12;
+
+    /// <summary>Bytes: no honest client's request is larger, and a server makes room for what anybody announces.</summary>
+    const int LongestRequest = 1 << 22;
+
     readonly Socket _socket;
     readonly ConcurrentQueue<NetEvent> _events;
     readonly ConcurrentQueue<byte[]> _bodies = new();
@@ -40,7 +46,7 @@ sealed class SocketWire : IWire
     {
         var wire = new SocketWire(socket, events);
         Start(wire.SendQueued);
-        Start(wire.Receive);
+        Start(() => wire.Receive(LongestRequest));
         return wire;
     }
 
@@ -76,16 +82,17 @@ sealed class SocketWire : IWire
         return true;
     }
 
-    void Receive()
+    void Receive(int longest = int.MaxValue)
     {
         try
         {
             using var stream = new BufferedStream(new NetworkStream(_socket), BatchSize);
             Action<int> progress = percent => Percent = percent;
-            while (Frame.Read(stream, progress) is { } body)
+            while (Frame.Read(stream, progress, longest) is { } body)
             {
                 _events.Enqueue(new(NetEventKind.ServerMsg, body));
                 Percent = null;     // not before: whoever sees neither a body nor one under way takes the line for silent
+                while (_events.Count > MostWaiting && !_isClosed) Thread.Sleep(1);
             }
         }
         catch (Exception e) when (IsEnd(e)) { }

@@ -55,10 +55,11 @@ public sealed class TCPClientEx
         if (Connected) _wire!.Send(msg);
     }
 
-    public void Update()
+    /// <param name="most">So much is heard at a time, where others wait for their turn.</param>
+    public void Update(int most = int.MaxValue)
     {
         IsReceiving = _wire?.Percent != null;
-        while (_events.TryDequeue(out var happened))
+        while (most-- > 0 && _events.TryDequeue(out var happened))
             switch (happened.Kind)
             {
                 case NetEventKind.ConnectSuccess: OnResult?.Invoke(true); break;

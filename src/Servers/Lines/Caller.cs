@@ -8,6 +8,9 @@ sealed class Caller
 {
     const int MessageId = 2;    // bytes
 
+    /// <summary>Messages: who sends without a pause must not keep the others waiting.</summary>
+    const int MostInTurn = 50;
+
     readonly TCPClientEx _line;
     readonly Faults _faults;
 
@@ -44,7 +47,7 @@ sealed class Caller
         if (ping.Time2 == 0) Send(new Ping { Time1 = ping.Time1, Time2 = Environment.TickCount64 | 1 });
     }
 
-    public void Update() => _line.Update();
+    public void Update() => _line.Update(MostInTurn);
 
     public void Close() => _line.Disconnect();
 }

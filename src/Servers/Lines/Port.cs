@@ -3,6 +3,12 @@ namespace Korvane;
 /// <summary>Where one of the servers listens, and the clients that are connected there.</summary>
 sealed class Port(string name, FrameListener listener, Faults faults) : IDisposable
 {
+    /// <summary>Who calls very often must not keep those waiting who are here.</summary>
+    const int MostNew = 20;
+
+    /// <summary>Each holds two threads. Friends are never so many.</summary>
+    const int MostCallers = 200;
+
     readonly List<Caller> _callers = [];
 
     public int Number => listener.Port;
@@ -12,9 +18,9 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
 
     public void Update()
     {
-        while (listener.Accept() is { } line)
+        for (int i = 0; i < MostNew && listener.Accept() is { } line; i++)
         {
-            if (faults.Take(name) != null)
+            if (faults.Take(name) != null || _callers.Count == MostCallers)
             {
                 line.Disconnect();
                 continue;

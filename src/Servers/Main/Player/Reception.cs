@@ -43,11 +43,11 @@ sealed class Reception(MainServer server)
         server.Came(me);
     }
 
-    /// <summary>Sends the tables of which this client has an older copy.</summary>
+    /// <summary>Sends the tables of which this client has an older copy, each once, however often he asks.</summary>
     static TableA Tables(TableR held)
     {
         var answer = new TableA();
-        foreach (var (name, version) in held.TableNames.Zip(held.OldVersions))
+        foreach (var (name, version) in held.TableNames.Zip(held.OldVersions).DistinctBy(asked => asked.First))
         {
             var rlt = !CfgMgr.ContainsTable(name) ? TableA.Types.Rlt.NoTable
                 : version < CfgMgr.GetTableVersion(name) ? TableA.Types.Rlt.NeedUpdate
