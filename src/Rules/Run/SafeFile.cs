@@ -42,7 +42,12 @@ public sealed class SafeFile(string path)
             try
             {
                 if (!File.Exists(version)) continue;
-                if (read(File.ReadAllBytes(version)) is { } value) return value;
+                if (read(File.ReadAllBytes(version)) is { } value)
+                {
+                    // Whoever lists such files finds it by its name the next time too, even if the program dies before it writes again.
+                    if (version == _older) Try(() => File.Copy(_older, path));
+                    return value;
+                }
             }
             catch (Exception e)
             {
@@ -60,11 +65,13 @@ public sealed class SafeFile(string path)
         File.Delete(_older);
     }
 
-    static void PutAside(string file)
+    static void PutAside(string file) => Try(() => File.Move(file, file + ".damaged", overwrite: true));
+
+    static void Try(Action work)
     {
         try
         {
-            File.Move(file, file + ".damaged", overwrite: true);
+            work();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
