@@ -55,6 +55,8 @@ public sealed class DataFolder(string path)
             trial.Flush(flushToDisk: true);     // only now a full disk shows
             // After a start as another user the folders in it may be his.
             foreach (string folder in Directory.GetDirectories(path)) Write(folder).Dispose();
+            // So may the files: who could not read them would begin anew.
+            foreach (string file in Directory.GetFiles(path, "*.json", SearchOption.AllDirectories)) File.OpenRead(file).Dispose();
             return Access.Granted;
         }
         catch (UnauthorizedAccessException)
