@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Korvane;
 
 /// <summary>
@@ -6,7 +8,12 @@ namespace Korvane;
 /// </summary>
 public sealed class SafeFile(string path)
 {
+    static readonly ConcurrentDictionary<string, bool> _unwritten = [];
+
     readonly string _older = path + ".old";
+
+    /// <summary>Something that should outlive the program doesn't yet: the disk is full, or closed. Any thread may ask.</summary>
+    public static bool IsAnyUnwritten => !_unwritten.IsEmpty;
 
     public string Path => path;
 
@@ -17,6 +24,20 @@ public sealed class SafeFile(string path)
     /// <exception cref="IOException">The disk is full, or gone.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
     public void Write(ReadOnlySpan<byte> content)
+    {
+        try
+        {
+            Replace(content);
+            _unwritten.TryRemove(path, out _);
+        }
+        catch
+        {
+            _unwritten[path] = true;
+            throw;
+        }
+    }
+
+    void Replace(ReadOnlySpan<byte> content)
     {
         string draft = path + ".new";
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
@@ -61,6 +82,7 @@ public sealed class SafeFile(string path)
 
     public void Delete()
     {
+        _unwritten.TryRemove(path, out _);
         File.Delete(path);
         File.Delete(_older);
     }

@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>Tells the player when what he does cannot be saved, once each time that it begins.</summary>
+/// <summary>Tells the player when what he does cannot be saved, his progress on this machine too, once each time that it begins.</summary>
 public sealed class SaveWatch : Component
 {
     const int InFront = 900;
@@ -12,9 +12,9 @@ public sealed class SaveWatch : Component
 
     protected override void OnFrame()
     {
-        if (_wasUnsaved == PlayerPrefs.IsUnsaved) return;
-        _wasUnsaved = PlayerPrefs.IsUnsaved;
-        if (!_wasUnsaved) return;
+        bool wasUnsaved = _wasUnsaved;
+        _wasUnsaved = SafeFile.IsAnyUnwritten;
+        if (wasUnsaved || !_wasUnsaved) return;
         TextTipsMgr.Create(Node, "[[unsaved_tip]]");
         TextTipsMgr.Ins!.WaitTime = ReadingTime;
     }
