@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 
 namespace Korvane;
@@ -19,8 +20,8 @@ sealed class Home : IDisposable
             _clock = new SharedClock(DateTimeOffset.UtcNow);
             _servers = LocalServers.Start(Settings.Run, inMemory: true, _clock);
         }
-        else if (isHere) _servers = StartServers(isForOne: true);
-        GameConfig.UseServers(isHere ? "127.0.0.1" : Settings.Run.Server, _servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
+        else if (isHere) _servers = StartServers(isForOne: IPAddress.IsLoopback(Settings.Run.Listen));
+        GameConfig.UseServers(_servers?.Host ?? Settings.Run.Server, _servers?.Ports ?? ServerPorts.From(Settings.Run.Port));
     }
 
     /// <summary>Starts them unless the settings name a host, and tells the client where to go.</summary>
@@ -56,7 +57,7 @@ sealed class Home : IDisposable
         }
         catch (SocketException e)
         {
-            throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen: {e.Message}. --set port=0 takes free ports.");
+            throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen on {Settings.Run.Listen}: {e.Message}. --set port=0 takes free ports.");
         }
         catch (Exception e) when (e is UnauthorizedAccessException or IOException)
         {

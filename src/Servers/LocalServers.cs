@@ -1,11 +1,12 @@
 using System.Diagnostics;
+using System.Net;
 using Google.Protobuf;
 
 namespace Korvane;
 
 /// <summary>
-/// The small servers that come with the game: update, main and battle server on the loopback address, for one player at
-/// home and for tests. They keep to the protocol and know nothing of the client. All three run on one thread.
+/// The small servers that come with the game: update, main and battle server, for a player at home and his friends, and for
+/// tests. They keep to the protocol and know nothing of the client. All three run on one thread.
 /// </summary>
 public sealed class LocalServers : IDisposable
 {
@@ -28,7 +29,7 @@ public sealed class LocalServers : IDisposable
     /// <see cref="Advance"/>. So a fast run plays as a slow one.
     /// </param>
     /// <param name="wall">Date and time, by which chests open and days change.</param>
-    /// <exception cref="System.Net.Sockets.SocketException">A port is taken.</exception>
+    /// <exception cref="System.Net.Sockets.SocketException">A port is taken, or this machine doesn't have the address.</exception>
     /// <exception cref="FolderInUse">Other servers keep their progress there.</exception>
     public static LocalServers Start(Settings settings, bool inMemory = false, TimeProvider? wall = null) =>
         new(settings, inMemory, wall ?? TimeProvider.System);
@@ -39,6 +40,7 @@ public sealed class LocalServers : IDisposable
         var dice = settings.Seed != 0 ? new Random(settings.Seed) : new Random();
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
         _lock = new FolderLock(settings.Data, "servers");
+        Host = $"{(inMemory || settings.Listen.Equals(IPAddress.Any) ? IPAddress.Loopback : settings.Listen)}";
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
         Faults.Add(settings.Faults);
@@ -53,8 +55,11 @@ public sealed class LocalServers : IDisposable
         _thread = new Thread(Run) { IsBackground = true, Name = "Servers" };
         _thread.Start();
 
-        Port Open(string name, int port) => new(name, inMemory ? FrameListener.OpenInMemory() : FrameListener.Open(port), Faults);
+        Port Open(string name, int port) => new(name, inMemory ? FrameListener.OpenInMemory() : FrameListener.Open(port, settings.Listen), Faults);
     }
+
+    /// <summary>Where a client on this machine finds them.</summary>
+    public string Host { get; }
 
     public ServerPorts Ports { get; }
 

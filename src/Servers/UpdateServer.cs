@@ -1,4 +1,3 @@
-using System.Net;
 using System.Text;
 
 namespace Korvane;
@@ -9,18 +8,20 @@ namespace Korvane;
 /// </summary>
 static class UpdateServer
 {
-    static readonly byte[] Host = Encoding.UTF8.GetBytes(IPAddress.Loopback.ToString());
     static readonly byte[] Nothing = [], NoPack = [0], Fine = [1];
 
     public static void Serve(Port port) => port.OnCall = caller => caller.OnBody = body =>
     {
         string question = Encoding.UTF8.GetString(body).Split(':')[0];
-        caller.Reply(question, question switch
+        byte[]? reply = question switch
         {
-            "ver_host" => Host,
+            "ver_host" => Encoding.UTF8.GetBytes(caller.Host),
             "check_version" or "check_asset" => NoPack,
             "check_obsolete" or "check_alive" => Fine,
-            _ => Nothing,
-        });
+            "store_url" => Nothing,
+            _ => null,
+        };
+        if (reply != null) caller.Reply(question, reply);
+        else caller.Close();    // no client of this game
     };
 }

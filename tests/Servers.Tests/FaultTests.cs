@@ -37,17 +37,17 @@ public class FaultTests
 
     /// <summary>Over real sockets, on the servers' own thread.</summary>
     [Theory]
-    [InlineData("ver_host:Android:136", "127.0.0.1")]
+    [InlineData("ver_host:Android:136", "127.0.0.2")]       // where he has found this one, the others are too
     [InlineData("check_version:Android:136:0", "\0")]
     [InlineData("check_alive:136", "\u0001")]
     [InlineData("store_url:Android", "")]
     public void The_update_server_answers(string question, string answer)
     {
-        using var servers = LocalServers.Start(new() { Data = "", Port = 0 });
+        using var servers = LocalServers.Start(new() { Data = "", Port = 0, Listen = IPAddress.Any });
         string? heard = null;
         var line = new TCPClientEx { OnMsgReceived = body => heard = Encoding.UTF8.GetString(body) };
         line.OnResult = connected => line.Send(Encoding.UTF8.GetBytes(question));
-        line.BeginConnect(IPAddress.Loopback, servers.Ports.Update);
+        line.BeginConnect(IPAddress.Parse("127.0.0.2"), servers.Ports.Update);
         for (int i = 0; i < 500 && heard == null; i++)
         {
             Thread.Sleep(10);

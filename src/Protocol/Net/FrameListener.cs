@@ -5,7 +5,7 @@ using System.Net.Sockets;
 namespace Korvane;
 
 /// <summary>
-/// Where a server on this machine waits for connections: a port of the loopback address, or one that
+/// Where a server on this machine waits for connections: a port of the loopback address unless another one is named, or one that
 /// exists only within this process, for a client that runs on the server's clock.
 /// </summary>
 public sealed class FrameListener : IDisposable
@@ -27,10 +27,10 @@ public sealed class FrameListener : IDisposable
     public int Port { get; }
 
     /// <param name="port">0 takes a free one.</param>
-    /// <exception cref="SocketException">The port is taken.</exception>
-    public static FrameListener Open(int port)
+    /// <exception cref="SocketException">The port is taken, or the address is another machine's.</exception>
+    public static FrameListener Open(int port, IPAddress? address = null)
     {
-        var listener = new TcpListener(IPAddress.Loopback, port);
+        var listener = new TcpListener(address ?? IPAddress.Loopback, port);
         listener.Start();
         return new(((IPEndPoint)listener.LocalEndpoint).Port, listener);
     }
@@ -47,7 +47,7 @@ public sealed class FrameListener : IDisposable
         if (_waiting.TryDequeue(out var client)) return client;
         if (_listener == null || !_listener.Pending()) return null;
         var socket = _listener.AcceptSocket();
-        return TCPClientEx.Accepted(events => SocketWire.Accepted(socket, events));
+        return TCPClientEx.Accepted(events => SocketWire.Accepted(socket, events), ((IPEndPoint)socket.LocalEndPoint!).Address);
     }
 
     public void Dispose()
@@ -65,7 +65,7 @@ public sealed class FrameListener : IDisposable
         {
             (wire, var other) = MemoryWire.Pair(events, others);
             return other;
-        }));
+        }, IPAddress.Loopback));
         events.Enqueue(new(NetEventKind.ConnectSuccess));
         return wire;
     }

@@ -25,6 +25,9 @@ public sealed class TCPClientEx
     /// <summary>Takes what <see cref="OnMsgReceived"/> throws; the messages after it are still delivered.</summary>
     public Action<Exception>? OnFault { get; set; }
 
+    /// <summary>At the server's end: the address at which the client has found it.</summary>
+    public IPAddress? Host { get; private init; }
+
     public bool Connected => _wire is { IsOpen: true };
 
     /// <summary>How much of the body under way has arrived; 0 between bodies.</summary>
@@ -78,9 +81,9 @@ public sealed class TCPClientEx
     }
 
     /// <summary>The server's end of a connection.</summary>
-    internal static TCPClientEx Accepted(Func<ConcurrentQueue<NetEvent>, IWire> connect)
+    internal static TCPClientEx Accepted(Func<ConcurrentQueue<NetEvent>, IWire> connect, IPAddress host)
     {
-        var client = new TCPClientEx();
+        var client = new TCPClientEx { Host = host };
         client._wire = connect(client._events);
         return client;
     }

@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Globalization;
+using System.Net;
 using System.Reflection;
 using System.Text.RegularExpressions;
 
@@ -30,7 +31,7 @@ public sealed partial class Settings
         if (!ByName.TryGetValue(name, out var property)) return false;
         try
         {
-            property.SetValue(this, Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
+            property.SetValue(this, property.PropertyType == typeof(IPAddress) ? IPAddress.Parse(value) : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));
             return true;
         }
         catch (Exception e) when (e is FormatException or OverflowException)

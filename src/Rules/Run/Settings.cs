@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using System.Net;
 
 namespace Korvane;
 
@@ -19,6 +20,9 @@ public sealed partial class Settings
 
     [Description("port of the update server, the others follow; 0 takes free ones")]
     public int Port { get; set; } = 12347;
+
+    [Description("address on which the local servers listen; one that this machine has in a network, or 0.0.0.0 for all, lets others play there with --server")]
+    public IPAddress Listen { get; set; } = IPAddress.Loopback;
 
     [Description("public key of who publishes update packs, as base64; without it every pack is refused")]
     public string UpdateKey { get; set; } = "";

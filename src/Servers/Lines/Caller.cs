@@ -29,6 +29,9 @@ sealed class Caller
 
     public bool IsGone { get; private set; }
 
+    /// <summary>Where he has found this server, and finds the others.</summary>
+    public string Host => _line.Host!.ToString();
+
     public Action<byte[]>? OnBody { get; set; }
 
     public Action? OnGone { get; set; }

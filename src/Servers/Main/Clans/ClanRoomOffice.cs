@@ -130,7 +130,7 @@ sealed class ClanRoomOffice : Office
         foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
             player.Caller?.Send(new NotifyStartClanMatch
             {
-                PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = battle.Mode, MapId = battle.Map.Id, NeedGuide = player.KnownModes.Add(battle.Mode),
+                PvpHost = player.Caller.Host, PvpPort = _matches.Port, Mode = battle.Mode, MapId = battle.Map.Id, NeedGuide = player.KnownModes.Add(battle.Mode),
             });
         return StartClanMatchA.Types.Rlt.Success;
     }

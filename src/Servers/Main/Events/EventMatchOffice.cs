@@ -159,7 +159,7 @@ sealed class EventMatchOffice : Office
         var room = _matches.OpenEvent(me, own, kind == FullPower ? null : IsAdmitted, isAlone: kind == Hunt, Count);
         return new StartActiveMatchA
         {
-            Rlt = StartActiveMatchA.Types.Rlt.Success, PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,
+            Rlt = StartActiveMatchA.Types.Rlt.Success, PvpHost = me.Caller!.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id,
         };
     }
 

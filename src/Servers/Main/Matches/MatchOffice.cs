@@ -28,7 +28,7 @@ sealed class MatchOffice : Office
         On<JoinNewFightMatchR>((me, _) =>
         {
             var room = matches.Train(me);
-            return new JoinNewFightMatchA { PvpHost = Matchmaker.Host, PvpPort = matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
+            return new JoinNewFightMatchA { PvpHost = me.Caller!.Host, PvpPort = matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
         });
         server.Battles.Hire = () => matches.Open([], null);
         server.OnSnapshot += (me, player) => player.IsNewEscortMode = Matchmaker.HasNewMode(me);
@@ -75,13 +75,13 @@ sealed class MatchOffice : Office
     }
 
     InBattleA FindBattle(Account me, InBattleR ask) => Server.Battles.Find(me.Id) is not { } room ? new InBattleA()
-        : new InBattleA { PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
+        : new InBattleA { PvpHost = me.Caller!.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
 
     BeginTrainingA Train(Account me, BeginTrainingR ask)
     {
         // Here the player may try what he does not have yet.
         if (me.Ship(ask.ShipId) == null || me.Captain(ask.CaptainId) == null) return new BeginTrainingA();
         var room = _matches.Practise(me, ask.ShipId, ask.CaptainId);
-        return new BeginTrainingA { PvpHost = Matchmaker.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
+        return new BeginTrainingA { PvpHost = me.Caller!.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
     }
 }

@@ -1,4 +1,3 @@
-using System.Net;
 using Msg;
 
 namespace Korvane;
@@ -12,7 +11,6 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 
     readonly Crews _crews = new(server.Dice);
 
-    public static string Host => IPAddress.Loopback.ToString();
     public int Port => server.Battles.Port;
 
     int? Length => server.Settings.BattleSeconds > 0 ? server.Settings.BattleSeconds : null;
@@ -20,7 +18,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>Sends a player to his battle.</summary>
     public void Call(Account player, Room room) => player.Caller?.Send(new JoinMatchA
     {
-        PvpHost = Host, PvpPort = Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id, NeedGuide = player.KnownModes.Add(room.Mode),
+        PvpHost = player.Caller.Host, PvpPort = Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id, NeedGuide = player.KnownModes.Add(room.Mode),
     });
 
     /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
