@@ -40,10 +40,6 @@ sealed class CommandLine
     /// <summary>What could not be understood.</summary>
     public string? Fault { get; private set; }
 
-    /// <summary>Where the player's own things are kept.</summary>
-    public static string UsualFolder =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Korvane");
-
     static readonly Option[] Options =
     [
         new("--stage", "NAME", "opens one screen, widget or battle object alone, with sample data", (line, name) => Do(line.Stage = name)),
@@ -68,7 +64,7 @@ sealed class CommandLine
     public static CommandLine Parse(string[] words)
     {
         var line = new CommandLine();
-        Settings.Run.Data = UsualFolder;
+        Settings.Run.Data = Settings.UsualData;
         for (int i = 0; i < words.Length && line.Fault == null; i++)
         {
             string word = words[i];

@@ -23,7 +23,7 @@ static class PilotRun
         if (!_pupils.Contains(line.Pilot!)) Settings.Run.Lesson = 0;
         if (Settings.Run.BattleSeconds == 0) Settings.Run.BattleSeconds = ShortBattle;
         // Without a folder of his own he would play on with what somebody has won here.
-        bool isGuest = Settings.Run.Data == CommandLine.UsualFolder;
+        bool isGuest = Settings.Run.Data == Settings.UsualData;
         if (isGuest) Settings.Run.Data = Directory.CreateTempSubdirectory("korvane-pilot").FullName;
         try
         {

@@ -15,7 +15,7 @@ static class SoakRun
     public static int Run(CommandLine line)
     {
         var settings = Settings.Run;
-        if (settings.Data == CommandLine.UsualFolder) settings.Data = "";
+        if (settings.Data == Settings.UsualData) settings.Data = "";
         if (settings.BattleSeconds == 0) settings.BattleSeconds = ShortBattle;
         if (settings.Seed == 0) settings.Seed = Random.Shared.Next(1, 10_000);
         settings.Lesson = 0;

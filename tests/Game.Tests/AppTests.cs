@@ -60,13 +60,16 @@ public sealed class AppTests : IDisposable
     public void Only_web_addresses_are_opened(string? url, bool isOpened) => Assert.Equal(isOpened, App.WebAddress(url) != null);
 
     [Fact]
-    public void A_device_keeps_its_id_even_without_the_file()
+    public void A_device_keeps_its_id_even_without_the_file_but_has_another_in_each_folder()
     {
         Assert.Equal("5d41402a-bc4b-3a76-b971-9d911017c592", Device.NameUuid("hello"));
         PlayerPrefs.Clear();
         string id = Device.Id;
         PlayerPrefs.Clear();
         Assert.Equal(id, Device.Id);
+        PlayerPrefs.Clear();
+        Settings.Run.Data += "2";
+        Assert.NotEqual(id, Device.Id);
     }
 
     [Fact]

@@ -12,6 +12,10 @@ public sealed partial class Settings
     /// <summary>The settings of this process. Servers in tests take their own.</summary>
     public static Settings Run { get; set; } = new();
 
+    /// <summary>Where the player's own things are kept, unless he names another folder.</summary>
+    public static string UsualData =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Korvane");
+
     /// <summary>Folder of preferences, packs and progress. Empty, nothing outlives the process.</summary>
     public string Data { get; set; } = "";
 

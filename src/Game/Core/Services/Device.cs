@@ -38,19 +38,24 @@ public static class Device
     /// <summary>Two letters for the country that the system is set to.</summary>
     public static string Country => CultureInfo.CurrentCulture.Name == "" ? "CN" : RegionInfo.CurrentRegion.TwoLetterISORegionName;
 
-    /// <summary>The same for ever on one machine. It signs the player in: never log it, never show it.</summary>
+    /// <summary>
+    /// The same for ever on one machine, and another one for each data folder that somebody names there: so two games are two players.
+    /// It signs the player in: never log it, never show it.
+    /// </summary>
     public static string Id
     {
         get
         {
             string id = PlayerPrefs.GetString(IdKey);
             if (id != "") return id;
-            id = NameUuid($"{Name}_{MachineId()}");
+            id = NameUuid($"{Name}_{MachineId()}{Place}");
             PlayerPrefs.SetString(IdKey, id);
             PlayerPrefs.Save();
             return id;
         }
     }
+
+    static string Place => Settings.Run.Data == Settings.UsualData ? "" : Settings.Run.Data;
 
     /// <summary>The UUID of version 3 for a name, without a namespace.</summary>
     internal static string NameUuid(string name)
