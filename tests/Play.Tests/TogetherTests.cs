@@ -102,6 +102,33 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => PVPMgr.Ins is { Result: not null }, 120);
     }
 
+    /// <summary>The tries go on: whoever waits is in the battle again when the servers are.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_lost_the_servers_may_wait_or_go_home(bool isPatient)
+    {
+        Settings.Run.BattleSeconds = 300;
+        JoinBobsClan();
+        Gather();
+        Ada.Press("[[go]]");
+        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        Ada.Run(5);
+        foreach (string server in (string[])["battle", "main", "update"]) Ada.Servers.Faults.Add(server, Fault.Cut, isPatient ? 70 : 1000);
+        PVPClient.Ins!.Disconnect();
+        MainClient.Ins!.Disconnect();
+        Ada.Run(50);
+        Assert.Null(Ada.Find<PromptDialogMgr>());
+        Ada.Until(() => Ada.Find<PromptDialogMgr>()?.ContentText.Value == "[[no_harbour]]", 20);
+        if (isPatient)
+        {
+            Ada.Until(() => Ada.Find<PromptDialogMgr>() == null && !PVPMgr.Ins.WaitReconnectResult, 30);
+            return;
+        }
+        Ada.Press("[[ok]]");
+        Ada.Until(() => Ada.Obstacle == "NetWorkTipsPanel", 60);
+    }
+
     /// <summary>Each loses the line for a moment, first Bob, then Ada, who sails the bots until then.</summary>
     [Fact]
     public void Both_see_the_same_battle_whatever_they_have_missed()

@@ -5,7 +5,11 @@ public partial class PVPMgr
 {
     const float Retry = 1, ResultWatch = 20;
 
+    /// <summary>Seconds without a line after which the player may go home. Nobody tells him when the servers are gone for good.</summary>
+    const float LongestLoss = 60;
+
     Job? _reconnect;
+    double? _lostAt;
     bool _isRefused;
     PromptDialogMgr? _badBattle;
 
@@ -20,6 +24,7 @@ public partial class PVPMgr
     {
         if (Info.GameOver) return;
         Info.IsAIHolder = false;
+        _lostAt ??= Time.Real;
         MyShipControl.Cap?.Cancel();        // what he has just ordered may never come back
         _reconnect?.Stop();
         _reconnect = Run(IReconnect());
@@ -30,6 +35,7 @@ public partial class PVPMgr
     {
         WaitReconnectResult = true;
         if (_isRefused) return;
+        if (Time.Real > _lostAt + LongestLoss) OfferMenu("[[no_harbour]]");      // the battle may go on all the same
         await Wait.Seconds(Retry);
         var server = PVPClient.Ins!;
         await server.Connect();
@@ -37,6 +43,8 @@ public partial class PVPMgr
         if (await server.Ready())
         {
             WaitReconnectResult = false;
+            _lostAt = null;
+            if (_badBattle.Exists()) _badBattle.Close();
             Info.ProcessingData();
             // Only the first place tells the server that somebody is here, and a sunk ship reports none.
             server.Send(MyShipControl.GetTrans());
@@ -82,6 +90,7 @@ public partial class PVPMgr
     {
         Info.GameOver = true;
         Result = result;
+        if (_badBattle.Exists()) _badBattle.Close();
         SoundMgr.Stop("AreaEnd");
         DestoryShips();
         BattleUI.Ins?.ShowGameOver(result);
@@ -121,10 +130,12 @@ public partial class PVPMgr
         ship.Node.LocalPosition = new(0, 0, 5 - ship.Size.Z / 2);
     }
 
-    void ShowBadBattle()
+    void ShowBadBattle() => OfferMenu("[[bad_battle_tips]]");
+
+    void OfferMenu(string why)
     {
         if (BattleUI.Ins is not { } display || _badBattle.Exists()) return;
-        _badBattle = PromptDialogMgr.Ask(display.Node, "[[bad_battle_tips]]", 1);
+        _badBattle = PromptDialogMgr.Ask(display.Node, why, 1);
         _badBattle.DotCanClose();
         _badBattle.SetBtn1ClickedEvent(ToMenu);
     }
