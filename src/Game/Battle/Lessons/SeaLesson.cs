@@ -84,7 +84,8 @@ public abstract partial class SeaLesson : BattleGuide
 
     protected override void OnLateFrame()
     {
-        if (CameraCenter.Ins is not { Cam: { } camera }) return;
+        if (CameraCenter.Ins is not { Cam: { } camera } view) return;
+        view.IsFootCovered = Panel.IsTalking;
         // Who sails, looks for somebody, aims or fights needs his eyes.
         float dark = Panel.IsPointing && Step is { Sails: false, Task: "", Use.Length: 1 } ? Dusk : 0, step = Fade * Dusk * Time.RealDelta;
         camera.Darkness += Math.Clamp(dark - camera.Darkness, -step, step);

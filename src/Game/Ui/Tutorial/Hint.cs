@@ -119,13 +119,13 @@ public sealed class Hint : Component
         Halo.Active = IsRound && MathF.Abs(size.X - size.Y) < 2;
         if (Halo.Active) Halo.Place = Box(size.X + 14, size.Y + 14).At(middle.X, middle.Y);
 
-        // From the side with more room, and never from where the words stand.
-        bool isFromRight = middle.X < half.X / 3;
+        // From the side with more room, and never from where the words stand. Beside the ship's controls stands how she is.
+        bool isFromRight = middle.X < half.X / 3 && !(IsRound && low.X + half.X > HandSize * 1.5f);
         var tip = Hand.Parent!;
         // At the very edge it covers neither words nor price.
         float room = half.X - HandSize * 0.8f;
         float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + 14, -room);
         tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
-        tip.Roll = isFromRight ? 68 : -52;
+        tip.Roll = isFromRight ? 68 : middle.X < 0 ? -88 : -52;
     }
 }

@@ -12,13 +12,19 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>Degrees that the lens takes in: as many as show the longest ship's stern above the life bar.</summary>
     const float Wide = 62;
 
+    /// <summary>Of its height the eye looks so much lower while somebody speaks at the foot of the screen.</summary>
+    const float Bow = 0.26f;
+
     Vector3 _far, _near, _aim;
-    float _height, _moveK, _reach;
+    float _height, _moveK, _reach, _bowing;
     bool _shipDie;
 
     public static CameraCenter? Ins => ISingle<CameraCenter>.Ins;
 
     public required Camera Cam { get; init; }
+
+    /// <summary>The foot of the screen is covered: the ship is to be seen above it.</summary>
+    public bool IsFootCovered { get; set; }
 
     /// <summary>The pivot with its camera, for the battle's scene.</summary>
     public static Node Build()
@@ -77,8 +83,10 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     {
         if (IsBlocked(_moveK)) _moveK = Math.Min(_moveK + Step, 1);
         else if (_moveK > 0 && !IsBlocked(_moveK - Step)) _moveK -= Step;
-        Cam.Node.LocalPosition = Vector3.Lerp(Cam.Node.LocalPosition, Spot(_moveK), Math.Min(1, Time.Delta * Glide));
-        Cam.Node.LookAt(Node.ToWorld(_aim));
+        float glide = Math.Min(1, Time.Delta * Glide);
+        Cam.Node.LocalPosition = Vector3.Lerp(Cam.Node.LocalPosition, Spot(_moveK), glide);
+        _bowing = float.Lerp(_bowing, IsFootCovered ? Bow * _height : 0, glide);
+        Cam.Node.LookAt(Node.ToWorld(_aim - new Vector3(0, _bowing, 0)));
     }
 
     /// <summary>Nothing may hide the own ship and her target.</summary>
