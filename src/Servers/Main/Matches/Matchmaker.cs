@@ -23,10 +23,11 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 
     /// <summary>Opens a battle for these players; without any, one for a bot client that takes the first place.</summary>
     /// <param name="settle">What the result means beside the usual pay.</param>
-    public Room Open(IReadOnlyList<Account> players, Account? first, Settlement? settle = null)
+    /// <param name="wanted">The mode, if it is not to be drawn.</param>
+    public Room Open(IReadOnlyList<Account> players, Account? first, Settlement? settle = null, int? wanted = null)
     {
         int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
-        int mode = ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
+        int mode = wanted ?? ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
         var kindness = Kindness(players);
         bool isAlone = mode == BattleModes.FreeForAll;
         int places = isAlone ? AloneSize : TeamSize * 2, bots = Bots(places - Math.Max(1, players.Count));
@@ -104,11 +105,14 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         });
     }
 
-    /// <summary>One of a new player's three training battles. It pays like any other, and brings him nearer to their chest.</summary>
+    /// <summary>
+    /// One of a new player's three training battles, about a stronghold, as its loading screen says. It pays like any other, and
+    /// brings him nearer to their chest.
+    /// </summary>
     public Room Train(Account me) => Open([me], me, (pupil, _, _, _) =>
     {
         if (pupil.Info.NewFightCnt < Trainings) pupil.Info.NewFightCnt++;
-    });
+    }, server.Settings.BattleMode == 0 ? BattleModes.Stronghold : null);
 
     /// <summary>A battle against bots that counts for nothing.</summary>
     public Room Practise(Account me, int ship, int captain)
