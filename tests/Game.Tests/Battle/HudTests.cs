@@ -330,6 +330,12 @@ public class HudTests : BattleFixture
         Assert.Equal((torpedoLocked, skillLocked), (Control("torpedo").Node.Get("Lock").Active, Control("skill").Node.Get("Lock").Active));
         Assert.Empty(Controls.Node.All<ChatUI>());
         Assert.False(Controls.Kills.Node.IsShown);
+
+        Place(1, 0, -250);
+        Place(3, 0, -50, heading: 180);
+        Wait(1);
+        Tap(Control("cannon"));
+        Assert.Equal(fights > 0, tips.Node.IsShown);
     }
 
     /// <summary>An answer that went with its connection must not keep the button busy.</summary>

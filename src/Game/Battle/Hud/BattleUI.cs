@@ -33,6 +33,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     public Node? GuildTips { get; private set; }
 
     Vector2 _aboveFight;
+    BattleControl _toTry;
 
     static ShipControl? MyShip => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
 
@@ -82,6 +83,12 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         if (MyShip is { } ship) ship.OnBeShootDo -= ShowBeShoot;
     }
 
+    /// <summary>The player has used it. What he was to try he knows now.</summary>
+    public void OnUsed(BattleControl control)
+    {
+        if (TrainingTips != null && control == _toTry) TrainingTips.Node.Parent!.Active = false;
+    }
+
     void ShowBeShoot() => BeHitUI.Active = true;
 
     void AdviseTraining()
@@ -91,8 +98,8 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         int fights = GameData.MyPlayerInfo!.TranningProgress;
         var plate = TrainingTips.Node.Parent!;
         plate.Active = GameData.IsTraning;
-        TrainingTips.Value = fights >= rules.SkillBtnUnlock ? "[[training_use_skill]]"
-            : fights >= rules.SubgunBtnUnlock ? "[[training_use_torpedo]]" : "[[training_use_cannon]]";
+        (_toTry, TrainingTips.Value) = fights >= rules.SkillBtnUnlock ? (BattleControl.Skill, "[[training_use_skill]]")
+            : fights >= rules.SubgunBtnUnlock ? (BattleControl.SubWeapon, "[[training_use_torpedo]]") : (BattleControl.Cannon, "[[training_use_cannon]]");
         plate.Width = Math.Min(plate.Width, TrainingTips.Get<Text>().PreferredWidth + 64);
     }
 

@@ -69,6 +69,7 @@ public abstract class ShipButton : Component, IPress
             IntervalCd = Lockout;
             Use();
             BattleGuide.Ins?.OnUsed(Kind);
+            BattleUI.Ins?.OnUsed(Kind);
         }
         LetGo();
         BattleGuide.Ins?.OnReleased(Kind);

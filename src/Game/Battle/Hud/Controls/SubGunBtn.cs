@@ -64,6 +64,7 @@ public sealed class SubGunBtn : ShipButton
         PVPClient.Ins?.Send(order);
         if (GameData.IsGuide) Ship.FireSub(order, 0);
         BattleGuide.Ins?.OnUsed(Kind);
+        BattleUI.Ins?.OnUsed(Kind);
     }
 
     bool IsHidden(Node target)
