@@ -24,6 +24,7 @@ public sealed partial class Menu1Mgr
         {
             await Wait.Until(() => Enemys.Count == 0);
             await Wait.Seconds(pause);
+            await Wait.Until(() => !_nextZhangYu || Guide4MainMgr.Ins == null);      // what a sight, and a guide would hide it
             Spawn(_nextZhangYu);
             await Wait.Seconds(pause);
         }
