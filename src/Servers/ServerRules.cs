@@ -38,7 +38,7 @@ sealed record ServerRules(
     public sealed record VideoRules(int Battles, int ChestTimes);
 
     public sealed record WelcomeRules(
-        int PiecesOfFirstShip, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[] Guides);
+        int PiecesOfFirstShip, int ModuleToUpgrade, int PiecesOfFirstCaptain, int BattlesPaidAsWon, int KillRaces, int[] Chests, int[][] Guides);
 
     public sealed record BotRules(string[] Names, string[] Regions, string[] Talk, string[] Answers);
     public sealed record EventRules(int[] Matches, int[] PackPieces, Dictionary<string, int> GiftCodes, FairRules Fairs);

@@ -84,15 +84,17 @@ public class EconomyTests
     public void A_ship_rises_by_its_modules()
     {
         var ship = _me.Ship(Pike)!;
+        int pieces = ship.ArmorPices;
         foreach (var module in Pieces.Modules)
         {
+            Pieces.Activate(ship, module, isActive: false);
             var answer = _client.Ask<UpgradeModuleA>(new UpgradeModuleR { ShipCfgId = Pike, Module = module });
             Assert.Equal(UpgradeModuleA.Types.Rlt.Success, answer.Rlt);
         }
         var raised = _client.Ask<UpgradeShipA>(new UpgradeShipR { ShipCfgId = Pike });
         Assert.Equal((UpgradeShipA.Types.Rlt.Success, 2, false), (raised.Rlt, raised.Ship.Grade, raised.Ship.CannonActive));
         Assert.Equal(5000 - 4 * 50 - 60, raised.Gold);
-        Assert.Equal(0, ship.ArmorPices);
+        Assert.Equal(pieces - 2, ship.ArmorPices);
     }
 
     [Fact]

@@ -171,7 +171,7 @@ public sealed class DockTests : MenuFixture
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(3, null);
-        guide.NextStep(null, step - 301);
+        guide.NextStep(null, step - guide.GetStep());
         return guide;
     }
 

@@ -40,7 +40,6 @@ public sealed class GuideTests : MenuFixture
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(16, null);
-        guide.NextStep(null, 1);
         GameData.IsGuide = true;
 
         Menu.OpenBox(1, openType: 2);

@@ -119,6 +119,12 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         bool isAsked = Menu.TopDialog?.Find<PromptDialogMgr>() != null;
         Node.Get<Group>().Alpha = isAsked ? 0 : 1;
         Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
+        // The screen that he leaves may still be there for a moment.
+        if (WaysBack.Contains(GetStep()) && Target is not { IsShown: true } && WayBack() is { IsShown: true } back)
+        {
+            Target = back;
+            Show();
+        }
         if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
         else if (Time.Real > _seen + Patience) Node.Destroy();
         if (!isAsked && Talk.TakeAnswer()) Tap();
@@ -174,8 +180,15 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             return;
         }
         Step++;
-        Target = null;
+        if (Step >= Records.Count)
+        {
+            // Once the harbour is free, its greetings go on.
+            await Wait.Until(() => !Menu.HasDialog);
+            Node.Destroy();
+            return;
+        }
         await Celebrated();
+        Target = WaysBack.Contains(GetStep()) ? WayBack() : null;
         Show();
     }
 

@@ -9,7 +9,7 @@ static class GuideStages
     static Node Talks() => Open(type: 5, "Bottom/TavernBtn", steps: 0);
 
     [Template("Stages/GuideChest")]
-    static Node Chest() => Open(type: 14, "Bottom/Box1", steps: 1);
+    static Node Chest() => Open(type: 14, "Bottom/Box1", steps: 0);
 
     static Node Open(int type, string target, int steps) => Stage.Menu(SamplePlayer.BeginAnew, menu =>
     {

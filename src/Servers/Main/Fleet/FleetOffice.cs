@@ -29,7 +29,12 @@ sealed class FleetOffice : Office
         var welcome = ServerRules.Of.Welcome;
         var (ship, captain) = (me.Ship(start.DefaultShip)!, me.Captain(start.DefalutCaptain)!);
         (ship.Builded, ship.NowCaptain) = (true, captain.CfgId);
-        foreach (var module in Pieces.Modules) Pieces.Add(ship, module, welcome.PiecesOfFirstShip);
+        foreach (var module in Pieces.Modules)
+        {
+            Pieces.Add(ship, module, welcome.PiecesOfFirstShip);
+            // One upgrade is enough to learn how: the others are done.
+            Pieces.Activate(ship, module, (int)module != welcome.ModuleToUpgrade);
+        }
         (captain.Onwed, captain.Pices) = (true, welcome.PiecesOfFirstCaptain);
         (me.Info.NowShip, me.Info.NowCaptain) = (ship.CfgId, captain.CfgId);
     }

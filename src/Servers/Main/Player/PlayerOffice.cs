@@ -38,8 +38,9 @@ sealed class PlayerOffice : Office
         };
     }
 
-    /// <summary>Who came when there were no lessons needs none.</summary>
-    static int[] GuidesOf(Account me) => me.IsPupil ? ServerRules.Of.Welcome.Guides : [NamingGuide];
+    /// <summary>Who came when there were no lessons needs none. Others learn one thing at a time, and sail in between.</summary>
+    static IEnumerable<int> GuidesOf(Account me) =>
+        me.IsPupil ? ServerRules.Of.Welcome.Guides.Take(me.Info.FightTimes + 1).SelectMany(guides => guides) : [NamingGuide];
 
     /// <summary>What somebody has who has just come.</summary>
     /// <param name="lesson">The form of his first lesson; 0 for none at all.</param>
