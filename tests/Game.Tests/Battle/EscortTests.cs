@@ -68,6 +68,22 @@ public class EscortTests() : BattleFixture(mode: Modes.HuSong)
         Assert.InRange(Heard.OfType<Msg.HuSongGo>().Count(), 9, 11);
     }
 
+    /// <summary>A newcomer's advice stands there until it can have been read. Who then stays away hears what everybody hears.</summary>
+    [Fact]
+    public void When_the_advice_is_gone_the_plate_tells_where_to_sail()
+    {
+        GameData.IsModeGuide = true;
+        World.Scenes.Load("battle3_1");
+        Wait(0.1f);
+        BattleInfo.Ins.UnlockTime = World.Time.Real;
+        Place(1, Path.Start.X, Path.Start.Z - 400);
+        var plate = BattleUI.Ins!.Node.All<HuSongUI>().Single();
+        Wait(1);
+        Assert.Equal("", plate.BeginText.Words);
+        Wait(30);
+        Assert.Equal("[[battle3_begin_text3]]", plate.BeginText.Words);
+    }
+
     /// <summary>What newcomers of each side are told while the battle goes its way.</summary>
     [Theory]
     [InlineData(1, "1 2 3 4 3 5 6")]

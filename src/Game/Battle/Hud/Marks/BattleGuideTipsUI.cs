@@ -5,9 +5,14 @@ namespace Korvane;
 /// <summary>A line of advice for modes that a player may not know. The mode's manager says which one fits.</summary>
 public sealed class BattleGuideTipsUI : Component
 {
+    /// <summary>Seconds in which it can be read and followed.</summary>
+    const float Stay = 12;
+
     int _state;
+    Job? _rest;
 
     public required Sentence Tips { get; init; }
+    public required Group Look { get; init; }
 
     protected override void OnStarted() => Show(1);
 
@@ -23,12 +28,22 @@ public sealed class BattleGuideTipsUI : Component
         _state = state;
         string mode = GameData.Mode == Modes.HuSong ? $"battle3_team{BattleInfo.Ins.MyInfo.TeamID}" : "battle5";
         Tips.Say($"[[{mode}_guide_tips{state}]]");
+        _rest?.Stop();
+        _rest = Run(Rest());
+    }
+
+    async Routine Rest()
+    {
+        Look.Alpha = 1;
+        await Wait.RealSeconds(Stay + Math.Max(0, (float)(BattleInfo.Ins.BeginTime - Time.Real)));
+        await Look.FadeTo(0, 0.5f);
     }
 
     [Template("Scenes/BattleGuildeTipsPanel")]
     static Node Build()
     {
-        var tips = new Sentence(30);
-        return new Node("BattleGuildeTipsPanel", Fill) { new BattleGuideTipsUI { Tips = tips }, Sentence.Build("Tips", Area(760, 866, 400, 56, Bottom), tips, "Skin/Notice") };
+        var (tips, look) = (new Sentence(30), new Group { TakesTouches = false });
+        // Where else it says who sank whom: nothing is fought over there.
+        return new Node("BattleGuildeTipsPanel", Fill) { look, new BattleGuideTipsUI { Tips = tips, Look = look }, Sentence.Build("Tips", Box(400, 56).On(TopRight).At(-36, -112), tips, "Skin/Notice") };
     }
 }

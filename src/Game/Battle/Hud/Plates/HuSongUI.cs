@@ -148,7 +148,7 @@ public sealed class HuSongUI : ModePlate
     }
 
     /// <summary>News take the same place for a moment, and who gets advice needs no second line of it.</summary>
-    bool IsOtherwiseTold => _tips is { IsRunning: true } || BattleUI.Ins is { GuildTips: { Active: true } };
+    bool IsOtherwiseTold => _tips is { IsRunning: true } || BattleUI.Ins is { GuildTips: { Active: true } advice } && advice.Get<Group>().Alpha > 0;
 
     void ShowTime(int seconds)
     {
