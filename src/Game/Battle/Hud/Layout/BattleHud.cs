@@ -18,7 +18,7 @@ static class BattleHud
         var (leader, other) = (new Image { TakesTouches = false }, new Image { TakesTouches = false });
         var hud = new BattleUI
         {
-            BaseUI = new Node("BaseUI", Fill) { new Image { Color = Palette.DeepInk with { A = 0 }, TakesTouches = false } },
+            BaseUI = new Node("BaseUI", Fill) { new Image("Skin/DepthTop") { Color = Color.White with { A = 0 }, TakesTouches = false } },
             ControlUIPanel = new Node("ControlUIPanel", Fill) { new Group() },
             BeHitUI = BeHitUI.Build(),
             StartUI = new StartUI

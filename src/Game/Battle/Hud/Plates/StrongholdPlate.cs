@@ -5,6 +5,7 @@ namespace Korvane;
 /// <summary>A medal with the flag that is fought for, between the scores of both sides.</summary>
 static class StrongholdPlate
 {
+    /// <summary>The scores stand on the medal's side: when one swells, it grows away from the medal.</summary>
     [Template("Scenes/ModePlate1")]
     static Node Build()
     {
@@ -22,8 +23,8 @@ static class StrongholdPlate
         return new Node("Stronghold", Area(704, 24, 512, 96, Top))
         {
             plate,
-            new Node("self", Inset(0, 8, 256, 8)) { new Image("Skin/SideOwn") { TakesTouches = false }, plate.SelfEmpty, plate.SelfFull, new Node("Text", Inset(66, 4, 62, 4)) { own } },
-            new Node("enemy", Inset(256, 8, 0, 8)) { new Image("Skin/SideEnemy") { TakesTouches = false }, plate.EnemyEmpty, plate.EnemyFull, new Node("Text", Inset(62, 4, 66, 4)) { enemy } },
+            new Node("self", Inset(0, 8, 256, 8)) { new Image("Skin/SideOwn") { TakesTouches = false }, plate.SelfEmpty, plate.SelfFull, new Node("Text", Box(128, 72).On(Right).At(-62, 0)) { own } },
+            new Node("enemy", Inset(256, 8, 0, 8)) { new Image("Skin/SideEnemy") { TakesTouches = false }, plate.EnemyEmpty, plate.EnemyFull, new Node("Text", Box(128, 72).On(Left).At(62, 0)) { enemy } },
             new Node("Medal", Box(124, 124))
             {
                 new Image("Skin/Medal") { TakesTouches = false }, new Node("Fill", Fill) { plate.FlagProcess }, plate.Flag2, plate.Flag1, plate.LockIcon,

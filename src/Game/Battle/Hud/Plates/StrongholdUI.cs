@@ -43,7 +43,7 @@ public sealed class StrongholdUI : ModePlate
     static int Own => Info.MyInfo.TeamID;
     static bool IsTaken => Math.Abs(Info.StrongholdProcess) == Full;
 
-    public override void PrepareEnd() => Tips.Node.Active = false;
+    public override void PrepareEnd() => Tips.Node.Active = SelfFull.Active = SelfEmpty.Active = EnemyFull.Active = EnemyEmpty.Active = false;
 
     /// <summary>The last news of the score may have come too late, and it need not be 100: time may have run out.</summary>
     public override Routine PresentEnd(bool isWon, Msg.GameOver result) =>
