@@ -89,6 +89,20 @@ public class HudTests : BattleFixture
         }
     }
 
+    /// <summary>The marked ship keeps her name whoever lies beside her.</summary>
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(90, true)]
+    public void A_label_makes_room_for_one_that_counts_more(float aside, bool hasRoom)
+    {
+        Place(3, 0, -170, heading: 180);
+        Place(4, aside, -165, heading: 180);
+        Wait(0.5f);
+        bool HasName(int id) => Ship(id).ShipTopPoint.All<ShipUIControl>().Single().Person.IsShown;
+        int marked = Ship(1).TargetShip == Ship(3).Node ? 3 : 4;
+        Assert.Equal((true, hasRoom), (HasName(marked), HasName(7 - marked)));
+    }
+
     [Theory]
     [InlineData(BattleItem.Powder)]
     [InlineData(BattleItem.Speed)]

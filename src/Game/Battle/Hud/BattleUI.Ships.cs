@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Korvane;
 
 /// <summary>What hangs over the ships and goes with them: names, speech, faces and damage.</summary>
@@ -18,6 +20,7 @@ public sealed partial class BattleUI
     readonly Dictionary<long, HitTipsUI> _hitTipsUIs = [];
     HitTipsUI? _hitBossTipsUi;
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
+    readonly List<ShipUIControl> _labels = [];
 
     /// <summary>New enemies have taken the places of these.</summary>
     public void RefreshUI(IEnumerable<long> keys)
@@ -89,6 +92,9 @@ public sealed partial class BattleUI
     {
         if (CameraCenter.Ins is not { } view) return;
         _nearFirst.Clear();
+        _labels.Clear();
+        var marked = MyShip is { Die: false } ? TargetUI.MarkedShip : null;
+        float reach = TargetUI.Reach * Node.FindAbove<Canvas>()!.Factor;
         foreach (var (id, ship) in PVPMgr.Ins.Ships)
         {
             if (!ship.Exists()) continue;
@@ -96,7 +102,12 @@ public sealed partial class BattleUI
             var top = view.Cam.ToScreen(ship.ShipTopPoint.Position);
             float near = Math.Clamp(100 / distance, 0.6f, 1);
 
-            if (_shipUIs.TryGetValue(id, out var label)) label.Follow(view.Cam, distance, top.Z, isSeen: !ship.Die && top.Z > 0 && ship.InvisibleDur == 0);
+            if (_shipUIs.TryGetValue(id, out var label))
+            {
+                bool isSeen = !ship.Die && top.Z > 0 && ship.InvisibleDur == 0;
+                label.Follow(view.Cam, distance, top, isSeen, ship.Node == marked ? TargetUI.Spot(marked, view.Cam) with { Z = reach } : null);
+                if (isSeen) _labels.Add(label);
+            }
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
             {
                 if (ship.Die) bubble.Hide();
@@ -105,12 +116,15 @@ public sealed partial class BattleUI
             if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow)
             {
                 if (ship.Die) emoji.Hide();
-                else Follow(emoji.Node, emoji.Node, top, near, distance);
+                else Follow(emoji.Node, emoji.Node, label is { Node.Active: true } ? new(label.Top, top.Z) : top, near, distance);
             }
             if (!ship.Die) Follow(_hitTipsUIs.GetValueOrDefault(id), top);
         }
         if (ShipBoss.Ins is { Die: false } boss) Follow(_hitBossTipsUi, view.Cam.ToScreen(boss.ShipTopPoint.Position));
         Stack();
+        // The marked ship's label first, then the near ones: each leaves the rest what room it doesn't need.
+        _labels.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
+        for (int i = 0; i < _labels.Count; i++) _labels[i].Settle(CollectionsMarshal.AsSpan(_labels)[..i]);
     }
 
     void Follow(HitTipsUI? tips, Vector3 top)

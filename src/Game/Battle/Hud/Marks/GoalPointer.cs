@@ -5,6 +5,7 @@ public abstract class GoalPointer : Component
 {
     const float Sides = 100, Foot = 200, Head = 150;      // kept free, in units of the canvas
     const float OverGoal = 0.6f;        // opacity: ships fight behind it
+    const float Clear = 160, Soft = 60;     // from the own ship and the marked one: nearer it is gone, and it comes back by degrees
 
     /// <summary>Points down at the thing, or towards it.</summary>
     public required Node ArrImage { get; init; }
@@ -26,18 +27,27 @@ public abstract class GoalPointer : Component
         // What lies behind appears upside down.
         var at = seen.Z > 0 ? new Vector2(seen.X, seen.Y) : screen - new Vector2(seen.X, seen.Y);
         bool isInSight = seen.Z > 0 && at.X > 0 && at.Y > 0 && at.X < screen.X && at.Y < screen.Y;
-        Get<Group>().Alpha = isInSight ? OverGoal : 1;
         if (isInSight)
         {
             Node.Position = new(at.X, at.Y + canvas.UI2ScreenWidth(lift), 0);
+            Get<Group>().Alpha = OverGoal * Math.Min(Away(PVPMgr.Ins.MyShipControl.Node), Away(TargetUI.MarkedShip));
             ArrImage.Roll = 0;
             return;
         }
+        Get<Group>().Alpha = 1;
         var middle = new Vector2(screen.X / 2, screen.Y * 3 / 4);
         var way = Vector2.Normalize(at - middle);
         var (a, b) = (middle.X - canvas.UI2ScreenWidth(Sides), middle.Y - canvas.UI2ScreenWidth(Foot));
         at = middle + way * (a * b / MathF.Sqrt(a * a * way.Y * way.Y + b * b * way.X * way.X));
         Node.Position = new(at.X, Math.Min(at.Y, screen.Y - canvas.UI2ScreenWidth(Head)), 0);
         ArrImage.Roll = float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y));
+    }
+
+    /// <summary>0 on a ship that the player must see, 1 clear of her.</summary>
+    float Away(Node? ship)
+    {
+        if (ship == null) return 1;
+        var at = TargetUI.Spot(ship, World.Seen.Camera!) with { Z = 0 };
+        return Math.Clamp((Vector3.Distance(at, Node.Position) / CanvasUI.Ins!.UI2ScreenWidth(1) - Clear) / Soft, 0, 1);
     }
 }

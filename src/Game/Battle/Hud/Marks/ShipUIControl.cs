@@ -2,13 +2,46 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>Over the masts: whose ship it is, and how much of it is left.</summary>
+/// <summary>
+/// Over the masts: whose ship it is, and how much of it is left. Who is far away or in a crowd has only a small bar there,
+/// so that no name lies on another.
+/// </summary>
 public sealed class ShipUIControl : Component
 {
     const float TooNear = 30, Usual = 60;
 
+    /// <summary>Names of who is farther away are too small to be read.</summary>
+    const float Legible = 280;
+
+    /// <summary>A lone bar has this size, wherever the ship is.</summary>
+    const float Lone = 0.36f;
+
+    /// <summary>Who is to tell more again needs so much more room: else it would flicker.</summary>
+    const float Slack = 1.15f;
+
+    /// <summary>What a ship carries is hunted: it grows beside a lone bar.</summary>
+    const float Prey = 2;
+
+    /// <summary>The mark is round: others may come into the corners of its square.</summary>
+    const float Round = 0.8f;
+
     /// <summary>The screen's height in the units that the label is drawn in: nearer than that it grows no further.</summary>
     const float ScreenHeight = 1080;
+
+    const float Width = 144, Height = 60, Bar = 18, NameFrom = 46;
+
+    /// <summary>Where it hangs on the screen, and what it covers there.</summary>
+    Vector2 _at, _middle, _half;
+
+    /// <inheritdoc cref="Follow" path="/param[@name='mark']"/>
+    Vector3? _mark;
+
+    /// <summary>Units of the canvas that a pixel spans there.</summary>
+    float _pixel;
+
+    /// <summary>Pixels that a unit of the label has at most, and has now while it tells all.</summary>
+    float _unit, _whole;
+    bool _isLegible, _isSeenThrough;
 
     public required ShipControl SC { get; init; }
     public required HPSlider HPS { get; init; }
@@ -17,8 +50,20 @@ public sealed class ShipUIControl : Component
     /// <summary>All that is seen.</summary>
     public required Node Look { get; init; }
 
+    /// <summary>What is left out over a far ship.</summary>
+    public required Node Person { get; init; }
+
     /// <summary>Where a mode puts what the ship carries.</summary>
     public required Node StarPos { get; init; }
+
+    /// <summary>How far the name reaches.</summary>
+    public required float End { get; init; }
+
+    /// <summary>The middle of its upper edge on the screen.</summary>
+    public Vector2 Top => _at + new Vector2(0, Height / 2 * _whole);
+
+    /// <summary>Who has less of it is told of first.</summary>
+    public float Rank { get; private set; }
 
     public static ShipUIControl Build(ShipControl ship)
     {
@@ -29,13 +74,21 @@ public sealed class ShipUIControl : Component
             Front = new Image(isFriend ? "Skin/BarOwn" : "Skin/BarEnemy") { TakesTouches = false },
             ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false },
         };
-        var label = new ShipUIControl { SC = ship, HPS = bar, CG = new Group { TakesTouches = false }, Look = new Node("Look", Fill), StarPos = new Node("StarPos", Box(48, 48).On(BottomLeft).At(-54, 4)) };
+        var name = new Text(Lettering.Title.At(23)) { Content = ship.Info.Name.Plain(), Color = colour.Lighter(0.55f), Align = Align.Left };
+        var label = new ShipUIControl
+        {
+            SC = ship, HPS = bar, CG = new Group { TakesTouches = false }, Look = new Node("Look", Fill), Person = new Node("Person", Fill),
+            StarPos = new Node("StarPos", Box(48, 48).On(BottomLeft).Around(BottomRight).At(-6, 4)), End = Math.Max(Width, NameFrom + name.PreferredWidth),
+        };
+        label.Person.Add(
+        [
+            new Node("NFlag", Box(39, 26).On(TopLeft)) { new Image(ShipResources.FlagSpr(GameData.GetFalgName(ship.Info.Region))) { TakesTouches = false } },
+            new Node("Name", Box(160, 32).On(TopLeft).At(NameFrom, 3)) { name },
+        ]);
         label.Look.Add(
         [
-            label.StarPos,
-            new Node("NFlag", Box(39, 26).On(TopLeft)) { new Image(ShipResources.FlagSpr(GameData.GetFalgName(ship.Info.Region))) { TakesTouches = false } },
-            new Node("Name", Box(160, 32).On(TopLeft).At(46, 3)) { new Text(Lettering.Title.At(23)) { Content = ship.Info.Name.Plain(), Color = colour.Lighter(0.55f), Align = Align.Left } },
-            new Node("HP", Row(18).On(Bottom))
+            label.Person, label.StarPos,
+            new Node("HP", Row(Bar).On(Bottom))
             {
                 new Image("Skin/Bar") { TakesTouches = false },
                 bar,
@@ -43,25 +96,70 @@ public sealed class ShipUIControl : Component
                 new Node("Shield", Inset(0, 10, 0, 0)) { bar.ShieldProgress },
             },
         ]);
-        var node = new Node("ShipUI", Box(144, 60)) { new Canvas { Kind = CanvasKind.World }, label.CG, label, label.Look };
+        var node = new Node("ShipUI", Box(Width, Height)) { new Canvas { Kind = CanvasKind.World }, label.CG, label, label.Look };
         node.Active = false;
         return label;
     }
 
-    /// <summary>Far labels stay readable, and one that the camera looks through hardly shows.</summary>
-    /// <param name="depth">How far before the camera, whatever lies aside.</param>
-    public void Follow(Camera cam, float distance, float depth, bool isSeen)
+    /// <param name="top">The end of her masts on the screen, and how far before the camera it is.</param>
+    /// <param name="mark">Of the marked ship: where on the screen the mark lies, and how far it reaches.</param>
+    public void Follow(Camera cam, float distance, Vector3 top, bool isSeen, Vector3? mark)
     {
         if (Node.Active != isSeen) Node.Active = isSeen;
         if (!isSeen) return;
         float scale = 0.1f * MathF.Sqrt(distance / Usual);
         Node.Scale = distance <= Usual ? scale * (distance + 10) / 70 : scale;
         Node.Rotation = cam.Node.Rotation;
-        Look.Scale = Math.Min(1, 2 * depth * MathF.Tan(float.DegreesToRadians(cam.FieldOfView / 2)) / ScreenHeight / Node.Scale);
-        CG.Alpha = distance <= TooNear ? 0.2f : 1;
+        _pixel = cam.UnitsPerPixel(top.Z) / Node.Scale;
+        _unit = World.Screen.Size.Y / ScreenHeight;
+        _at = new(top.X, top.Y);
+        _isSeenThrough = distance <= TooNear;
+        _mark = mark;
+        if (mark is { } taken)
+        {
+            (Rank, _isLegible, _whole) = (0, true, _unit);
+            _at.Y = Math.Max(top.Y, taken.Y + taken.Z + Height / 2 * _whole);
+        }
+        else (Rank, _isLegible, _whole) = (distance, distance <= Legible * (Person.Active ? Slack : 1), Math.Min(1 / _pixel, _unit));
+        Look.AnchoredY = (_at.Y - top.Y) * _pixel;
+    }
+
+    /// <summary>Tells as much as there is room for. One that the camera looks through hardly shows.</summary>
+    /// <param name="others">Who is told of first.</param>
+    public void Settle(ReadOnlySpan<ShipUIControl> others)
+    {
+        bool isWhole = _isLegible && Claim(others, End, Height, _whole, isKept: Person.Active);
+        if (!isWhole) Claim(others, Width, Bar, _unit * Lone, isKept: true);
+        if (Person.Active != isWhole) Person.Active = isWhole;
+        StarPos.Scale = isWhole ? 1 : Prey;
+        Look.Scale = (isWhole ? _whole : _unit * Lone) * _pixel;
+        CG.Alpha = _isSeenThrough ? 0.2f : 1;
+        if (CG.Alpha < 1) _half = new(float.NegativeInfinity);
     }
 
     protected override void OnStarted() => HPS.Begin(SC);
 
     protected override void OnLateFrame() => HPS.Show(SC);
+
+    /// <summary>Takes its place on the screen, if no other label is there.</summary>
+    /// <param name="width">From the label's left edge.</param>
+    /// <param name="height">From its lower edge.</param>
+    bool Claim(ReadOnlySpan<ShipUIControl> others, float width, float height, float unit, bool isKept)
+    {
+        var size = new Vector2(width, height) * unit;
+        (_middle, _half) = (_at + (size - new Vector2(Width, Height) * unit) / 2, size / 2);
+        var need = _half * (isKept ? 1 : Slack);
+        foreach (var other in others)
+        {
+            if (Meets(other._middle, other._half, need)) return false;
+            if (other._mark is { } mark && Meets(new(mark.X, mark.Y), new(mark.Z * Round), need)) return false;
+        }
+        return true;
+    }
+
+    bool Meets(Vector2 middle, Vector2 half, Vector2 need)
+    {
+        var apart = Vector2.Abs(middle - _middle) - half - need;
+        return apart.X < 0 && apart.Y < 0;
+    }
 }

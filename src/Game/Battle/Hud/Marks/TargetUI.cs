@@ -14,6 +14,9 @@ public sealed class TargetUI : Component
     /// <summary>Barbs and distance keep clear of the ring that shows the guns' reload.</summary>
     const float Barb = 95, BelowRing = -144, BelowFrame = -108;
 
+    /// <summary>From its middle to the ring's edge, in units of the canvas. What tells something else keeps clear of it.</summary>
+    public const float Reach = 116;
+
     Config.game_config.Types.Record _rules = null!;
     float _t, _offset, _minOffset, _minK, _maxK;
     Number _distance;
@@ -27,6 +30,9 @@ public sealed class TargetUI : Component
     public required Image SubGunRightArrow { get; init; }
     public required Image MainGunCd { get; init; }
     public required Text DistanceText { get; init; }
+
+    /// <summary>The ship that has the mark, if any.</summary>
+    public static Node? MarkedShip => Ship.Exists() && (Ship.TargetShipF ?? Ship.TargetShip) is { } marked && marked.Exists() ? marked : null;
 
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
@@ -42,14 +48,17 @@ public sealed class TargetUI : Component
     protected override void OnLateFrame()
     {
         if (!Ship.Exists() || CameraCenter.Ins is not { } view) return;
-        var marked = Ship.TargetShipF ?? Ship.TargetShip;
-        bool isMarked = marked.Exists();
+        var marked = MarkedShip;
+        bool isMarked = marked != null;
         if (Marked.Active != isMarked) (Marked.Active, Idle.Active, _t) = (isMarked, !isMarked, 0);
-        if (isMarked) Mark(marked!, view.Cam);
+        if (marked != null) Mark(marked, view.Cam);
         else Rest();
         ShowReload();
         BattleInfo.Ins.MainFocusK = Focus();
     }
+
+    /// <summary>Where the mark on a ship lies on the screen.</summary>
+    public static Vector3 Spot(Node marked, Camera cam) => cam.ToScreen(marked.Position with { Y = marked.Position.Y + 8 });
 
     /// <summary>Without a target it lies above the middle of the screen.</summary>
     void Rest()
@@ -63,7 +72,7 @@ public sealed class TargetUI : Component
     {
         float distance = Vector3.Distance(Ship.Node.Position, marked.Position);
         _distance.Write(DistanceText, (int)MathF.Ceiling(distance), "m");
-        var at = cam.ToScreen(marked.Position with { Y = marked.Position.Y + 8 });
+        var at = Spot(marked, cam);
         if (at.Z > 0) Node.Position = new Vector3(at.X, at.Y, 0);
 
         _t += Time.Delta;
