@@ -15,9 +15,12 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>Of its height the eye looks so much lower while somebody speaks at the foot of the screen.</summary>
     const float Bow = 0.26f;
 
+    readonly Predicate<Collider> _isLarge;
     Vector3 _far, _near, _aim;
     float _height, _moveK, _reach, _bowing;
     bool _shipDie;
+
+    CameraCenter() => _isLarge = land => land.Reach > _reach;
 
     public static CameraCenter? Ins => ISingle<CameraCenter>.Ins;
 
@@ -96,11 +99,13 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         Cam.Kept[1] = ship.TargetShip.Exists() && ship.TargetShip.Find<ShipControl>() is { } target ? Kept(target) : default;
     }
 
-    static Sight Kept(ShipControl ship) => new(ship.Node, ship.Node.Position with { Y = ship.ShipTopPoint.Position.Y / 2 }, ship.Size.Z / 2);
+    /// <summary>The hull above all: what lies beside her hides that first.</summary>
+    static Sight Kept(ShipControl ship) => new(ship.Node, ship.Node.Position with { Y = ship.ShipTopPoint.Position.Y / 4 }, ship.Size.Z / 2);
 
     Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
 
-    bool IsBlocked(float k) => World.Collisions.Ball(Node.ToWorld(Spot(k)), _reach / 4, Layers.Obstacle) != null;
+    /// <summary>Only by what could fill the picture: a lone rock thins out.</summary>
+    bool IsBlocked(float k) => World.Collisions.Ball(Node.ToWorld(Spot(k)), _reach / 4, Layers.Obstacle, _isLarge) != null;
 
     void BeShoot() => Run(Shake());
 
