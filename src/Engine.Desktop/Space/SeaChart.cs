@@ -46,7 +46,7 @@ sealed class SeaChart(Quality quality) : IDisposable
         foreach (var body in world.Seen.Bodies)
         {
             if (Marks(body, figures, layers) is not { } marks) continue;
-            _wakes.Add(body, marks);
+            _wakes.Add(body, marks, world.Seen.Bodies);
             if (!lens.Sees(body.Node.Position, marks.Reach * body.Node.Scale)) continue;
             var forward = body.Node.Forward;
             _print.Use();

@@ -9,6 +9,9 @@ sealed class Wakes : IDisposable
     /// <summary>Metres that a bow wave moves aside for each metre that she sails on.</summary>
     const float Spread = 0.26f;
 
+    /// <summary>Nearer than so many metres, ships under way shorten each other's wakes by such a share: a crowd would turn the sea white.</summary>
+    const float Company = 140, Shorter = 0.6f;
+
     readonly LiveGeometry<Vector3> _water = new(16000, 24000, static () => Geometry.Attribute(0, 3, Geometry.Float, false, 12, 0));
 
     public void Clear() => _water.Clear();
@@ -17,18 +20,25 @@ sealed class Wakes : IDisposable
 
     public void Dispose() => _water.Dispose();
 
-    public void Add(Body body, SeaMarks marks)
+    /// <param name="others">All that is seen, herself too.</param>
+    public void Add(Body body, SeaMarks marks, IReadOnlyList<Body> others)
     {
         if (body.Wake is not { Count: > 1 } wake || !_water.Holds(wake.Count * 9 + 9, wake.Count * 12)) return;
-        Ribbon(wake, body, marks, 0);
-        Ribbon(wake, body, marks, -1);
-        Ribbon(wake, body, marks, 1);
+        float company = 0;
+        for (int i = 0; i < others.Count; i++)
+            if (others[i] != body && others[i].Wake is { } other)
+                company += Math.Min(1, other.Speed / Brisk) * Math.Max(0, 1 - Vector3.Distance(body.Node.Position, others[i].Node.Position) / Company);
+        float life = Wake.Seconds / (1 + Shorter * company);
+        Ribbon(wake, body, marks, 0, life);
+        Ribbon(wake, body, marks, -1, life * 0.8f);
+        Ribbon(wake, body, marks, 1, life * 0.8f);
     }
 
     /// <param name="side">0 is the middle, astern.</param>
-    void Ribbon(Wake wake, Body body, SeaMarks marks, int side)
+    /// <param name="life">Seconds until it is gone.</param>
+    void Ribbon(Wake wake, Body body, SeaMarks marks, int side, float life)
     {
-        float life = side == 0 ? Wake.Seconds : Wake.Seconds * 0.8f, start = side == 0 ? marks.Stern + 4 : marks.Bow - 1;
+        float start = side == 0 ? marks.Stern + 4 : marks.Bow - 1;
         var forward = body.Node.Forward;
         var now = new Wake.Mark(new(body.Node.Position.X, body.Node.Position.Z), new(forward.X, forward.Z), wake.Speed, 0);
         float back = 0;
