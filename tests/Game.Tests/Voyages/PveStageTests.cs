@@ -32,7 +32,7 @@ public class PveStageTests
             Assert.InRange(foes.Count, fewest, most);
             Assert.Equal(foes.Count, foes.Select(foe => foe.Place).Distinct().Count());
             Assert.All(foes, foe => Assert.True(foe.Lv is >= 1 and <= 200 && (foe.BeyondLv == 0 || foe.Lv == 200)));
-            int budget = 30 + stage * 6 + (stage % 5 == 0 ? 10 : 0);
+            int budget = 6 + stage * 5 + (stage % 5 == 0 ? 10 : 0);
             Assert.InRange(foes.Sum(foe => foe.Lv + foe.BeyondLv), budget, budget + 19);
         }
     }
