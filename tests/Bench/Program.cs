@@ -15,6 +15,7 @@ var benches = new Dictionary<string, Action>
     ["pace"] = PaceBench.Run,
     ["tables"] = TableBench.Run,
     ["economy"] = EconomyBench.Run,
+    ["campaign"] = CampaignBench.Run,
 };
 
 if (args.FirstOrDefault(name => !benches.ContainsKey(name)) is { } unknown)
