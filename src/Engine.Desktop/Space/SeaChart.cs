@@ -25,7 +25,8 @@ sealed class SeaChart(Quality quality) : IDisposable
         // Most of the map lies ahead of the eye.
         var ahead = new Vector2(lens.Ahead.X, lens.Ahead.Z);
         ahead = ahead.LengthSquared() < 1e-6f ? default : Vector2.Normalize(ahead);
-        _area = new(lens.Eye.X + ahead.X * Width * 0.42f, lens.Eye.Z + ahead.Y * Width * 0.42f, 1 / Math.Max(Width, lens.Eye.Y * 2));
+        float width = Math.Max(Width, lens.Eye.Y * 3);
+        _area = new(lens.Eye.X + ahead.X * width * 0.42f, lens.Eye.Z + ahead.Y * width * 0.42f, 1 / width);
 
         Gl.DisableDepthTest();
         Gl.DisableBackfaceCulling();
