@@ -74,6 +74,19 @@ public sealed class ArchiveTests : IDisposable
         }
     }
 
+    /// <summary>A start on a full disk leaves it there, half done; the player goes on all the same.</summary>
+    [Fact]
+    public void What_could_not_be_ended_takes_nothing_newer_back()
+    {
+        using (var harbour = Open()) Rename(harbour.SignIn(), "First");
+        string content = Convert.ToBase64String(File.ReadAllBytes(Record)), hindrance = Path.Combine(_folder, "clans", "7.json");
+        File.WriteAllText(Path.Combine(_folder, "begun"), $$"""{"players/1001.json":"{{content}}","clans/7.json":null}""");
+        Directory.CreateDirectory(hindrance);
+        using (var harbour = Open()) Rename(harbour.SignIn(), "Second");
+        Directory.Delete(hindrance);
+        using (var harbour = Open()) Assert.Equal("Second", Look(harbour.SignIn()).Name);
+    }
+
     [Fact]
     public void What_could_not_be_written_is_written_later()
     {

@@ -83,8 +83,8 @@ public sealed class SafeFile(string path)
     public void Delete()
     {
         _unwritten.TryRemove(path, out _);
+        File.Delete(_older);        // first: alone it would be read in the other's place
         File.Delete(path);
-        File.Delete(_older);
     }
 
     static void PutAside(string file) => Try(() => File.Move(file, file + ".damaged", overwrite: true));

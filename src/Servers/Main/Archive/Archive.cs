@@ -13,14 +13,14 @@ sealed class Archive
 
     /// <summary>
     /// Files that change together, as a purse and the clan that was founded with it. They are written here first, so that the next start
-    /// ends what a dying program has begun.
+    /// ends what a dying program has begun. It comes and goes: who looks through the records must not find it among them.
     /// </summary>
     readonly SafeFile _begun;
 
     public Archive(string data)
     {
         _data = data;
-        _begun = new SafeFile(Path.Combine(data, "begun.json"));
+        _begun = new SafeFile(Path.Combine(data, "begun"));
         if (data != "" && _begun.Read(file => JsonSerializer.Deserialize<Dictionary<string, byte[]?>>(file)) is { } files) Try(() => End(files));
     }
 
@@ -35,7 +35,9 @@ sealed class Archive
     public void Save()
     {
         foreach (var shelf in _shelves) shelf.Compare();
-        bool isOne = _data == "" || _shelves.Sum(shelf => shelf.Unwritten) < 2;
+        int files = _data == "" ? 0 : _shelves.Sum(shelf => shelf.Unwritten);
+        // What could not be ended must not come back over what is newer.
+        bool isOne = files == 0 || files == 1 && !File.Exists(_begun.Path);
         if (!isOne) Try(() => _begun.Write(JsonSerializer.SerializeToUtf8Bytes(_shelves.SelectMany(shelf => shelf.Changes).ToDictionary())));
         foreach (var shelf in _shelves) shelf.Write();
         if (!isOne) Try(_begun.Delete);
