@@ -35,6 +35,15 @@ public class FaultTests
         harbour.SignIn();
     }
 
+    [Fact]
+    public void Who_only_holds_lines_keeps_nobody_out()
+    {
+        using var harbour = new Harbour();
+        for (int i = 0; i < 300; i++) harbour.Connect(harbour.Servers.Ports.Main);
+        harbour.Advance(1);
+        harbour.SignIn();
+    }
+
     /// <summary>Over real sockets, on the servers' own thread.</summary>
     [Theory]
     [InlineData("ver_host:Android:136", "127.0.0.2")]       // where he has found this one, the others are too

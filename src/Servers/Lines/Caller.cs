@@ -18,7 +18,11 @@ sealed class Caller
     {
         _line = line;
         _faults = faults;
-        line.OnMsgReceived = body => OnBody?.Invoke(body);
+        line.OnMsgReceived = body =>
+        {
+            HasSpoken = true;
+            OnBody?.Invoke(body);
+        };
         line.OnFault = Log.Error;
         line.OnDisconnected = () =>
         {
@@ -28,6 +32,8 @@ sealed class Caller
     }
 
     public bool IsGone { get; private set; }
+
+    public bool HasSpoken { get; private set; }
 
     /// <summary>Where he has found this server, and finds the others.</summary>
     public string Host => _line.Host!.ToString();

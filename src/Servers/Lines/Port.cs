@@ -20,6 +20,12 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
     {
         for (int i = 0; i < MostNew && listener.Accept() is { } line; i++)
         {
+            // Who only holds a line makes room for who may have something to say.
+            if (_callers.Count == MostCallers && _callers.Find(caller => !caller.HasSpoken) is { } silent)
+            {
+                silent.Close();
+                _callers.Remove(silent);
+            }
             if (faults.Take(name) != null || _callers.Count == MostCallers)
             {
                 line.Disconnect();
