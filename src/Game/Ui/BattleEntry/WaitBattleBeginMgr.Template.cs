@@ -15,7 +15,7 @@ public sealed partial class WaitBattleBeginMgr
         wait = new WaitBattleBeginMgr
         {
             RemainingTime = new Text(Lettering.Heading.At(96)),
-            CancelBtn = Widgets.TextButton("CancelBtn", Box(336, 108).On(Right).At(-114, 0), "[[cancel]]", Widgets.On(() => wait.Cancel()), size: 44),
+            CancelBtn = Widgets.TextButton("CancelBtn", Box(336, 108).On(Right).At(-114, 0), "[[cancel]]", Widgets.On(() => wait.CancelByButton()), size: 44),
         };
         return new Node("WaitBeginBattle", Fill)
         {

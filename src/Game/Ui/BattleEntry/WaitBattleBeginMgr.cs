@@ -23,6 +23,12 @@ public sealed partial class WaitBattleBeginMgr : Component
     /// <param name="shipIds">Separated by commas, the chosen ship first; so are their captains.</param>
     public void InitByActiveMatch(int type, string shipIds, string captainIds) => _activeMatch = (type, shipIds, captainIds);
 
+    /// <summary>The button lies where the one was that began the wait: an impatient second press there is not meant for it.</summary>
+    public void CancelByButton()
+    {
+        if (_waitSecond >= 0.7f) Cancel();
+    }
+
     public void Cancel()
     {
         SoundMgr.Play("ButtonOff");
