@@ -41,7 +41,7 @@ static class EvenFight
         {
             Id = seat + 1, IsAI = seat > 0, Name = $"{seat + 1}", Region = "DE", Lv = 20, Score = Score, BestScore = Score, EnemyAIDamage = 1,
             TeamID = (seat + side) % 2 + 1, PosIdx = seat / 2 + 1,
-            ShipCfgId = ship, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv,
+            ShipCfgId = ship, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv,
             CaptainCfgId = dice.Next(Captains) + 1, CaptainLv = captainLv,
         })];
     }

@@ -11,9 +11,9 @@ sealed record Fleet(int Best, IReadOnlyList<Msg.Ship> Ships)
         var wall = new SharedClock();
         using var servers = LocalServers.Start(new Settings { Data = "", Port = 0, Seed = seed, Lesson = 0 }, inMemory: true, wall);
         var life = new Career(servers, wall, Habit.Casual, "device", seed);
-        return [.. CfgMgr.GetTable<Config.pve>().Records.GroupBy(stage => stage.Area, stage => stage.ShipLv).Select(chapter =>
+        return [.. Config.pve.All.GroupBy(stage => stage.Area, stage => stage.ShipLv).Select(chapter =>
         {
-            while (life.League < CfgMgr.GetTable<Config.unlock_sys>().Row.Pve || life.Me.Ships.Where(ship => ship.Builded).Max(ship => ship.Lv) < chapter.First()) life.Live(days: 1);
+            while (life.League < Config.unlock_sys.Row.Pve || life.Me.Ships.Where(ship => ship.Builded).Max(ship => ship.Lv) < chapter.First()) life.Live(days: 1);
             var best = life.Me.Ships.Where(ship => ship.Builded).MaxBy(ship => ship.Lv + LevelsInGrade * ship.Grade)!;
             return new Fleet(best.CfgId, [.. life.Me.Ships.Select(ship => ship.Clone())]);
         })];

@@ -10,9 +10,9 @@ static class TableBench
         Measure.Print("tables.first_load_ms", Measure.Milliseconds(LoadAll), "ms");
         Measure.Print("tables.load_ms", Measure.Median(LoadAll), "ms");
 
-        int ships = CfgMgr.GetTable<Config.ships>().Records.Count;
-        var bare = CfgMgr.GetTable<Config.ships>().Records.ToDictionary(ship => ship.Id);
-        Measure.Print("tables.lookup_ns", Measure.Each(Lookups, i => CfgMgr.GetTable<Config.ships>().GetRecordById(i % ships + 1)), "ns");
+        int ships = Config.ships.All.Count;
+        var bare = Config.ships.All.ToDictionary(ship => ship.Id);
+        Measure.Print("tables.lookup_ns", Measure.Each(Lookups, i => Config.ships.Find(i % ships + 1)), "ns");
         Measure.Print("tables.bare_dictionary_ns", Measure.Each(Lookups, i => _ = bare[i % ships + 1]), "ns");
 
         Measure.Print("texts.resolve_ns", Measure.Each(Lookups, _ => LanguagesTool.Resolve("[[gold]]")), "ns");

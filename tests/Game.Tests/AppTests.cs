@@ -146,7 +146,7 @@ public sealed class AppTests : IDisposable
             CfgMgr.Close();
             var world = new World();
             Startup.Begin(world);
-            string name = CfgMgr.GetTable<Config.player_init>().Row.Name;
+            string name = Config.player_init.Row.Name;
             if (host == "far.example") CfgMgr.SaveTable("player_init", strange);
             Startup.End(world);
             return name;

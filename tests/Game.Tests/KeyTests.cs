@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 
 public partial class KeyTests
 {
-    static readonly HashSet<string> _texts = [.. CfgMgr.GetTable<Config.languages_English>().Records.Select(text => text.Key)];
+    static readonly HashSet<string> _texts = [.. Config.languages_English.All.Select(text => text.Key)];
 
     [Fact]
     public void Every_key_that_the_code_names_has_a_text() => Assert.Empty(Named(Keys()).Where(named => !_texts.Contains(named.Key)));

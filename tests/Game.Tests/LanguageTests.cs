@@ -51,7 +51,7 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void What_players_write_is_shown_as_it_stands()
     {
-        var text = Label(new LanguageLabel { Value = "[[win]]", Params = ["<color=#ff0000>[[gold]]".Plain()], Case = CharCase.None });
+        var text = Label(new LanguageLabel { Value = "[[win]]", Params = ["<color=#ff0000>[[gold]]".Plain()] });
         Assert.Equal("<\u2060color=#ff0000>[\u2060[gold]] wins", text.Content);
         text.Get<LanguageLabel>().UpdateValue("[[gold]]".Plain());
         Assert.Equal("[\u2060[gold]]", text.Content);
@@ -61,7 +61,7 @@ public sealed class LanguageTests : IDisposable
     public void A_switch_reaches_every_label_that_is_shown()
     {
         Speak("Turkish");
-        var text = Label(new LanguageLabel { Value = "[[gold]]" });
+        var text = Label(new LanguageLabel { Value = "[[gold]]", Case = CharCase.UPPER });
         Assert.Equal(("ALTIN", App.Ins!.XFont, false), (text.Content, text.Font, text.RightToLeft));
         Speak("Arabic");
         Assert.Equal((CfgMgr.GetTable<Config.languages_Arabic>().GetText("gold"), App.Ins!.GameFont, true), (text.Content, text.Font, text.RightToLeft));
@@ -88,7 +88,7 @@ public sealed class LanguageTests : IDisposable
     public void A_share_of_the_damage_reads_in_per_cent(string language, string share)
     {
         Speak(language);
-        Assert.Equal(["30", "20", share], SkillTexts.Values(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(4)!, level: 1));
+        Assert.Equal(["30", "20", share], SkillTexts.Values(Config.yoke_skill.Of(4), level: 1));
     }
 
     static void Speak(string language) => LanguagesTool.ResetLanguage(language);

@@ -21,8 +21,8 @@ public class ShipResourcesTests : MenuFixture
     [Fact]
     public void Each_reward_has_the_card_of_its_quality()
     {
-        var captain = CfgMgr.GetTable<Config.captains>().Records.First(row => row.Quality == 3);
-        var ship = CfgMgr.GetTable<Config.ships>().Records.First(row => row.Quality == 2);
+        var captain = Config.captains.All.First(row => row.Quality == 3);
+        var ship = Config.ships.All.First(row => row.Quality == 2);
         var cards = CardResourceMgr.Ins!;
         cards.Cards.AddRange([new() { Type = MyCard.Gem }, new() { Type = MyCard.CaptainPice, Id = captain.Id }, new() { Type = 4, Id = ship.Id }]);
         cards.LoadCardObjs();

@@ -20,7 +20,7 @@ public partial class SoundTests
         var numbers = Numbers().Match(id);
         if (!numbers.Success) return [id];
         var range = numbers.Groups[1].Value == "n"
-            ? CfgMgr.GetTable<Config.ships>().Records.Select(ship => ship.ShipSize).Distinct()
+            ? Config.ships.All.Select(ship => ship.ShipSize).Distinct()
             : Enumerable.Range(1, int.Parse(numbers.Groups[1].ValueSpan[3..]));
         return range.Select(number => Numbers().Replace(id, $"{number}"));
     }

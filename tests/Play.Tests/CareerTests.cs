@@ -29,7 +29,7 @@ public sealed class CareerTests
     {
         using var sailor = new Sailor(settings => settings.Purchases = true);
         var seen = new SortedSet<string>();
-        foreach (int ships in (int[])[1, 6, CfgMgr.GetTable<Config.ships>().Records.Count])
+        foreach (int ships in (int[])[1, 6, Config.ships.All.Count])
         {
             Rise(sailor, ships);
             seen.UnionWith(LookRound(sailor).Seen);

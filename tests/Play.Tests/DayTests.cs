@@ -65,7 +65,7 @@ public sealed class DayTests : IDisposable
         Retry(fault, "ReceiveDailyTaskRewardA", () => page.Rewards[0].Node.All<Button>().First(), () => Me.Gold > gold);
         Assert.Equal(_me.Info.Gold, Me.Gold);
         Assert.Equal((true, true), (_me.TaskRewards[0], GameData.TaskRewardStates[0]));
-        Assert.Equal(gold + CfgMgr.GetTable<Config.quest_award>().GetRecordById(1)!.AwardGold[GameData.MyArenaLv()], Me.Gold);
+        Assert.Equal(gold + Config.quest_award.Of(1).AwardGold[GameData.MyArenaLv()], Me.Gold);
     }
 
     /// <inheritdoc cref="A_day_s_reward_comes_once_whatever_happens_to_the_line"/>

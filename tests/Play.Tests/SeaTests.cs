@@ -16,7 +16,7 @@ public sealed class SeaTests : IDisposable
     public void The_monster_is_announced_and_its_reward_is_paid_once()
     {
         ComeHome();
-        int gems = Me.Gem, reward = CfgMgr.GetTable<Config.octopus>().Row.AwardGem;
+        int gems = Me.Gem, reward = Config.octopus.Row.AwardGem;
         _sailor.Until(() => Me.Gem > gems, 900);
         _sailor.Run(300);
         Assert.Equal(gems + reward, Me.Gem);

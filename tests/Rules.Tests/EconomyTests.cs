@@ -5,8 +5,7 @@ public class EconomyTests
     [Fact]
     public void Experience_beyond_a_grade_waits_for_the_next_one()
     {
-        var levels = CfgMgr.GetTable<Config.ships_exp>();
-        int cap = levels.Records.Last(level => level.NeedQLv == 1).Lv, plenty = levels.GetRecordByLv(cap + 2)!.Exp;
+        int cap = Config.ships_exp.All.Last(level => level.NeedQLv == 1).Lv, plenty = Config.ships_exp.Of(cap + 2).Exp;
         var (exp, lv) = ShipTraining.Learn(0, 1, grade: 1, plenty);
         Assert.Equal((plenty, cap), (exp, lv));
         Assert.Equal((plenty, cap + 2), ShipTraining.Learn(exp, lv, grade: 2, 0));

@@ -146,8 +146,7 @@ public class ClanTests
         var friend = _harbour.Servers.Accounts.All.Single(account => account != _me);
         friend.Ship(1)!.CannonPices = 5;
         (_me.Info.CurAdventure, friend.Info.CurAdventure) = (new Adventure { Id = 1 }, new Adventure { Id = 2 });
-        var quests = CfgMgr.GetTable<Config.adventure>();
-        var (got, given) = (quests.GetRecordById(1)!, quests.GetRecordById(2)!);
+        var (got, given) = (Config.adventure.Of(1), Config.adventure.Of(2));
         var before = (got.QuestType, given.QuestType);
         (got.QuestType, given.QuestType) = (26, 27);
         try

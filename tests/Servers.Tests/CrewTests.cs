@@ -20,9 +20,9 @@ public class CrewTests
         (_me.Info.Gold, _me.Info.Gem, _me.Info.CrewOpenState) = (10_000_000, 10_000_000, "2,1,1");
     }
 
-    static Rules Table => CfgMgr.GetTable<Config.sailor_config>().Row;
+    static Rules Table => Config.sailor_config.Row;
 
-    static int LevelOf(int id) => CfgMgr.GetTable<Config.sailor>().GetRecordById(id)!.Level;
+    static int LevelOf(int id) => Config.sailor.Of(id).Level;
 
     /// <summary>Each level comes as often as the tables promise; of single sailors every fifth has the chances of five at once.</summary>
     [Theory]
@@ -52,7 +52,7 @@ public class CrewTests
     {
         foreach (var (kind, colour) in ((int, int)[])[(6, 2), (5, 3)])
         {
-            var card = CfgMgr.GetTable<Config.sailor>().GetRecordById(_client.Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = kind }).Crews.Single().Id)!;
+            var card = Config.sailor.Of(_client.Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = kind }).Crews.Single().Id);
             Assert.Equal((colour, true), (card.Color, card.Level <= 4));
         }
         Assert.Equal((10_000_000L, 10_000_000), (_me.Info.Gold, _me.Info.Gem));
@@ -107,7 +107,7 @@ public class CrewTests
     {
         var answer = _client.Ask<OpenCrewPosByGemA>(new OpenCrewPosByGemR { Index = place });
         bool isOpened = rlt == OpenCrewPosByGemA.Types.Rlt.Success;
-        int price = isOpened ? CfgMgr.GetTable<Config.sailor_unlock>().GetRecordByUnlockNum(place)!.GemUnlock : 0;
+        int price = isOpened ? Config.sailor_unlock.Of(place).GemUnlock : 0;
         Assert.Equal((rlt, 10_000_000 - price, isOpened ? "3,1,1" : "2,1,1"), (answer.Rlt, answer.Gem, _me.Info.CrewOpenState));
     }
 

@@ -175,7 +175,7 @@ public sealed class PurchaseTests : IDisposable
         (_me.Info.Gem, _me.Info.Gold) = (5000, 50_000);
         var shop = _client.Ask<RefreshShopA>(new RefreshShopR());
         var chest = shop.Promotion.Single(offer => offer.PromotionType == PromotionType.PtChest);
-        int most = CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(chest.Param)!.Limited;
+        int most = Config.chest_promotion.Of(chest.Param).Limited;
         for (int i = 1; i <= most; i++)
         {
             var bought = _client.Ask<BuyPromotionA>(new BuyPromotionR { Index = chest.Index });
@@ -186,7 +186,7 @@ public sealed class PurchaseTests : IDisposable
 
         var paid = shop.Promotion.Where(offer => offer.Index > 100).ToList();
         Assert.NotEmpty(paid);
-        string product = CfgMgr.GetTable<Config.iaps_shop>().Records.First(row => row.PromotionId == paid[0].Param).ProductId;
+        string product = Config.iaps_shop.All.First(row => row.PromotionId == paid[0].Param).ProductId;
         Assert.Equal(BuyIapPromotionA.Types.Rlt.Success, _client.Ask<BuyIapPromotionA>(Receipt(product)).Rlt);
         Assert.DoesNotContain(_client.Ask<RefreshShopA>(new RefreshShopR()).Promotion, offer => offer.Index == paid[0].Index);
     }

@@ -6,7 +6,7 @@ sealed class BattleChecks(Book book) : Check(book)
 {
     public override void Run()
     {
-        var rules = Get<game_config>().Row;
+        var rules = Get<game_config>().GetRecord(1)!;
         Above0(rules, "skill_bullet_speed", "hp_split_delta", "recovery_time", "tips_num", "fight_wait_time");
         Expect(rules.MatchingPalyerScore.Count >= rules.MatchingPalyerCount.Count, rules, "matching_palyer_score", "each player count needs a score");
         Refers(rules, "league_box_id", rules.LeagueBoxId, Get<chest>());
@@ -22,7 +22,7 @@ sealed class BattleChecks(Book book) : Check(book)
                     Expect(List(way, $"birth_pos_{stage}_{axis}").Count == 6, way, $"birth_pos_{stage}_{axis}", "five places to start from, entry 0 unused");
         }
 
-        var stars = Get<mode5_config>().Row;
+        var stars = Get<mode5_config>().GetRecord(1)!;
         Expect(Get<mode5_config>().Records.Count == 1, Get<mode5_config>(), "", "has one row");
         Expect(stars.TeamFull > 0 && stars.TeamFull % 5 == 0, stars, "team_full", "is a multiple of 5");
         Expect(stars.StarBirthPosX.Count == 5 && stars.StarBirthPosZ.Count == 5, stars, "star_birth_pos_x", "a place for each of the maps 1 to 4");

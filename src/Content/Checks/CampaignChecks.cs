@@ -16,14 +16,14 @@ sealed class CampaignChecks(Book book) : Check(book)
         }
         foreach (var stage in Get<pve>().Records) Stage(stage);
         foreach (var row in Get<pve_fm_map_info>().Records) Objects(row);
-        Above0(Get<pve_config>().Row, "f_mode_reward_level");
+        Above0(Get<pve_config>().GetRecord(1)!, "f_mode_reward_level");
         Expect(Get<pve_fm_map_info>().Records.Count > 0, Get<pve_fm_map_info>(), "", "needs a layout");
 
         var bands = Get<pve_f_mode_rank>();
         Rises(bands, "rank", bands.Records.Select(band => band.Rank));
         Expect(bands.Records.Count > 1 && bands.Records[^1].Rank == 1000, bands, "rank", "two bands or more, up to rank 1000");
 
-        Above0(Get<boss_config>().Row, "main_range", "main_speed");
+        Above0(Get<boss_config>().GetRecord(1)!, "main_range", "main_speed");
         foreach (var boss in Get<boss_lv>().Records)
         {
             Rises(boss, "kill_rank", boss.KillRank.Prepend(0));

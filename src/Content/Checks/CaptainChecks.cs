@@ -42,7 +42,7 @@ sealed class CaptainChecks(Book book) : Check(book)
             Expect(crew.Records.Any(card => card.Color == colour && card.Level <= 4),
                 crew, "color", $"the tutorial needs a card of colour {colour} up to level 4");
 
-        var prices = Get<sailor_config>().Row;
+        var prices = Get<sailor_config>().GetRecord(1)!;
         foreach (string field in (string[])["gold_probability", "gold_quintic_probability", "gem_probability", "gem_quintic_probability"])
             Expect(List(prices, field) is { Count: 7 } chances && Math.Abs(chances.Cast<float>().Sum() - 1) < 1e-5,
                 prices, field, "seven entries that add up to 1");

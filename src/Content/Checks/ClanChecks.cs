@@ -5,10 +5,10 @@ sealed class ClanChecks(Book book) : Check(book)
 {
     public override void Run()
     {
-        var gifts = Get<donate>().Row;
+        var gifts = Get<donate>().GetRecord(1)!;
         foreach (string quality in (string[])["ordinary", "rare", "epic", "legend"]) ByLeague(gifts, $"donate_{quality}", $"request_{quality}");
         Expect(gifts.RewardContribution.Count == 5, gifts, "reward_contribution", "an entry for each quality, 0 to 4");
-        OneOf(Get<clan>().Row, "super_job", 1, 2, 3, 4);
+        OneOf(Get<clan>().GetRecord(1)!, "super_job", 1, 2, 3, 4);
 
         var countries = Get<country>();
         var areas = countries.Records.Select(place => place.Area).Distinct().Order().ToList();

@@ -11,7 +11,7 @@ sealed class FleetChecks(Book book) : Check(book)
         Skins();
         foreach (string name in (string[])["hp", "damage", "torpedo_damage", "sub_damage", "flame_damage", "ram_damage", "speed", "pr"])
         {
-            var row = Get<attr_config>().Row;
+            var row = Get<attr_config>().GetRecord(1)!;
             Expect(Number(row, "max_" + name) > Number(row, "min_" + name), row, "max_" + name, $"must be above min_{name}");
         }
     }

@@ -29,7 +29,7 @@ sealed class MapChecks(string folder, Book book, Faults faults)
             Expect(Same(map.Items, Opposite(map.Items)), "items: each place needs another opposite");
             Expect(Same(map.Stars.Points, Opposite(map.Stars.Points)), "stars: each place needs another opposite");
 
-            var stars = book.Get<mode5_config>().Row;
+            var stars = book.Get<mode5_config>().GetRecord(1)!;
             Expect(map.Stars.Source == new Vector2(stars.StarBirthPosX[map.Id], stars.StarBirthPosZ[map.Id]), "mode5_config has another source of the stars");
         }
         foreach (var row in book.Get<mode3_config>().Records) Escort(row);

@@ -32,7 +32,7 @@ sealed class PlayerChecks(Book book) : Check(book)
         Expect(events.Records[^1].RewardsRanking == events.Records.Max(band => band.RewardsRanking),
             events, "rewards_ranking", "the last row must hold the last rewarded rank");
 
-        var unlocks = Get<unlock_sys>().Row;
+        var unlocks = Get<unlock_sys>().GetRecord(1)!;
         foreach (string feature in (string[])["shop", "league", "quest", "gift", "rank", "battle3", "battle5", "daily_parts", "battle_pass", "pve"])
             Refers(unlocks, feature, (int)Number(unlocks, feature), leagues);
         Expect(unlocks.Battle3 != unlocks.Battle5, unlocks, "battle5", "battle3 and battle5 need leagues of their own");
@@ -56,7 +56,7 @@ sealed class PlayerChecks(Book book) : Check(book)
     void SupplyShip()
     {
         foreach (var hour in Get<on_hook>().Records) Above0(hour, "event_frequency");
-        var rules = Get<on_hook_config>().Row;
+        var rules = Get<on_hook_config>().GetRecord(1)!;
         Expect(rules.ProfitLvs.Count >= 4, rules, "profit_lvs", "needs four stages");
         Expect(rules.MonstersLife.Count >= 3, rules, "monsters_life", "needs three lives");
         Rises(rules, "profit_lvs", rules.ProfitLvs.Skip(1).Take(3));

@@ -72,7 +72,7 @@ sealed class RewardChecks(Book book) : Check(book)
             levels, "is_buy", "first the free levels, then as many of the pass");
         Expect(levels.Records.DistinctBy(level => level.Season).Count() == 1, levels, "season", "one season only");
         Expect(levels.Records.Skip(free).Select(level => level.Index).SequenceEqual(Enumerable.Range(1, free)), levels, "index", "must run through the levels");
-        Expect(Get<battle_pass_config>().Row.VipQuickOpenNum < free, Get<battle_pass_config>().Row, "vip_quick_open_num", "opens more levels than there are");
+        Expect(Get<battle_pass_config>().GetRecord(1)!.VipQuickOpenNum < free, Get<battle_pass_config>().GetRecord(1)!, "vip_quick_open_num", "opens more levels than there are");
         foreach (var level in levels.Records)
         {
             if (level.IsBuy == 0) Above0(level, "need_score", "need_token");

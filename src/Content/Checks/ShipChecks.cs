@@ -7,7 +7,7 @@ sealed class ShipChecks(Book book) : Check(book)
     public override void Run()
     {
         var levels = Get<ships_exp>();
-        var rules = Get<game_config>().Row;
+        var rules = Get<game_config>().GetRecord(1)!;
         int grades = Get<ship_cost>().Records[0].LvPices.Count;
         foreach (var ship in Get<ships>().Records)
         {

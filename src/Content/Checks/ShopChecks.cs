@@ -11,7 +11,7 @@ sealed class ShopChecks(Book book) : Check(book)
         Products();
         Offers();
 
-        var films = Get<other>().Row;
+        var films = Get<other>().GetRecord(1)!;
         Expect(films.MainAdRewardsType.Count >= Math.Max(5, films.AdGemTimes) && films.MainAdRewardsNum.Count >= Math.Max(5, films.AdGemTimes),
             films, "main_ad_rewards_type", "each film needs its reward, five at least");
         Expect(films.MainAdRewardsType[4] == 4, films, "main_ad_rewards_type", "the fifth is a chest");
@@ -47,8 +47,8 @@ sealed class ShopChecks(Book book) : Check(book)
             products, "iap_type", "the gem packs come first, numbered from 1");
         Expect(products.Records.DistinctBy(product => product.ProductId).Count() == products.Records.Count, products, "product_id", "two rows have the same");
         foreach (int known in (int[])[BattlePass, BattlePassWithLevels, CustomPack]) Refers(products, "id", known, products);
-        Refers(Get<subscribe>().Row, "iaps_shop_id", Get<subscribe>().Row.IapsShopId, products);
-        Refers(Get<subscribe>().Row, "gift_chest_id", Get<subscribe>().Row.GiftChestId, Get<chest>());
+        Refers(Get<subscribe>().GetRecord(1)!, "iaps_shop_id", Get<subscribe>().GetRecord(1)!.IapsShopId, products);
+        Refers(Get<subscribe>().GetRecord(1)!, "gift_chest_id", Get<subscribe>().GetRecord(1)!.GiftChestId, Get<chest>());
         foreach (var gift in Get<clan_gift>().Records) Refers(gift, "iaps_shop_id", gift.IapsShopId, products);
 
         foreach (var offer in Get<rmb_promotion>().Records)

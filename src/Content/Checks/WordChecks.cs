@@ -30,7 +30,7 @@ sealed class WordChecks(Book book) : Check(book)
         foreach (var gold in Get<exchange_shop>().Records) HasText(gold, "id", $"[[shop_gold{gold.Id}]]");
         foreach (var offer in Get<chest_promotion>().Records) HasText(offer, "chest_id", $"[[promotion_chest{offer.ChestId - FirstPromotedChest}]]");
         foreach (var task in Get<active_match_quest>().Records) HasText(task, "id", $"[[active_match_quest{task.Id}]]");
-        var rules = Get<game_config>().Row;
+        var rules = Get<game_config>().GetRecord(1)!;
         for (int reason = 1; reason <= rules.ChatReportNum; reason++) HasText(rules, "chat_report_num", $"[[chat_report_content{reason}]]");
     }
 }

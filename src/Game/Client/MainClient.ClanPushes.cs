@@ -39,7 +39,7 @@ public sealed partial class MainClient
             case NoticeType.NtClanExpel: BeClanless(); break;
             case NoticeType.NtBeDonated: TakeDonation(text.Split(',')); break;
             case NoticeType.NtWage when isNumber:
-                Me.CanReceiveWage += CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.WageGold;
+                Me.CanReceiveWage += Config.clan.Of(1).WageGold;
                 GameData.OwnClan?.WageTimes = (int)number;
                 break;
             case NoticeType.NtClanLvUp when isNumber:

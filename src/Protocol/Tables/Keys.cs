@@ -9,7 +9,7 @@ partial class active_match_quest : TableById<active_match_quest.Types.Record>;
 
 partial class kill_mode_rank : Table<int, kill_mode_rank.Types.Record>
 {
-    public Types.Record? GetRecordByRank(int rank) => Find(rank);
+    public Types.Record? GetRecordByRank(int rank) => GetRecord(rank);
 }
 
 partial class island : TableById<island.Types.Record>;
@@ -39,14 +39,14 @@ partial class clan_lvup : TableByLv<clan_lvup.Types.Record>;
 
 partial class country : Table<string, country.Types.Record>
 {
-    public Types.Record? GetRecordByAbbr(string abbr) => Find(abbr);
+    public Types.Record? GetRecordByAbbr(string abbr) => GetRecord(abbr);
 }
 
 partial class death_match_config : TableById<death_match_config.Types.Record>;
 
 partial class death_match_item : Table<int, death_match_item.Types.Record>
 {
-    public Types.Record? GetRecordByTp(int tp) => Find(tp);
+    public Types.Record? GetRecordByTp(int tp) => GetRecord(tp);
 }
 
 partial class guide : TableById<guide.Types.Record>;
@@ -98,7 +98,7 @@ partial class sailor_config : TableById<sailor_config.Types.Record>;
 
 partial class sailor_unlock : Table<int, sailor_unlock.Types.Record>
 {
-    public Types.Record? GetRecordByUnlockNum(int unlockNum) => Find(unlockNum);
+    public Types.Record? GetRecordByUnlockNum(int unlockNum) => GetRecord(unlockNum);
 }
 
 partial class ships : TableById<ships.Types.Record>;
@@ -115,7 +115,7 @@ partial class exchange_shop : TableById<exchange_shop.Types.Record>;
 
 partial class chest_promotion : Table<int, chest_promotion.Types.Record>
 {
-    public Types.Record? GetRecordByChestId(int chestId) => Find(chestId);
+    public Types.Record? GetRecordByChestId(int chestId) => GetRecord(chestId);
 }
 
 partial class parts_promotion : TableByQuality<parts_promotion.Types.Record>;
@@ -130,7 +130,7 @@ partial class season_shop : TableById<season_shop.Types.Record>;
 
 partial class sign : Table<int, sign.Types.Record>
 {
-    public Types.Record? GetRecordByTypeId(int typeId) => Find(typeId);
+    public Types.Record? GetRecordByTypeId(int typeId) => GetRecord(typeId);
 }
 
 partial class new_sign : TableById<new_sign.Types.Record>;
@@ -145,7 +145,7 @@ partial class coating : TableById<coating.Types.Record>;
 
 partial class staff : Table<string, staff.Types.Record>
 {
-    public Types.Record? GetRecordByKey(string key) => Find(key);
+    public Types.Record? GetRecordByKey(string key) => GetRecord(key);
 }
 
 partial class system_mail : TableById<system_mail.Types.Record>;

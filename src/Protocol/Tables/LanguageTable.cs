@@ -5,7 +5,7 @@ public abstract class LanguageTable<TRecord> : Table<string, TRecord>, ITexts wh
 {
     static readonly Func<TRecord, string> TextOf = Field<string>(2);
 
-    public TRecord? GetRecordByKey(string key) => Find(key);
+    public TRecord? GetRecordByKey(string key) => GetRecord(key);
 
     public string? GetText(ReadOnlySpan<char> key) =>
         Index.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(key, out var record) ? TextOf(record) : null;

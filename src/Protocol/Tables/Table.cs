@@ -11,10 +11,15 @@ public abstract class Table<TKey, TRecord> : ITable where TKey : notnull where T
     static readonly Func<TRecord, TKey> KeyOf = Field<TKey>(1);
 
     volatile Dictionary<TKey, TRecord>? _index;
+    RepeatedField<TRecord>? _rows;
 
-    object? ITable.Find(object key) => key is TKey own ? Find(own) : null;
+    object? ITable.Find(object key) => key is TKey own ? GetRecord(own) : null;
 
-    protected TRecord? Find(TKey key) => Index.GetValueOrDefault(key);
+    /// <summary>The row with this key, whatever the table calls it; null when there is none.</summary>
+    public TRecord? GetRecord(TKey key) => Index.GetValueOrDefault(key);
+
+    /// <summary>All rows, for those who don't know the table's own type.</summary>
+    public RepeatedField<TRecord> Rows => _rows ??= (RepeatedField<TRecord>)GetType().GetProperty("Records")!.GetValue(this)!;
 
     protected Dictionary<TKey, TRecord> Index => _index ??= BuildIndex();
 
@@ -27,9 +32,8 @@ public abstract class Table<TKey, TRecord> : ITable where TKey : notnull where T
 
     Dictionary<TKey, TRecord> BuildIndex()
     {
-        var records = (RepeatedField<TRecord>)GetType().GetProperty("Records")!.GetValue(this)!;
-        var index = new Dictionary<TKey, TRecord>(records.Count);
-        foreach (var record in records) index[KeyOf(record)] = record;
+        var index = new Dictionary<TKey, TRecord>(Rows.Count);
+        foreach (var record in Rows) index[KeyOf(record)] = record;
         return index;
     }
 }

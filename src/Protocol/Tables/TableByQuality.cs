@@ -2,5 +2,5 @@ namespace Config;
 
 public abstract class TableByQuality<TRecord> : Table<int, TRecord> where TRecord : class
 {
-    public TRecord? GetRecordByQuality(int quality) => Find(quality);
+    public TRecord? GetRecordByQuality(int quality) => GetRecord(quality);
 }

@@ -14,7 +14,7 @@ public sealed record ChestContents(
     /// <param name="league">The one in which a chest was won; for all others the player's own.</param>
     public static ChestContents Of(int chestId, int league)
     {
-        var row = CfgMgr.GetTable<Config.chest>().GetRecordById(chestId) ?? throw new KeyNotFoundException($"no chest {chestId}");
+        var row = Config.chest.Find(chestId) ?? throw new KeyNotFoundException($"no chest {chestId}");
         return new ChestContents(
             row.Quality[league], row.Type == CaptainChest, (int)row.Gold[league], row.PicesCount[league],
             (int)row.RarePices[league], (int)row.EpicPices[league], (int)row.LegendPices[league],

@@ -6,7 +6,7 @@ public static class Donations
     /// <summary>How much a piece counts towards the achievement: more, the rarer its ship.</summary>
     public static int Score(int quality)
     {
-        var rules = CfgMgr.GetTable<Config.donate>().Row;
+        var rules = Config.donate.Row;
         return (int)(rules.QuestScore * Math.Pow(rules.DiffRate, quality - 1));
     }
 

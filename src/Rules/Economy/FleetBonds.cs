@@ -7,7 +7,7 @@ public static class FleetBonds
     /// <returns>The highest level whose partners are all far enough, 0 for none.</returns>
     public static int Level(int yokeSkillId, Func<int, int> levelOf)
     {
-        var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(yokeSkillId)!;
+        var bond = Config.yoke_skill.Of(yokeSkillId);
         for (int level = bond.YokeShips.Count - 1; level > 0; level--)
         {
             var partners = bond.YokeShips[level].Split(':').Zip(bond.YokeShipsLv[level].Split(':'));

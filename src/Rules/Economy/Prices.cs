@@ -17,8 +17,8 @@ public static class Prices
     /// <summary>To bring a captain to this level; the first one hires him.</summary>
     public static Price? Captain(int captainId, int level)
     {
-        var row = CfgMgr.GetTable<Config.captains>().GetRecordById(captainId) ?? throw new KeyNotFoundException($"no captain {captainId}");
-        var cost = CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(row.Quality)!;
+        var row = Config.captains.Find(captainId) ?? throw new KeyNotFoundException($"no captain {captainId}");
+        var cost = Config.captain_cost.Of(row.Quality);
         return level < cost.LvPices.Count ? new Price(cost.LvPices[level], cost.LvPrices[level]) : null;
     }
 
@@ -29,7 +29,7 @@ public static class Prices
 
     static Config.ship_cost.Types.Record Yard(int shipId)
     {
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(shipId) ?? throw new KeyNotFoundException($"no ship {shipId}");
-        return CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(row.Quality)!;
+        var row = Config.ships.Find(shipId) ?? throw new KeyNotFoundException($"no ship {shipId}");
+        return Config.ship_cost.Of(row.Quality);
     }
 }

@@ -35,25 +35,25 @@ public sealed class ShipAttributes
     /// <summary>By the tables in force. Against the clan's boss a crew does not count.</summary>
     public static ShipAttributes Of(Msg.PVPPlayer player, bool withCrew = true)
     {
-        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(player.ShipCfgId) ?? throw new KeyNotFoundException($"no ship {player.ShipCfgId}");
+        var ship = Config.ships.Find(player.ShipCfgId) ?? throw new KeyNotFoundException($"no ship {player.ShipCfgId}");
         int[] skins = [player.ShipArmorSkin, player.ShipCannonSkin, player.ShipSailSkin, player.ShipHornsSkin];
         return new()
         {
             Ship = ship,
-            Rules = CfgMgr.GetTable<Config.game_config>().Row,
+            Rules = Config.game_config.Row,
             Lv = player.ShipLv,
             Grade = player.ShipGrade,
             IsArmorActived = player.ArmorBuilded,
             IsCannonActived = player.CannonBuilded,
             IsSubActived = player.TorpedoBuilded,
             IsRamActived = player.HornsBuiled,
-            Crew = withCrew ? CrewBonuses.Of(player.Crews, CfgMgr.GetTable<Config.sailor>().GetRecordById) : CrewBonuses.None,
-            Skins = SkinBonuses.Of(skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
-            Coating = CfgMgr.GetTable<Config.coating>().GetRecordById(player.CoatingId),
-            Skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(ship.SkillId),
-            Bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(player.YokeSkillId),
+            Crew = withCrew ? CrewBonuses.Of(player.Crews, Config.sailor.Find) : CrewBonuses.None,
+            Skins = SkinBonuses.Of(skins, Config.ship_skin.Find),
+            Coating = Config.coating.Find(player.CoatingId),
+            Skill = Config.ship_skill.Find(ship.SkillId),
+            Bond = Config.yoke_skill.Find(player.YokeSkillId),
             BondLv = player.YokeSkillLv,
-            SameShipLoss = player.SameShip ? CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchSsSubAttr : 0,
+            SameShipLoss = player.SameShip ? Config.team_battle_config.Row.ClanMatchSsSubAttr : 0,
         };
     }
 

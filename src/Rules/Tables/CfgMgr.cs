@@ -4,9 +4,8 @@ using System.Text;
 namespace Korvane;
 
 /// <summary>
-/// The configuration tables, for client and servers alike. Rows are found at the table itself:
-/// <c>CfgMgr.GetTable&lt;Config.ships&gt;().GetRecordById(5)</c>, and the rules of a one-row table are its
-/// <c>Row</c>. Whoever holds a table may go on reading it when a newer copy has taken its place.
+/// The configuration tables, for client and servers alike. Single rows are asked of the table's name (<see cref="Rows"/>).
+/// Whoever holds a table may go on reading it when a newer copy has taken its place.
 /// </summary>
 public static class CfgMgr
 {
@@ -34,7 +33,7 @@ public static class CfgMgr
     /// <summary>Back to the packaged tables alone.</summary>
     public static void Close() => _store = new TableStore(Names, Packaged, Key);
 
-    public static T GetTable<T>() where T : class, IMessage => (T?)_store[Place<T>.Index].Table ?? throw Absent(typeof(T).Name);
+    public static T GetTable<T>() where T : class, IMessage => (T)GetTable(Place<T>.Index);
 
     public static IMessage GetTable(string name) => _store.Find(name)?.Table ?? throw Absent(name);
 
@@ -58,6 +57,11 @@ public static class CfgMgr
         return ((Config.ITable)GetTable(table)).Find(record) is { } row ? row.GetType().GetProperty(property)?.GetValue(row) : NoSuchKey;
     }
 
+    /// <summary>A table's place among the names, for who asks often.</summary>
+    internal static int PlaceOf(string name) => Array.IndexOf(Names, name);
+
+    internal static IMessage GetTable(int place) => _store[place].Table ?? throw Absent(Names[place]);
+
     static KeyNotFoundException Absent(string name) => new("no static config table:" + name);
 
     static byte[]? Packaged(string name) => Read("Configs/" + name);
@@ -73,6 +77,6 @@ public static class CfgMgr
 
     static class Place<T>
     {
-        public static readonly int Index = Array.IndexOf(Names, typeof(T).Name);
+        public static readonly int Index = PlaceOf(typeof(T).Name);
     }
 }

@@ -10,10 +10,10 @@ static class BattleModes
     /// <summary>Per cent of the damage that a bot of this score does.</summary>
     public static int BotDamage(int mode, int score) => mode switch
     {
-        Escort => Row(CfgMgr.GetTable<Config.husong_aicfg>().Records, score).Dmg,
-        Stars => Row(CfgMgr.GetTable<Config.star_aicfg>().Records, score).Dmg,
-        KillRace or FreeForAll => Row(CfgMgr.GetTable<Config.kill_aicfg>().Records, score).Dmg,
-        _ => Row(CfgMgr.GetTable<Config.aicfg>().Records, score).Dmg,
+        Escort => Row(Config.husong_aicfg.All, score).Dmg,
+        Stars => Row(Config.star_aicfg.All, score).Dmg,
+        KillRace or FreeForAll => Row(Config.kill_aicfg.All, score).Dmg,
+        _ => Row(Config.aicfg.All, score).Dmg,
     };
 
     /// <summary>There is a row for every hundred points.</summary>

@@ -62,7 +62,7 @@ sealed class Damage(Room room)
     float FallOff(Fighter by, int distance)
     {
         var ship = by.Ship.Ship;
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         bool isEscort = room.Mode == BattleModes.Escort;
         float full = (isEscort ? rules.Mode3MaxDamageDisDd : rules.MaxDamageDisDd) * ship.MaxDamageDisQte;
         float least = (isEscort ? rules.Mode3MinDamagePerDd : rules.MinDamagePerDd) * ship.MinDamagePerDd;

@@ -12,7 +12,7 @@ sealed class Fighter
         IsWeak = plan.Weak.Contains(info.Id);
         Ship = ShipAttributes.Of(info);
         FullHp = Hp = Ship.MaxHP();
-        Captain = CfgMgr.GetTable<Config.captains>().GetRecordById(info.CaptainCfgId);
+        Captain = Config.captains.Find(info.CaptainCfgId);
         Record = new BattleRecord { PlayerID = info.Id, TeamID = info.TeamID };
     }
 

@@ -13,13 +13,13 @@ sealed class FloatingItems(Room room)
     double _nextAt;
     long _last;
 
-    public static Config.battle_item.Types.Record Row(int kind) => CfgMgr.GetTable<Config.battle_item>().GetRecordById(kind)!;
+    public static Config.battle_item.Types.Record Row(int kind) => Config.battle_item.Of(kind);
 
     public void Second()
     {
         Pick();
         if (room.Time < _nextAt) return;
-        _nextAt = room.Time + CfgMgr.GetTable<Config.death_match_config>().Row.ItemBirthInterval;
+        _nextAt = room.Time + Config.death_match_config.Row.ItemBirthInterval;
         if (room.Time < 1 || _sea.Count >= ServerRules.Of.Battle.ItemsOnSea) return;
         var free = room.Map.Items.Except(_sea.Select(item => item.At)).ToArray();
         if (free.Length == 0) return;
@@ -62,7 +62,7 @@ sealed class FloatingItems(Room room)
 
     int Throw()
     {
-        var kinds = CfgMgr.GetTable<Config.battle_item>().Records;
+        var kinds = Config.battle_item.All;
         int dice = room.Dice.Next(kinds.Sum(kind => kind.Rate[0]));
         return kinds.First(kind => (dice -= kind.Rate[0]) < 0).Id;
     }

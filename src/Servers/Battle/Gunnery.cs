@@ -74,7 +74,7 @@ sealed class Gunnery
     void Ram(Fighter me, HornsHitVote vote)
     {
         if (_room.Find(vote.PlayerID) is not { } by || _room.Find(vote.TargetID) is not { } target) return;
-        if (by.Info.BestScore < CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore) return;
+        if (by.Info.BestScore < Config.game_config.Row.RamUnlockScore) return;
         if (_room.Now > by.SpeedUntil + ServerRules.Of.Battle.SameHitSeconds || !by.Rammed.Add(target.Id)) return;
         if (_damage.Strike(by, target, by.Ship.RamDamage, Weapon.Ram) is { } blow)
             _room.Tell(new HornsHit

@@ -44,7 +44,7 @@ sealed class Recovery(Room room)
     /// <summary>In how many seconds a resting ship is whole again.</summary>
     static float Seconds(Fighter fighter)
     {
-        float seconds = CfgMgr.GetTable<Config.game_config>().Row.RecoveryTime;
+        float seconds = Config.game_config.Row.RecoveryTime;
         if (fighter.Has(ShipSkills.SteadyRecovery)) return seconds / (1 + fighter.Ship.Skill!.Param1 / 100);
         if (!fighter.Has(ShipSkills.RecoveryWhenWeak)) return seconds;
         int step = (int)(fighter.FullHp * fighter.Ship.Skill!.Param1 / 100);

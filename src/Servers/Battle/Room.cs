@@ -121,7 +121,7 @@ sealed partial class Room
 
     void Return(Fighter fighter)
     {
-        fighter.Return(Now, CfgMgr.GetTable<Config.game_config>().Row.RebirthInvincibleDur);
+        fighter.Return(Now, Config.game_config.Row.RebirthInvincibleDur);
         Tell(new Reborth { PlayerID = fighter.Id });
     }
 }

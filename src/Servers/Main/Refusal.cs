@@ -20,7 +20,7 @@ static class Refusal
         ["clanToken"] = me => me.Info.ClanToken, ["curClanToken"] = me => me.Info.ClanToken, ["curContributeScore"] = me => me.Info.ClanToken,
         ["seasonToken"] = me => me.Info.SeasonToken, ["curShipPartsToken"] = me => me.Info.ShipPartsToken, ["curCaptainPartsToken"] = me => me.Info.CaptainPartsToken,
         ["curScore"] = me => me.PassScore, ["curSocre"] = me => me.TaskScore, ["curWeeklySocre"] = me => me.WeeklyTaskScore,
-        ["adGemRemainingTimes"] = me => CfgMgr.GetTable<Config.other>().Row.AdGemTimes - me.VideoRewards,
+        ["adGemRemainingTimes"] = me => Config.other.Row.AdGemTimes - me.VideoRewards,
         ["newSignIndex"] = me => me.NewSigns, ["ReceiveSignA.signIndex"] = me => me.Info.SignIndex, ["ReceiveTimeLimitSignA.signIndex"] = me => me.FestivalSigns,
         ["receiveIndex"] = me => me.ScoreRewards,
     };

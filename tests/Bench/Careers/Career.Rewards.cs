@@ -9,7 +9,7 @@ sealed partial class Career
 
     int _signedOn, _monsterOn;
 
-    static Config.unlock_sys.Types.Record Opens => CfgMgr.GetTable<Config.unlock_sys>().Row;
+    static Config.unlock_sys.Types.Record Opens => Config.unlock_sys.Row;
 
     int Today => _wall.GetUtcNow().DayOfYear;
 
@@ -60,7 +60,7 @@ sealed partial class Career
         }
         if (Me.Info.FightTimes >= Opens.Adventure)
             while (Count("islands", () => Ask<ReceiveAdventureRewardA>(new ReceiveAdventureRewardR { Id = Ask<PlayerInfoA>(new PlayerInfoR()).Player.CurAdventure.Id }).Rlt == ReceiveAdventureRewardA.Types.Rlt.Success)) { }
-        foreach (var row in CfgMgr.GetTable<Config.achievement>().Records)
+        foreach (var row in Config.achievement.All)
             while (Count("achievements", () => Ask<AchievementFinishA>(new AchievementFinishR { AchId = (AchType)row.Id }).Rlt == AchievementFinishA.Types.Rlt.Success)) { }
         while (Count("events", () => Ask<ReceiveNewPlayerScoreRewardA>(new ReceiveNewPlayerScoreRewardR { Index = Me.ScoreRewards + 1 }).Rlt == ReceiveNewPlayerScoreRewardA.Types.Rlt.Success)) { }
     }

@@ -19,7 +19,7 @@ sealed partial class Career
             Count(wish.What, () => Buy(wish.Request));
             Upgrades.Add(Me.Info.FightTimes);
         }
-        int crew = CfgMgr.GetTable<Config.sailor_config>().Row.GoldQuintic;
+        int crew = Config.sailor_config.Row.GoldQuintic;
         if (Me.Info.Lv < Opens.Crew || Me.Info.Gold < 2 * crew || Wishes().Any()) return;
         Count("crew", () => Buy(new RecruitCrewR { RecruitType = FiveForGold }));
         Upgrades.Add(Me.Info.FightTimes);

@@ -52,7 +52,7 @@ sealed partial class Career
     public int League => Growth.BestLeague(Me);
 
     /// <summary>What his ships have risen, of all that they can.</summary>
-    public double Share => Me.Ships.Sum(ship => ship.Builded ? ship.Grade : 0) / (double)(Me.Ships.Count * (CfgMgr.GetTable<Config.ship_cost>().Records[0].LvPices.Count - 1));
+    public double Share => Me.Ships.Sum(ship => ship.Builded ? ship.Grade : 0) / (double)(Me.Ships.Count * (Config.ship_cost.All[0].LvPices.Count - 1));
 
     public void Live(int days)
     {

@@ -60,7 +60,7 @@ public class ManagerTests : BattleFixture
 
         Tell(new Msg.PickupItem { PlayerId = 3, ItemID = 5, Type = 3 });
         Assert.Empty(PVPMgr.Ins.Items);
-        float length = CfgMgr.GetTable<Config.battle_item>().GetRecordById(3)!.Dur;
+        float length = Config.battle_item.Of(3).Dur;
         Assert.Equal(length, Ship(3).GetItemCd(3), 0.1f);
         Wait(1);
         Assert.Equal(Ship(3).Node.Position.Z, item.Position.Z, 1f);

@@ -43,7 +43,7 @@ public class ResultTests : BattleFixture
     [InlineData(1, 1, null)]
     public void Experience_runs_over_into_the_next_level(int allowed, int level, int? rest)
     {
-        var levels = CfgMgr.GetTable<Config.ships_exp>().Records;
+        var levels = Config.ships_exp.All;
         GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 1, Exp = levels[1].Exp - 20 };
         var own = Record(1);
         (own.ShipExp, own.NowShipLv) = (50, allowed);

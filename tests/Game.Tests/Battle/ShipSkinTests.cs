@@ -19,7 +19,7 @@ public class ShipSkinTests : BattleFixture
     [Fact]
     public void Every_ram_can_be_mounted()
     {
-        var rams = CfgMgr.GetTable<Config.ship_skin>().Records.Where(skin => skin.Type == 4).Select(skin => skin.Id);
+        var rams = Config.ship_skin.All.Where(skin => skin.Type == 4).Select(skin => skin.Id);
         var ship = Ship(2);
         foreach (int ram in (int[])[0, .. rams])
         {

@@ -21,7 +21,7 @@ public class BattleEntryTests : MenuFixture
     [Fact]
     public void A_bill_opens_at_its_battle()
     {
-        int opens = CfgMgr.GetTable<Config.unlock_sys>().Row.TeamBattle;
+        int opens = Config.unlock_sys.Row.TeamBattle;
         GameData.MyPlayerInfo!.FightTimes = opens - 1;
         var modes = OpenModes();
         Assert.True(modes.Team is { IsLocked: true, Btn.Interactable: false, LockView.IsShown: true });
@@ -122,7 +122,7 @@ public class BattleEntryTests : MenuFixture
     [Fact]
     public void The_wait_counts_up_and_ends_when_nobody_comes()
     {
-        int patience = CfgMgr.GetTable<Config.game_config>().Row.FightWaitTime;
+        int patience = Config.game_config.Row.FightWaitTime;
         var wait = Menu.Show<WaitBattleBeginMgr>();
         Wait(9.1f);
         Assert.Equal("09", wait.RemainingTime.Content);

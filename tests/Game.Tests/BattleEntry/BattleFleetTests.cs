@@ -27,10 +27,10 @@ public class BattleFleetTests : MenuFixture
     public void Full_power_raises_ships_and_captains_to_the_top()
     {
         var fleet = new BattleFleet(Match(ActiveMatchKind.FullPower));
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(5)!;
+        var row = Config.ships.Of(5);
         var ship = fleet.Ships.Single(ship => ship.CfgId == 5);
         Assert.Equal((row.Hps.Count - 1, row.HpsStartUp.Count - 1), (ship.Lv, ship.Grade));
-        Assert.Equal(CfgMgr.GetTable<Config.captains>().GetRecordById(1)!.Sp1.Count - 1, fleet.Captains[1].Lv);
+        Assert.Equal(Config.captains.Of(1).Sp1.Count - 1, fleet.Captains[1].Lv);
     }
 
     /// <summary>Three captains at hand and more ships: nobody is on two of them, and helpers fill the gaps.</summary>
@@ -39,7 +39,7 @@ public class BattleFleetTests : MenuFixture
     {
         var fleet = new BattleFleet(Match(ActiveMatchKind.OneQuality, 2));
         Assert.NotEmpty(fleet.Ships);
-        Assert.All(fleet.Ships, ship => Assert.Equal(2, CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!.Quality));
+        Assert.All(fleet.Ships, ship => Assert.Equal(2, Config.ships.Of(ship.CfgId).Quality));
         Assert.Equal(fleet.Ships.Count, fleet.Ships.Select(ship => ship.CaptainId).Distinct().Count());
         Assert.All(fleet.Ships, ship => Assert.Equal(ship.CfgId, fleet.Pool[ship.CaptainId]));
     }

@@ -20,7 +20,7 @@ public sealed class DockTests : MenuFixture
     [InlineData(1, true, 2, false, ShipState.Modules)]
     public void What_comes_next_for_a_ship(int league, bool isBuilt, int grade, bool isRaised, ShipState state)
     {
-        int id = CfgMgr.GetTable<Config.ships>().Records.First(row => league == 1 ? row.UnlockArena == 1 : row.UnlockArena > 6).Id;
+        int id = Config.ships.All.First(row => league == 1 ? row.UnlockArena == 1 : row.UnlockArena > 6).Id;
         var ship = new MyShip { CfgId = id, Builded = isBuilt, Grade = grade, ArmorActived = isRaised, CannonActived = isRaised, TorpedoActived = isRaised, RamActived = isRaised };
         Assert.Equal(state, new ShipPlan(ship).State);
     }
@@ -49,8 +49,7 @@ public sealed class DockTests : MenuFixture
     public void A_bottle_fills_the_bar_level_by_level()
     {
         var ship = Open();
-        var levels = CfgMgr.GetTable<Config.ships_exp>();
-        (ship.Lv, ship.Exp) = (14, levels.GetRecordByLv(14)!.Exp + 30);
+        (ship.Lv, ship.Exp) = (14, Config.ships_exp.Of(14).Exp + 30);
         Dock.Node.Add(new Node("Learner") { new Learner(ship) });
         Wait(0.2f);
         Assert.Equal(12, Dock.Figures.CurLv);
@@ -83,7 +82,7 @@ public sealed class DockTests : MenuFixture
     {
         Open();
         var worn = OnStage;
-        int skin = CfgMgr.GetTable<Config.ship_skin>().Records.First(row => row.ShipId == Falcon && row.Type == 1).Id;
+        int skin = Config.ship_skin.All.First(row => row.ShipId == Falcon && row.Type == 1).Id;
         GameData.AllShipSkins[skin].Own = false;
         Turn(1);
         Assert.Equal(skin, worn.ShipArmorSkin);

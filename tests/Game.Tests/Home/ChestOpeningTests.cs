@@ -36,7 +36,7 @@ public sealed class ChestOpeningTests : MenuFixture
         var store = CardResourceMgr.Ins!;
         store.ClearCards();
         store.Cards.Add(new() { Type = MyCard.Gold, Num = 50 });
-        if (cards > 1) store.Cards.Add(new() { Type = MyCard.CaptainPice, Id = CfgMgr.GetTable<Config.captains>().Records.First(captain => captain.Quality == 4).Id, Num = 3 });
+        if (cards > 1) store.Cards.Add(new() { Type = MyCard.CaptainPice, Id = Config.captains.All.First(captain => captain.Quality == 4).Id, Num = 3 });
         store.LoadBoxObjs(type: 0, quality: 1);
         store.LoadCardObjs();
         Menu.ShowOpenBoxPanel();

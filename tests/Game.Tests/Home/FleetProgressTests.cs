@@ -2,7 +2,7 @@ namespace Korvane.Tests;
 
 public sealed class FleetProgressTests : MenuFixture
 {
-    static int Need(int grade) => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(1)!.LvPices[grade];
+    static int Need(int grade) => Config.ship_cost.Of(1).LvPices[grade];
 
     /// <summary>Ship 1 is one of the first league and of the first quality.</summary>
     [Theory]
@@ -21,7 +21,7 @@ public sealed class FleetProgressTests : MenuFixture
     [Fact]
     public void A_ship_of_the_last_grade_wants_nothing()
     {
-        int last = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(1)!.LvPices.Count - 1;
+        int last = Config.ship_cost.Of(1).LvPices.Count - 1;
         GameData.AllShips[1] = new() { CfgId = 1, Builded = true, Grade = last, ArmorPices = 9999, CannonActived = true };
         Assert.Equal(FleetState.Nothing, FleetProgress.OfShips(arena: 10).State);
     }

@@ -53,7 +53,7 @@ public sealed class GuideTests : MenuFixture
     [Fact]
     public void Only_a_guide_that_can_be_followed_begins()
     {
-        int need = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(1)!.LvPices[0];
+        int need = Config.ship_cost.Of(1).LvPices[0];
         GameData.AllShips[1] = new() { CfgId = 1, ArmorPices = need, CannonPices = need, TorpedoPices = need, RamPices = need };
         GameData.MyPlayerInfo!.Gold = 1_000_000;
         GameData.GuidSteps.AddRange([3, 4, 7]);

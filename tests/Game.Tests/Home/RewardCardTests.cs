@@ -10,7 +10,7 @@ public sealed class RewardCardTests : MenuFixture
     [InlineData(false, false, 0, false)]
     public void An_arrow_says_that_a_part_can_be_improved(bool isBuilt, bool isDone, int missing, bool hasArrow)
     {
-        int need = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(1)!.LvPices[2];
+        int need = Config.ship_cost.Of(1).LvPices[2];
         GameData.AllShips[1] = new() { CfgId = 1, Grade = 1, Builded = isBuilt, ArmorActived = isDone, ArmorPices = need - missing };
         Assert.Equal(hasArrow, Card(new() { Type = 1, Id = 1, Num = 5 }).UpIcon.Active);
     }

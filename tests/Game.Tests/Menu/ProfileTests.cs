@@ -40,7 +40,7 @@ public class ProfileTests : MenuFixture
     [InlineData(1, 3f, 1f)]
     public void The_bar_shows_the_way_to_the_next_level(int fromTop, float gained, float full)
     {
-        var levels = CfgMgr.GetTable<Config.player_lv>().Records;
+        var levels = Config.player_lv.All;
         int lv = fromTop == 1 ? levels.Count : 2, next = Math.Min(lv, levels.Count - 1);
         var me = GameData.MyPlayerInfo!;
         (me.Lv, me.Exp) = (lv, levels[lv - 1].Exp + (int)(gained * (levels[next].Exp - levels[next - 1].Exp)));
@@ -108,8 +108,7 @@ public class ProfileTests : MenuFixture
     public void A_lesson_goes_on_as_the_player_names_himself()
     {
         // The table leaves it out: a shorter way to a name has taken its place.
-        var table = CfgMgr.GetTable<Config.guide>();
-        for (int step = 1; step < 8; step++) table.Records.Add(new Config.guide.Types.Record { Type = 2, Step = step, Active = 1 });
+        for (int step = 1; step < 8; step++) Config.guide.All.Add(new Config.guide.Types.Record { Type = 2, Step = step, Active = 1 });
         var panel = Resources.Load("Scenes/GuidePanel")!;
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();

@@ -77,7 +77,7 @@ public sealed class RequestTests : IDisposable
         ["ranks unchanged, points stay"] = new(c => c.GetActiveMatchRank(9), new ActiveMatchRankR { MatchId = 9 },
             new ActiveMatchRankA { SelfInfo = new Player4Rank { Rank = 4, WeekScore = 99 } }, () => GameData.ActiveMatchList[1].SelfPoint, 1),
         ["a season's new shop is full"] = new(c => c.TotalRankMembers(), new TotalRankMembersR(), new TotalRankMembersA(),
-            () => GameData.SeasonShopState.SequenceEqual(CfgMgr.GetTable<Config.season_shop>().Records.Select(row => row.MaxNum)), true),
+            () => GameData.SeasonShopState.SequenceEqual(Config.season_shop.All.Select(row => row.MaxNum)), true),
         ["large clans come first"] = new(c => c.SearchClan("x", 1, 50, 0, true), new SearchClanR { ClanName = "x", MinClanMemberNum = 1, MaxClanMemberNum = 50, IsRecommend = true },
             new SearchClanA { Clans = { new ShortClanData { MemberNum = 12 }, new ShortClanData { MemberNum = 30 } } }, () => GameData.Clans[0].MemberNum, 30),
         ["the leader cannot leave"] = new(c => c.LeaveClan(), new LeaveClanR(), new LeaveClanA { Rlt = LeaveClanA.Types.Rlt.ErrYouAreManager }, () => (Me.ClanTag, GameData.MyClan != null), ("#A", true)),

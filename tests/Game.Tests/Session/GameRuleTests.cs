@@ -29,7 +29,7 @@ public class GameRuleTests : SessionFixture
     [Fact]
     public void Every_league_begins_at_its_own_score()
     {
-        foreach (var arena in CfgMgr.GetTable<Config.arena>().Records) Assert.Equal(arena.Lv, GameData.GetArenaLvByScore(arena.Score));
+        foreach (var arena in Config.arena.All) Assert.Equal(arena.Lv, GameData.GetArenaLvByScore(arena.Score));
         Assert.Equal(1, GameData.GetArenaLvByScore(-5));
     }
 
@@ -51,8 +51,8 @@ public class GameRuleTests : SessionFixture
     [Fact]
     public void A_bond_grows_with_the_other_ships()
     {
-        var ship = CfgMgr.GetTable<Config.ships>().Records[0];
-        var bond = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(ship.YokeSkillId)!;
+        var ship = Config.ships.All[0];
+        var bond = Config.yoke_skill.Of(ship.YokeSkillId);
         Assert.Equal(0, GameData.GetYokeSkillLevel(ship.Id));
         foreach (string partner in bond.YokeShips[2].Split(':')) GameData.AllShips[int.Parse(partner)] = new() { Builded = true, Lv = int.Parse(bond.YokeShipsLv[2].Split(':')[0]) };
         Assert.Equal(2, GameData.GetYokeSkillLevel(ship.Id));
@@ -69,7 +69,7 @@ public class GameRuleTests : SessionFixture
     [InlineData(2, 1, false)]
     public void A_free_place_and_a_spare_card_call_for_the_player(int owned, int open, bool calls)
     {
-        var sailor = CfgMgr.GetTable<Config.sailor>().Records.First(row => row.Color == 1);
+        var sailor = Config.sailor.All.First(row => row.Color == 1);
         GameData.MyPlayerInfo = new() { NowShip = 1, CrewOpenState = [open, 0, 0] };
         GameData.AllShips[1] = new() { CrewFromIndex = 1 };
         GameData.CrewList[sailor.Id] = new() { Id = sailor.Id, OwnNum = owned };

@@ -98,7 +98,7 @@ public sealed class OfferTests : MenuFixture
         if (process > GameData.Gifts) Assert.True(GameData.IsGiftDue);
     }
 
-    static string Ship(int id) => CfgMgr.GetTable<Config.ships>().GetRecordById(id)!.Name;
+    static string Ship(int id) => Config.ships.Of(id).Name;
 
     static void Offer(int index, PromotionType type, int param, int seconds) =>
         GameData.Offer(new ShopPromotion { Index = index, PromotionType = type, Param = param, State = type == PromotionType.PtParts ? "0,0,0,0" : "0", RefreshSeconds = seconds });

@@ -81,7 +81,7 @@ public sealed class PveHitTests : BattleFixture
         Assert.Equal((0, 0.5f, 0), (own.BonusOf(0), own.BonusOf(1), own.BonusOf(2)));
     }
 
-    static int Percent(int perk) => CfgMgr.GetTable<Config.pve_buff>().GetRecordById(perk)!.Param;
+    static int Percent(int perk) => Config.pve_buff.Of(perk).Param;
 
     static void Bind(int id, int bond, int hull)
     {

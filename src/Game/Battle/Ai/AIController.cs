@@ -5,7 +5,7 @@ public sealed class AIController : AIControllerBase
 {
     const int Spread = 75;
 
-    static Config.ai_other.Types.Record Late => CfgMgr.GetTable<Config.ai_other>().Row;
+    static Config.ai_other.Types.Record Late => Config.ai_other.Row;
 
     protected override Vector3 GetTPos1() => GameData.IsGuide ? BattleInfo.Ins.StrongholdPos : NearStronghold();
 

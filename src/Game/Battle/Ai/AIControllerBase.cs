@@ -24,10 +24,10 @@ public abstract partial class AIControllerBase : Component
     /// <summary>Where it may roam.</summary>
     protected Vector3[] Points { get; set; } = [];
 
-    protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    protected static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     /// <summary>The row for a score, which is a whole hundred; null if there is none. Some modes have a table of their own.</summary>
-    protected virtual Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.aicfg>().GetRecordById(id) is { } row
+    protected virtual Skill? GetDateByRd(int id) => Config.aicfg.Find(id) is { } row
         ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
         : null;
 

@@ -13,7 +13,7 @@ sealed class CaptainTactics(ShipControl ship, Lookout lookout)
     public bool IsTime()
     {
         _waited += Frame;
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         if (_waited < rules.NpasInterval && IsNewPlayer(rules)) return false;
         _waited = 0;
         return true;

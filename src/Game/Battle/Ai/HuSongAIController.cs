@@ -16,16 +16,16 @@ public sealed class HuSongAIController : AIControllerBase
     public HuSongAIController() => _nearShipFirst = (a, b) =>
         IsNearShip(a) == IsNearShip(b) ? a.Distance.CompareTo(b.Distance) : IsNearShip(a) ? -1 : 1;
 
-    static Config.husong_ai_other.Types.Record Late => CfgMgr.GetTable<Config.husong_ai_other>().Row;
+    static Config.husong_ai_other.Types.Record Late => Config.husong_ai_other.Row;
 
-    protected override Skill? GetDateByRd(int id) => Row(id) is { } row
+    protected override Skill? GetDateByRd(int id) => Config.husong_aicfg.Find(id) is { } row
         ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
         : null;
 
     /// <summary>To the ship first, whatever side it is on.</summary>
     protected override Vector3 GetTPos1()
     {
-        if (Ship.Info.TeamID == 2 && Row(Ship.Info.Score / 100 * 100) is { } row) Skill = Skill.Times(row.Team2Zoom / 100f);
+        if (Ship.Info.TeamID == 2 && Config.husong_aicfg.Find(Ship.Info.Score / 100 * 100) is { } row) Skill = Skill.Times(row.Team2Zoom / 100f);
         (_isWithShip, _shipAt) = (true, BattleInfo.Ins.HuSongShipPos);
         _offset = GameData.IsGuide ? default : AroundShip();
         return _shipAt + _offset;
@@ -54,8 +54,6 @@ public sealed class HuSongAIController : AIControllerBase
     protected override void GetEscs(List<Sighting> enemies) => enemies.Sort(_nearShipFirst);
 
     bool IsNearShip(Sighting enemy) => Vector3.Distance(enemy.Ship.Node.Position, _shipAt) < BattleInfo.Ins.HuSongShipR;
-
-    static Config.husong_aicfg.Types.Record? Row(int id) => CfgMgr.GetTable<Config.husong_aicfg>().GetRecordById(id);
 
     static Vector3 AroundShip()
     {

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A bot of the kill races: it roams, and fights whom it meets.</summary>
 public sealed class KillAIController : AIControllerBase
 {
-    protected override Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.kill_aicfg>().GetRecordById(id) is { } row
+    protected override Skill? GetDateByRd(int id) => Config.kill_aicfg.Find(id) is { } row
         ? new(Skill.Best.Heads, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
         : null;
 

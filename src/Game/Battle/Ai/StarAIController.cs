@@ -8,7 +8,7 @@ public sealed class StarAIController : AIControllerBase
 
     static PVPMgrStar Battle => (PVPMgrStar)PVPMgr.Ins;
 
-    protected override Skill? GetDateByRd(int id) => CfgMgr.GetTable<Config.star_aicfg>().GetRecordById(id) is { } row
+    protected override Skill? GetDateByRd(int id) => Config.star_aicfg.Find(id) is { } row
         ? new(row.Shd, row.Actd, row.Skilld, row.Focus / 100f, row.Zoomk / 100f)
         : null;
 

@@ -94,7 +94,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     void AdviseTraining()
     {
         if (TrainingTips == null) return;
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         int fights = GameData.MyPlayerInfo!.TranningProgress;
         var plate = TrainingTips.Node.Parent!;
         plate.Active = GameData.IsTraning;

@@ -10,7 +10,7 @@ public sealed class NetState : Component
 
     protected override void OnStarted()
     {
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         (_changeTime, _maxDelay) = (rules.BattleNetStateDur, rules.BattleNetMaxDelay);
     }
 

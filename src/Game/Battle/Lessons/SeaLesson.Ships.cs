@@ -61,7 +61,7 @@ public abstract partial class SeaLesson
     {
         var me = GameData.MyPlayerInfo!;
         if (ship == 0) ship = (id - FirstFoe + me.NowShip) % GameData.AllShips.Count + 1;
-        while (needsTorpedoes && CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Type != WithTorpedoes) ship = ship % GameData.AllShips.Count + 1;
+        while (needsTorpedoes && Config.ships.Of(ship).Type != WithTorpedoes) ship = ship % GameData.AllShips.Count + 1;
         var own = GameData.AllShips[ship];
         var foe = Battle.Join(new PVPPlayer
         {

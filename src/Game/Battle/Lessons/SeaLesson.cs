@@ -62,7 +62,7 @@ public abstract partial class SeaLesson : BattleGuide
 
     protected override void OnStarted()
     {
-        Rows = [.. CfgMgr.GetTable<Config.guide>().Records.Where(row => row.Type == Type && row.Active == 1).Skip(First)];
+        Rows = [.. Config.guide.All.Where(row => row.Type == Type && row.Active == 1).Skip(First)];
         Panel.Tapped += Tap;
         SetOut();
         GoOn();

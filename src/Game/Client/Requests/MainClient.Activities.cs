@@ -58,7 +58,7 @@ public sealed partial class MainClient
     /// <param name="index">The day, from 1. The table says what it brings; what a whole ship needs is shown as cards.</param>
     public async Routine<bool> ReceiveNewSign(int index) => (await DoRequest<ReceiveNewSignA>(new ReceiveNewSignR { Index = index }, a =>
     {
-        if (a.Success && CfgMgr.GetTable<Config.new_sign>().GetRecordById(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        if (a.Success && Config.new_sign.Find(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
         GameData.NewSignIndex = a.NewSignIndex;
         GameData.NewSignNextTime = GameData.TimeIn(a.NewSignNextTime);
     })).Success;
@@ -66,7 +66,7 @@ public sealed partial class MainClient
     /// <inheritdoc cref="ReceiveNewSign"/>
     public async Routine<bool> ReceiveTimeLimitSign(int index) => (await DoRequest<ReceiveTimeLimitSignA>(new ReceiveTimeLimitSignR { Index = index }, a =>
     {
-        if (a.Success && CfgMgr.GetTable<Config.time_limit_sign>().GetRecordById(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        if (a.Success && Config.time_limit_sign.Find(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
         GameData.TimeLimitSignIndex = a.SignIndex;
         GameData.TimeLimitSignNextTime = GameData.TimeIn(a.SignNextTime);
     })).Success;
@@ -74,7 +74,7 @@ public sealed partial class MainClient
     /// <param name="index">The row of the table, from 1.</param>
     public async Routine<bool> ReceiveTopUpReward(int index) => (await DoRequest<ReceiveTopUpRewardA>(new ReceiveTopUpRewardR { Index = index }, a =>
     {
-        if (!a.Success || CfgMgr.GetTable<Config.top_up>().GetRecordById(index) is not { } row) return;
+        if (!a.Success || Config.top_up.Find(index) is not { } row) return;
         if (index <= GameData.TopUpHasReceivedState.Count) GameData.TopUpHasReceivedState[index - 1] = true;
         Rewards.Credit(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
         Me.Gem += row.RewardGem;
@@ -84,7 +84,7 @@ public sealed partial class MainClient
     public async Routine<ExchangeAnniversaryItemA.Types.Rlt> ExchangeAnniversaryItem(int id) =>
         (await DoRequest<ExchangeAnniversaryItemA>(new ExchangeAnniversaryItemR { CfgId = id }, a =>
         {
-            if (a.Rlt != ExchangeAnniversaryItemA.Types.Rlt.Success || CfgMgr.GetTable<Config.sp_active>().GetRecordById(id) is not { } row) return;
+            if (a.Rlt != ExchangeAnniversaryItemA.Types.Rlt.Success || Config.sp_active.Find(id) is not { } row) return;
             Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
             Rewards.Reveal(a.Pices);
             if (GameData.AnniversaryInfo is { } anniversary) anniversary.Token -= row.Cost;
@@ -96,7 +96,7 @@ public sealed partial class MainClient
         (await DoRequest<ReceiveNewPlayerScoreRewardA>(new ReceiveNewPlayerScoreRewardR { Index = id }, a =>
         {
             GameData.NewPlayerScoreReceiveIndex = a.ReceiveIndex;
-            if (a.Rlt != ReceiveNewPlayerScoreRewardA.Types.Rlt.Success || CfgMgr.GetTable<Config.new_player_score>().GetRecordById(id) is not { } row) return;
+            if (a.Rlt != ReceiveNewPlayerScoreRewardA.Types.Rlt.Success || Config.new_player_score.Find(id) is not { } row) return;
             Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
             Rewards.Reveal(a.Pices);
         })).Rlt;

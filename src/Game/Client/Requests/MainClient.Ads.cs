@@ -14,7 +14,7 @@ public sealed partial class MainClient
     {
         Me.AdGemRemainingTimes = a.AdGemRemainingTimes;
         if (a.Rlt != ReceiveAdGemA.Types.Rlt.Success) return;
-        var rewards = CfgMgr.GetTable<Config.other>().Row;
+        var rewards = Config.other.Row;
         int num = rewards.MainAdRewardsNum[index - 1];
         switch (Prize.KindOfVideo(rewards.MainAdRewardsType[index - 1]))
         {

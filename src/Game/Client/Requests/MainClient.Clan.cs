@@ -144,7 +144,7 @@ public sealed partial class MainClient
         if (GameData.GetClanMemberById(id) != null) return;
         if (a.Player != null) GameData.OwnClan?.Members.Add(a.Player);
         if (GameData.MyClan is { } clan)
-            clan.MemberNum = Math.Min(clan.MemberNum + 1, CfgMgr.GetTable<Config.clan>().GetRecordById(1)!.MaxMember);
+            clan.MemberNum = Math.Min(clan.MemberNum + 1, Config.clan.Of(1).MaxMember);
     }
 
     async Routine EnterClan(string tag, string name, int icon)

@@ -10,7 +10,7 @@ public sealed partial class MainClient
 {
     const int GoldContribution = 2;
 
-    static Config.clan.Types.Record ClanRules => CfgMgr.GetTable<Config.clan>().Row;
+    static Config.clan.Types.Record ClanRules => Config.clan.Row;
 
     public async Routine<ClanDailySignA.Types.Rlt> ClanSign() => (await DoRequest<ClanDailySignA>(new ClanDailySignR(), a =>
     {
@@ -34,7 +34,7 @@ public sealed partial class MainClient
         Me.ClanToken = a.CurClanToken;
         if (a.Rlt == ContributionA.Types.Rlt.ErrNotHasTimes) Me.ContributionTimes = 0;
         if (a.Rlt != ContributionA.Types.Rlt.Success) return;
-        var row = CfgMgr.GetTable<Config.contribution>().GetRecordById(type)!;
+        var row = Config.contribution.Of(type);
         Me.ContributionTimes--;
         if (type == GoldContribution) Me.Gold -= row.Cost;
         else if (type > GoldContribution) Me.Gem -= row.Cost;
@@ -70,7 +70,7 @@ public sealed partial class MainClient
     {
         Me.ClanToken = a.ClanToken;
         if (a.Rlt != BuyClanShopItemA.Types.Rlt.Success) return;
-        var row = CfgMgr.GetTable<Config.clan_shop>().GetRecordById(idx)!;
+        var row = Config.clan_shop.Of(idx);
         switch (row.Type)
         {
             case 1: Me.Gem += row.Num; break;
@@ -160,7 +160,7 @@ public sealed partial class MainClient
         (Me.Exp, Me.ClanToken) = (a.Exp, a.Contribution);
         if (!GameData.ClanChats.TryGetValue(chatId, out var chat) || DonationRequest.Read(chat.Msg) is not { } wanted || !GameData.AllShips.TryGetValue(wanted.Ship, out var ship)) return;
         ship.AddPices(wanted.Module, -1);
-        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship)!.Quality;
+        int quality = Config.ships.Of(wanted.Ship).Quality;
         Me.DonateCnt += Donations.Score(quality);
         if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? DailyTasks.GiveOrdinary : DailyTasks.GiveRare);
         QuestChain.Count(QuestChain.ForMates);

@@ -30,7 +30,7 @@ public sealed partial class MainClient
     /// <summary>Tells the server what a new player does, for its statistics. Nobody waits for it.</summary>
     public void PlayerActionToS(PlayAcionType type)
     {
-        var action = CfgMgr.GetTable<Config.player_action>().GetRecordById((int)type);
+        var action = Config.player_action.Find((int)type);
         if (action != null && GameData.MyPlayerInfo?.BestScore < action.MaxScore) Play(TriggerPlayerAction((int)type));
     }
 

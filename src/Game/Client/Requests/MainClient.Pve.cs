@@ -77,7 +77,7 @@ public sealed partial class MainClient
         (await DoRequest<ReceivePveFMRewardA>(new ReceivePveFMRewardR { RewardType = type }, a =>
         {
             if (a.Rlt != ReceivePveFMRewardA.Types.Rlt.Success || GameData.PveInfo is not { } pve) return;
-            Me.Gem += type == 1 ? PveReward.ForRank(pve.FmRewardSelfRank) : CfgMgr.GetTable<Config.pve_config>().Row.FModeBesterReward;
+            Me.Gem += type == 1 ? PveReward.ForRank(pve.FmRewardSelfRank) : Config.pve_config.Row.FModeBesterReward;
             if (type == 1) pve.HasFmRankReward = false;
             else pve.HasFmBesterReward = false;
         })).Rlt;

@@ -20,7 +20,7 @@ public sealed partial class MainClient
     {
         var a = await DoRequest<TotalRankMembersA>(new TotalRankMembersR());
         GameData.SeasonShopState = a.ShopRemainingNum == ""
-            ? [.. CfgMgr.GetTable<Config.season_shop>().Records.Select(item => item.MaxNum)]
+            ? [.. Config.season_shop.All.Select(item => item.MaxNum)]
             : CommaList.Ints(a.ShopRemainingNum);
         return a;
     }

@@ -92,8 +92,8 @@ public sealed partial class MainClient
     /// <summary>The answer does not name them: the table does.</summary>
     static void TakePromotedPieces(ShopPromotion promotion, ModuleType type)
     {
-        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(promotion.Param)!.Quality;
-        Rewards.Credit(new Pice { ShipCfgId = promotion.Param, PiceType = type, PiceCnt = CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(quality)!.Num });
+        int quality = Config.ships.Of(promotion.Param).Quality;
+        Rewards.Credit(new Pice { ShipCfgId = promotion.Param, PiceType = type, PiceCnt = Config.parts_promotion.Of(quality).Num });
         promotion.State = WithSold(promotion.State, type);
     }
 

@@ -126,7 +126,7 @@ public sealed partial class MainClient
     public async Routine<BuySeasonShopItemA.Types.Rlt> BuySeasonShopItem(int idx) => (await DoRequest<BuySeasonShopItemA>(new BuySeasonShopItemR { Idx = idx }, a =>
     {
         Me.SeasonToken = a.SeasonToken;
-        if (a.Rlt != BuySeasonShopItemA.Types.Rlt.Success || CfgMgr.GetTable<Config.season_shop>().GetRecordById(idx) is not { } row) return;
+        if (a.Rlt != BuySeasonShopItemA.Types.Rlt.Success || Config.season_shop.Find(idx) is not { } row) return;
         if (idx <= GameData.SeasonShopState.Count) GameData.SeasonShopState[idx - 1]--;
         var goods = Prize.OfSeasonShop(row.Type, row.Num, row.ChestId);
         if (goods.Kind != PrizeKind.Chest)

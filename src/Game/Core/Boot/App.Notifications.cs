@@ -21,8 +21,8 @@ public sealed partial class App
     internal static IEnumerable<(int Id, int Seconds)> Expected()
     {
         if (GameData.MyPlayerInfo is not { } player) yield break;
-        var unlock = CfgMgr.GetTable<Config.unlock_sys>().Row;
-        var config = CfgMgr.GetTable<Config.game_config>().Row;
+        var unlock = Config.unlock_sys.Row;
+        var config = Config.game_config.Row;
         int arena = GameData.GetArenaLvByScore(player.BestScore);
         foreach (int id in config.NotifyIds)
         {

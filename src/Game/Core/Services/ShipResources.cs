@@ -14,7 +14,7 @@ public static class ShipResources
 
     /// <summary>Material of a skin that the player owns; nothing for an unknown one.</summary>
     public static string? GetSkinByID(int skinID) =>
-        CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skinID) is { } skin ? "Ships/Skins/" + skin.SkinMaterial : null;
+        Config.ship_skin.Find(skinID) is { } skin ? "Ships/Skins/" + skin.SkinMaterial : null;
 
     /// <summary>The glow that comes with a skin; nothing when it has none.</summary>
     public static Node? GetSkinLightByID(int skinID) =>
@@ -25,7 +25,7 @@ public static class ShipResources
     /// <summary>A ram. Some skins only paint the plain one, the others have a shape of their own.</summary>
     public static Node? GetHornsIns(int skinID)
     {
-        string skin = CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skinID)?.SkinMaterial ?? "Horns_0";
+        string skin = Config.ship_skin.Find(skinID)?.SkinMaterial ?? "Horns_0";
         if (Resources.Load("Cannons/Horns_" + skin) is { } shaped) return shaped;
         var ram = Resources.Load("Cannons/Horns");
         ram?.Get<Body>().Coat("Ships/Skins/" + skin);

@@ -42,7 +42,7 @@ static class Due
     /// <summary>For the best score of somebody who has begun lately.</summary>
     public static bool ScoreReward =>
         GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
-        && CfgMgr.GetTable<Config.new_player_score>().GetRecordById(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me?.BestScore >= next.NeedScore;
+        && Config.new_player_score.Find(GameData.NewPlayerScoreReceiveIndex + 1) is { } next && Me?.BestScore >= next.NeedScore;
 
     /// <summary>Somebody can be taken on for nothing.</summary>
     public static bool Recruit => Me is { } me && (me.CrewFreeTime4Gem <= GameData.Now || me.CrewFreeTime4Gold <= GameData.Now);
@@ -66,14 +66,14 @@ static class Due
 
     static MyPlayer? Me => GameData.MyPlayerInfo;
     static int League => Me is { } me ? GameData.GetArenaLvByScore(me.BestScore) : 0;
-    static Config.unlock_sys.Types.Record Opens => CfgMgr.GetTable<Config.unlock_sys>().Row;
+    static Config.unlock_sys.Types.Record Opens => Config.unlock_sys.Row;
 
     static bool HasPointsFor(int reward) =>
-        (reward < DailyRewards ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= CfgMgr.GetTable<Config.quest_award>().GetRecordById(reward + 1)!.NeedScore;
+        (reward < DailyRewards ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= Config.quest_award.Of(reward + 1).NeedScore;
 
     static bool HasReachedNextStar(Achievement achievement)
     {
-        var steps = CfgMgr.GetTable<Config.achievement>().GetRecordById((int)achievement.AchId)!.Condition;
+        var steps = Config.achievement.Of((int)achievement.AchId).Condition;
         return achievement.Star + 1 < steps.Count && ProgressOf(achievement.AchId) >= steps[achievement.Star + 1];
     }
 

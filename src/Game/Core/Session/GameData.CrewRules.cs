@@ -23,9 +23,8 @@ public static partial class GameData
 
         int[] free = [.. MyPlayerInfo.CrewOpenState];
         int[] spare = new int[free.Length];
-        var sailors = CfgMgr.GetTable<Config.sailor>();
         foreach (var card in CrewList.Values)
-            if (sailors.GetRecordById(card.Id) is { } sailor) spare[sailor.Color - 1] += card.OwnNum;
+            if (Config.sailor.Find(card.Id) is { } sailor) spare[sailor.Color - 1] += card.OwnNum;
 
         var held = CommaList.Ints(places);
         for (int place = 0; place < held.Count; place++)

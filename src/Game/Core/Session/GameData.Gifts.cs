@@ -14,7 +14,7 @@ public static partial class GameData
     public static DateTimeOffset GiftTime => GiftStep switch
     {
         1 => default,
-        <= Gifts => MyPlayerInfo!.LastDaily.AddSeconds(CfgMgr.GetTable<Config.game_config>().Row.GiftDur),
+        <= Gifts => MyPlayerInfo!.LastDaily.AddSeconds(Config.game_config.Row.GiftDur),
         _ => MyPlayerInfo!.GiftRefreshTime,
     };
 

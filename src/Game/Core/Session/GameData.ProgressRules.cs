@@ -8,7 +8,7 @@ public static partial class GameData
     public static int MyArenaLv() => GetArenaLvByScore(MyPlayerInfo?.Score ?? 0);
 
     /// <summary>The flag's picture; "NAN" for a country that has none.</summary>
-    public static string GetFalgName(string region) => CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region)?.Flag ?? "NAN";
+    public static string GetFalgName(string region) => Config.country.Find(region)?.Flag ?? "NAN";
 
     /// <summary>From the own clan, whichever the player looks at.</summary>
     public static Msg.Player4Clan? GetClanMemberById(long id) => OwnClan?.Members.FirstOrDefault(member => member.Id == id);
@@ -16,7 +16,7 @@ public static partial class GameData
     /// <summary>How much of all achievements is done, in per cent.</summary>
     public static int GetAchiProgress()
     {
-        var rows = CfgMgr.GetTable<Config.achievement>().Records;
+        var rows = Config.achievement.All;
         int steps = rows.Count * (rows[0].Condition.Count - 1);
         return steps == 0 ? 0 : Achs.Values.Sum(ach => ach.Star) * 100 / steps;
     }
@@ -35,7 +35,7 @@ public static partial class GameData
 
     public static bool TopUpCanReceive()
     {
-        var rewards = CfgMgr.GetTable<Config.top_up>().Records;
+        var rewards = Config.top_up.All;
         return TopUpHasReceivedState.Where((received, i) => !received && TopUpHasChargeToken >= rewards[i].Token).Any();
     }
 

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What ships are worth, and what goes with them.</summary>
 public static partial class GameData
 {
-    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     public static int GetShipGradeLv(int shipGrade) => ShipFormulas.GradeLv(shipGrade);
     public static int GetShipGradeStar(int shipGrade) => ShipFormulas.GradeStar(shipGrade);
@@ -11,7 +11,7 @@ public static partial class GameData
     /// <summary>What the ship can do in battle with her own crew, skins and coating.</summary>
     public static ShipAttributes GetShipAttributes(MyShip ship) => new()
     {
-        Ship = Ship(ship.CfgId),
+        Ship = Config.ships.Of(ship.CfgId),
         Rules = Rules,
         Lv = ship.Lv,
         Grade = ship.Grade,
@@ -19,28 +19,28 @@ public static partial class GameData
         IsCannonActived = ship.CannonActived,
         IsSubActived = ship.TorpedoActived,
         IsRamActived = ship.RamActived,
-        Crew = CrewBonuses.Of(CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", CfgMgr.GetTable<Config.sailor>().GetRecordById),
-        Skins = SkinBonuses.Of(ship.Skins, CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
-        Coating = ship.CoatingOverTime > Now ? CfgMgr.GetTable<Config.coating>().GetRecordById(ship.CoatingId) : null,
+        Crew = CrewBonuses.Of(CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", Config.sailor.Find),
+        Skins = SkinBonuses.Of(ship.Skins, Config.ship_skin.Find),
+        Coating = ship.CoatingOverTime > Now ? Config.coating.Find(ship.CoatingId) : null,
     };
 
     /// <summary>The ship's power in one figure; without its level, as it leaves the yard.</summary>
     public static int GetShipPR(MyShip ship, bool ignoreLv)
     {
-        var row = Ship(ship.CfgId);
+        var row = Config.ships.Of(ship.CfgId);
         int lv = ship.Lv, grade = ship.Grade;
         if (ignoreLv)
         {
-            var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(row.Quality)!;
+            var yard = Config.ship_cost.Of(row.Quality);
             (lv, grade) = (yard.StartLv, yard.StartGrade);
         }
         int modules = new[] { ship.ArmorActived, ship.CannonActived, ship.TorpedoActived, ship.RamActived }.Count(actived => actived);
-        return ShipFormulas.PowerRating(row, grade, lv, modules, Rules, CfgMgr.GetTable<Config.attr_config>().Row);
+        return ShipFormulas.PowerRating(row, grade, lv, modules, Rules, Config.attr_config.Row);
     }
 
     /// <summary>The level of the bond between this ship and others of the fleet, 0 for none.</summary>
     public static int GetYokeSkillLevel(int shipId) =>
-        FleetBonds.Level(Ship(shipId).YokeSkillId, GetFleetLv);
+        FleetBonds.Level(Config.ships.Of(shipId).YokeSkillId, GetFleetLv);
 
     /// <summary>The level of a ship that the player sails, 0 for one that isn't built yet.</summary>
     public static int GetFleetLv(int shipId) => AllShips.TryGetValue(shipId, out var ship) && ship.Builded ? ship.Lv : 0;
@@ -49,8 +49,7 @@ public static partial class GameData
     /// <param name="type">Where it goes; 0 is anywhere.</param>
     public static bool HasNewShipSkin(int shipId, int type = 0)
     {
-        var skins = CfgMgr.GetTable<Config.ship_skin>();
-        return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && skins.GetRecordById(skin.CfgId) is { } row
+        return AllShipSkins.Values.Any(skin => skin is { Own: true, IsNew: true } && Config.ship_skin.Find(skin.CfgId) is { } row
             && (row.ShipId == 0 || row.ShipId == shipId) && (type == 0 || row.Type == type));
     }
 
@@ -62,6 +61,4 @@ public static partial class GameData
         1 when batch != 1 => "[[torpedo2]]",
         _ => "[[torpedo1]]",
     };
-
-    static Config.ships.Types.Record Ship(int id) => CfgMgr.GetTable<Config.ships>().GetRecordById(id)!;
 }

@@ -19,5 +19,5 @@ public static partial class GameData
 
     /// <summary>Seconds until the player may ask the clan for pieces again.</summary>
     public static int GetAskForRemaining() =>
-        GetNowTimeSpanSec(MyPlayerInfo!.LastRequest.AddSeconds(CfgMgr.GetTable<Config.donate>().Row.RequestCd));
+        GetNowTimeSpanSec(MyPlayerInfo!.LastRequest.AddSeconds(Config.donate.Row.RequestCd));
 }

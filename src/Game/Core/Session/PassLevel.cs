@@ -38,7 +38,7 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
 
     /// <summary>Whether the premium pass still has as many levels before it as it reaches at once.</summary>
     public static bool HasRoomForPremium =>
-        Ladder.ElementAtOrDefault(Ladder.Count - 1 - CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum) is not { } last || last.NeedScore >= Score;
+        Ladder.ElementAtOrDefault(Ladder.Count - 1 - Config.battle_pass_config.Row.VipQuickOpenNum) is not { } last || last.NeedScore >= Score;
 
     static int Score => GameData.BPInfo?.CurScore ?? 0;
 
@@ -63,7 +63,7 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
     /// <summary>How much of its step the player has.</summary>
     public int Progress => Math.Min(Step, Score - (NeedScore - Step));
 
-    static bool IsShipSkin(Prize? prize) => prize is { Kind: PrizeKind.Skin } skin && CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skin.Id) is { ShipId: > 0 };
+    static bool IsShipSkin(Prize? prize) => prize is { Kind: PrizeKind.Skin } skin && Config.ship_skin.Find(skin.Id) is { ShipId: > 0 };
 
     static List<PassLevel> Read(Config.battle_pass_reward table, int season)
     {

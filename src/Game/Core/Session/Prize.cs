@@ -116,12 +116,12 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     /// <summary>It grows with the player's league.</summary>
     static int ChestQuality(int id)
     {
-        var byLeague = CfgMgr.GetTable<Config.chest>().GetRecordById(id)?.Quality;
+        var byLeague = Config.chest.Find(id)?.Quality;
         return byLeague is not { Count: > 0 } ? 1 : Math.Clamp(byLeague[Math.Min(GameData.MyArenaLv(), byLeague.Count - 1)], 1, 4);
     }
 
     /// <summary>A chest of captains, or cards of them.</summary>
-    public bool IsForCaptains => Kind == PrizeKind.CaptainPack || Kind == PrizeKind.Chest && CfgMgr.GetTable<Config.chest>().GetRecordById(Id)?.Type == CaptainChest;
+    public bool IsForCaptains => Kind == PrizeKind.CaptainPack || Kind == PrizeKind.Chest && Config.chest.Find(Id)?.Type == CaptainChest;
 
     bool IsMoney => Kind is PrizeKind.Gold or PrizeKind.Gem;
 
@@ -139,7 +139,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.ShipPieces => "Icon/ship-pieces",
         PrizeKind.CaptainPieces when Id > 0 => ShipResources.GetCaptainCardSprById(Id),
         PrizeKind.CaptainPieces => "Icon/captain-pieces",
-        PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => ShipResources.GetShipSkin(skin.Icon),
+        PrizeKind.Skin when Config.ship_skin.Find(Id) is { } skin => ShipResources.GetShipSkin(skin.Icon),
         PrizeKind.Sailor => "Icon/crew-card",
         PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack => ShipResources.GetChestSpr(Quality, IsForCaptains),
         PrizeKind.Pass => "Icon/ticket",
@@ -147,7 +147,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     };
 
     /// <summary>The part that ship pieces are for, in a corner of the card.</summary>
-    public string? Part => Kind == PrizeKind.ShipPieces && Module != 0 && CfgMgr.GetTable<Config.ships>().GetRecordById(Id) is { } ship
+    public string? Part => Kind == PrizeKind.ShipPieces && Module != 0 && Config.ships.Find(Id) is { } ship
         ? ShipResources.GetShipAttrSpr((int)Module, ship.Type, ship.SubBatch)
         : null;
 
@@ -155,10 +155,10 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     public int Quality => Kind switch
     {
         PrizeKind.Gem or PrizeKind.SkinToken => 2,
-        PrizeKind.ShipPieces => CfgMgr.GetTable<Config.ships>().GetRecordById(Id)?.Quality ?? 1,
-        PrizeKind.CaptainPieces => CfgMgr.GetTable<Config.captains>().GetRecordById(Id)?.Quality ?? 1,
+        PrizeKind.ShipPieces => Config.ships.Find(Id)?.Quality ?? 1,
+        PrizeKind.CaptainPieces => Config.captains.Find(Id)?.Quality ?? 1,
         PrizeKind.Chest => ChestQuality(Id),
-        PrizeKind.Skin => CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id)?.Quality ?? 3,
+        PrizeKind.Skin => Config.ship_skin.Find(Id)?.Quality ?? 3,
         PrizeKind.ShipPack or PrizeKind.CaptainPack => Math.Clamp(Id, 1, 4),
         PrizeKind.Pass => 3,
         _ => 1,
@@ -167,7 +167,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     /// <summary>Money is counted, everything else multiplied. Of some things there is only one.</summary>
     public string Amount => Kind switch
     {
-        PrizeKind.Skin when CfgMgr.GetTable<Config.ship_skin>().GetRecordById(Id) is { } skin => LanguagesTool.Resolve(skin.Name),
+        PrizeKind.Skin when Config.ship_skin.Find(Id) is { } skin => LanguagesTool.Resolve(skin.Name),
         PrizeKind.Pass => LanguagesTool.GetString("bp_vip1"),
         PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack or PrizeKind.Sailor when Num <= 1 => "",
         _ => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num),

@@ -3,13 +3,13 @@ namespace Korvane;
 /// <summary>The gems that stages pay.</summary>
 static class PveReward
 {
-    static Config.pve_config.Types.Record Rules => CfgMgr.GetTable<Config.pve_config>().Row;
+    static Config.pve_config.Types.Record Rules => Config.pve_config.Row;
 
     /// <summary>The stage that a chapter's next reward waits at, and its gems; nothing when all have been taken.</summary>
     /// <param name="index">How many come before it.</param>
     public static (int Stage, int Gems)? At(int chapter, int index)
     {
-        if (CfgMgr.GetTable<Config.pve_reward>().GetRecordById(chapter) is not { } row) return (Rules.FModeRewardLevel * (index + 1), Rules.FModeRewardGem);
+        if (Config.pve_reward.Find(chapter) is not { } row) return (Rules.FModeRewardLevel * (index + 1), Rules.FModeRewardGem);
         return index < row.Level.Count ? (row.Level[index], row.RewardGem[index]) : null;
     }
 
@@ -30,7 +30,7 @@ static class PveReward
     public static bool IsDue(int chapter) => Next(chapter) is var (stage, _) && Reached(chapter) >= stage;
 
     /// <summary>What a place among the best of the last chapter pays.</summary>
-    public static int ForRank(int rank) => CfgMgr.GetTable<Config.pve_f_mode_rank>().Records.FirstOrDefault(band => band.Rank >= rank)?.RewardGem ?? 0;
+    public static int ForRank(int rank) => Config.pve_f_mode_rank.All.FirstOrDefault(band => band.Rank >= rank)?.RewardGem ?? 0;
 
     /// <summary>How far the player has come in a chapter, as far as its rewards are concerned.</summary>
     public static int Reached(int chapter)

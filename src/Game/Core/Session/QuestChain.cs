@@ -7,12 +7,12 @@ static class QuestChain
 {
     public const int ShipLevel = 24, CaptainLevel = 25, FromMates = 26, ForMates = 27, CrewLevel = 28;
 
-    static IReadOnlyList<Quest> Rows => CfgMgr.GetTable<Config.adventure>().Records;
+    static IReadOnlyList<Quest> Rows => Config.adventure.All;
 
-    public static Quest? Current => GameData.CurAdventure is { } quest ? Row(quest.Id) : null;
+    public static Quest? Current => GameData.CurAdventure is { } quest ? Config.adventure.Find(quest.Id) : null;
 
     /// <summary>Of the current quest; one more than there are islands when all is done.</summary>
-    public static int Island => Math.Min(Current?.IslandId ?? int.MaxValue, CfgMgr.GetTable<Config.island>().Records.Count + 1);
+    public static int Island => Math.Min(Current?.IslandId ?? int.MaxValue, Config.island.All.Count + 1);
 
     /// <summary>How far the current quest is. Sailors that the player has are counted anew each time.</summary>
     public static int Progress => Current is { QuestType: CrewLevel } quest ? Sailors(quest) : GameData.CurAdventure?.Progress ?? 0;
@@ -29,7 +29,7 @@ static class QuestChain
     public static List<Quest> Of(int island)
     {
         var chain = new List<Quest>();
-        for (var next = First(island); next != null; next = next.NextId > 0 ? Row(next.NextId) : null) chain.Add(next);
+        for (var next = First(island); next != null; next = next.NextId > 0 ? Config.adventure.Find(next.NextId) : null) chain.Add(next);
         return chain;
     }
 
@@ -37,7 +37,7 @@ static class QuestChain
     public static void GoOnFrom(Quest done)
     {
         int next = done.NextId != 0 ? done.NextId : First(done.IslandId + 1)?.Id ?? Rows.Count;
-        GameData.CurAdventure = new Msg.Adventure { Id = next, Progress = Row(next) is { } quest ? Reached(quest) : 0 };
+        GameData.CurAdventure = new Msg.Adventure { Id = next, Progress = Config.adventure.Find(next) is { } quest ? Reached(quest) : 0 };
         GameData.HasChanged();
     }
 
@@ -51,9 +51,7 @@ static class QuestChain
     };
 
     static int Sailors(Quest quest) =>
-        GameData.CrewList.Values.Where(card => CfgMgr.GetTable<Config.sailor>().GetRecordById(card.Id)?.Level == quest.Param[2]).Sum(card => card.OwnNum);
+        GameData.CrewList.Values.Where(card => Config.sailor.Find(card.Id)?.Level == quest.Param[2]).Sum(card => card.OwnNum);
 
     static Quest? First(int island) => Rows.FirstOrDefault(quest => quest.IslandId == island && quest.LastId == 0);
-
-    static Quest? Row(int id) => CfgMgr.GetTable<Config.adventure>().GetRecordById(id);
 }

@@ -15,7 +15,7 @@ public static class AnalyticsMediator
     /// <summary>By the price in dollars, whatever the player has paid in.</summary>
     public static void BuyIapEvent(string itemType, string productId, string receipt, string signature, string cartType)
     {
-        float price = CfgMgr.GetTable<Config.iaps_shop>().Records.FirstOrDefault(row => row.ProductId == productId)?.Price ?? 0;
+        float price = Config.iaps_shop.All.FirstOrDefault(row => row.ProductId == productId)?.Price ?? 0;
         int cents = (int)(price * 100);     // the service's older figures are cut off too: 4.99 is 498 there
         Tell(service => service.Business("USD", cents, itemType, productId, cartType, receipt, signature));
     }

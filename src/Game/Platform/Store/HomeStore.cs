@@ -32,7 +32,7 @@ public sealed class HomeStore : IStore
     public void Initialize(IReadOnlyList<string> products, IStoreListener listener)
     {
         _listener = listener;
-        listener.OnInitialized([.. CfgMgr.GetTable<Config.iaps_shop>().Records.Where(row => products.Contains(row.ProductId)).Select(row => new StoreProduct(row.ProductId, (decimal)row.Price, "USD"))]);
+        listener.OnInitialized([.. Config.iaps_shop.All.Where(row => products.Contains(row.ProductId)).Select(row => new StoreProduct(row.ProductId, (decimal)row.Price, "USD"))]);
         foreach (var (order, product) in _books.ToArray()) Report(order, product);
     }
 

@@ -31,7 +31,6 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     /// <summary>A platform that has a store sets it.</summary>
     public static IStore? Store { get; set; }
 
-    static Config.iaps_shop Goods => CfgMgr.GetTable<Config.iaps_shop>();
 
     public bool IsInitialized { get; private set; }
 
@@ -39,7 +38,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     public void InitializePurchasing()
     {
         _due.Clear();
-        if (!IsInitialized) Store?.Initialize([.. Goods.Records.Select(row => row.ProductId)], this);
+        if (!IsInitialized) Store?.Initialize([.. Config.iaps_shop.All.Select(row => row.ProductId)], this);
         else foreach (var purchase in _open) Settle(purchase);
     }
 
@@ -130,7 +129,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     /// <summary>Has the main server check the receipt and give the goods.</summary>
     static async Routine<Result> Ask(StorePurchase purchase)
     {
-        if (Read(purchase) is not var (bought, signature) || Goods.Records.FirstOrDefault(row => row.ProductId == purchase.Product) is not { } goods)
+        if (Read(purchase) is not var (bought, signature) || Config.iaps_shop.All.FirstOrDefault(row => row.ProductId == purchase.Product) is not { } goods)
         {
             Log.Warn($"The receipt of {purchase.Product} cannot be read.");
             return Result.Refused;
@@ -143,7 +142,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
                 if (gems == BoughtGoodsA.Types.Rlt.Ok) GameData.HasDoubleToken.Remove(goods.Id);
                 return gems switch { BoughtGoodsA.Types.Rlt.Ok => Result.Credited, BoughtGoodsA.Types.Rlt.ErrRepeatOrderErr => Result.Repeated, _ => Result.Refused };
             case Holiday:
-                var offer = CfgMgr.GetTable<Config.onsale>().Records.FirstOrDefault(row => row.IapShopId == goods.Id);
+                var offer = Config.onsale.All.FirstOrDefault(row => row.IapShopId == goods.Id);
                 GameData.CurHolidayPromotionId = offer?.Id ?? 0;
                 return (await client.BuyIapHolidayPrmotion(PayChannel, bought, signature, offer?.IsChest == 1)).Rlt switch
                 {
@@ -176,7 +175,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     void Report(StorePurchase purchase)
     {
         if (!_products.TryGetValue(purchase.Product, out var product) || Read(purchase) is not var (_, signature)) return;
-        string offer = Goods.Records.First(row => row.ProductId == purchase.Product).IapType switch
+        string offer = Config.iaps_shop.All.First(row => row.ProductId == purchase.Product).IapType switch
         {
             GemPack => "Gem",
             Vip => "Vip",

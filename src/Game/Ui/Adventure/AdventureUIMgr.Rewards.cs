@@ -66,7 +66,7 @@ public sealed partial class AdventureUIMgr
 
     static void ShowChest(Quest quest)
     {
-        var chest = CfgMgr.GetTable<Config.chest>().GetRecordById(quest.ChestId);
+        var chest = Config.chest.Find(quest.ChestId);
         int quality = chest == null ? UsualQuality : chest.Quality[GameData.MyArenaLv()] - (chest.Type == 2 ? 1 : 0);
         var cards = CardResourceMgr.Ins!;
         cards.LoadBoxObjs(chest == null || quest.ShipsRandom.Count > 1 ? TreasureBox : chest.Type - 1, Math.Max(1, quality));
@@ -93,7 +93,7 @@ public sealed partial class AdventureUIMgr
             return;
         }
         var me = GameData.MyPlayerInfo!;
-        if (CfgMgr.GetTable<Config.island>().GetRecordById(done.IslandId + 1) is { } next && me.Lv >= next.UnlockPlayerLv && GameData.GetArenaLvByScore(me.BestScore) >= next.UnlockArenaLv)
+        if (Config.island.Find(done.IslandId + 1) is { } next && me.Lv >= next.UnlockPlayerLv && GameData.GetArenaLvByScore(me.BestScore) >= next.UnlockArenaLv)
             Hide(newIsland: true, newWait: isChest);
     }
 
@@ -117,7 +117,7 @@ public sealed partial class AdventureUIMgr
         if (quest.Gold > 0) yield return new(PrizeKind.Gold, quest.Gold);
         if (quest.Gem > 0) yield return new(PrizeKind.Gem, quest.Gem);
         if (quest.SailorFragment > 0) yield return new(PrizeKind.CrewToken, quest.SailorFragment);
-        if (CfgMgr.GetTable<Config.chest>().GetRecordById(quest.ChestId) is { } chest) yield return new(PrizeKind.Chest, chest.PicesCount[GameData.MyArenaLv()], chest.Id);
+        if (Config.chest.Find(quest.ChestId) is { } chest) yield return new(PrizeKind.Chest, chest.PicesCount[GameData.MyArenaLv()], chest.Id);
         if (quest.Captains.Count > 1) yield return new(PrizeKind.CaptainPieces, quest.Captains[1], quest.Captains[0]);
         int module = quest.ShipsMoudle.Skip(1).ToList().FindIndex(count => count > 0) + 1;
         if (module > 0) yield return new(PrizeKind.ShipPieces, quest.ShipsMoudle[module], quest.ShipsMoudle[0], (Msg.ModuleType)module);

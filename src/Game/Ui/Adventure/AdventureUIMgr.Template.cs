@@ -9,7 +9,7 @@ public sealed partial class AdventureUIMgr
     public static AdventureUIMgr Build()
     {
         AdventureUIMgr quests = null!;
-        LanguageLabel Words() => new() { Case = CharCase.None };
+        LanguageLabel Words() => new();
         LanguageLabel name = Words(), title = Words(), content = Words(), receive = Words();
         quests = new AdventureUIMgr
         {

@@ -129,7 +129,7 @@ public sealed partial class AdventureUIMgr : Component
     {
         string condition = LanguagesTool.Number(quest.Condition);
         if (quest.Param.Count < 4) return ["", condition];
-        string ship = CfgMgr.GetTable<Config.ships>().GetRecordById(quest.Param[0])?.Name ?? "";
+        string ship = Config.ships.Find(quest.Param[0])?.Name ?? "";
         return ["", condition, LanguagesTool.Resolve(ship), LanguagesTool.ConvertKey($"captain{quest.Param[1]}"), $"{quest.Param[2]}", $"{quest.Param[3]}"];
     }
 

@@ -17,7 +17,7 @@ public sealed class IslandBaseMgr : Component
     public static IslandBaseMgr Build(int id)
     {
         const int volcano = 4;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var mark = new IslandBaseMgr
         {
             Id = id, Shore = id == volcano ? 62 : 38, LockText = text,
@@ -56,7 +56,7 @@ public sealed class IslandBaseMgr : Component
     /// <summary>What is still to be done before it opens; nothing when it is open.</summary>
     string? WhyShut(int current)
     {
-        var (me, island) = (GameData.MyPlayerInfo!, CfgMgr.GetTable<Config.island>().GetRecordById(Id)!);
+        var (me, island) = (GameData.MyPlayerInfo!, Config.island.Of(Id));
         if (me.Lv < island.UnlockPlayerLv) return $"[[lv]] {island.UnlockPlayerLv}";
         if (GameData.GetArenaLvByScore(me.BestScore) < island.UnlockArenaLv) return $"[[league_lv{island.UnlockArenaLv}]]";
         if (Id <= current) return null;

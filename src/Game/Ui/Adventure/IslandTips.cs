@@ -20,7 +20,7 @@ public sealed class IslandTips : Component
 
     public static IslandTips Build()
     {
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var tips = new IslandTips
         {
             Speaker = new Image { TakesTouches = false }, TipsText = text,

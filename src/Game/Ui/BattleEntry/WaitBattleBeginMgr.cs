@@ -106,7 +106,7 @@ public sealed partial class WaitBattleBeginMgr : Component
 
     async Routine IRemaining()
     {
-        int patience = CfgMgr.GetTable<Config.game_config>().Row.FightWaitTime, shown = 0;
+        int patience = Config.game_config.Row.FightWaitTime, shown = 0;
         while (shown <= patience)
         {
             await Wait.Frame;

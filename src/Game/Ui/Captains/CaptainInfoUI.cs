@@ -56,7 +56,7 @@ public sealed class CaptainInfoUI : Component
         Lv.Node.Parent!.Active = !isLocked;
         Lv.Content = $"{lv}";
         Unlock.Active = isLocked;
-        UnlockScore.Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(row.UnlockArena)!.Score}";
+        UnlockScore.Content = $"{Config.arena.Of(row.UnlockArena).Score}";
 
         SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(row.Id);
         SkillBg.Sprite = ShipResources.GetCaptainSkillBgSprByQ(row.Quality);

@@ -40,7 +40,7 @@ public sealed class CaptainItemUI : Component
 
     public void ChangeState()
     {
-        Rd = CfgMgr.GetTable<Config.captains>().GetRecordById(Captain.CfgId)!;
+        Rd = Config.captains.Of(Captain.CfgId);
         bool isLocked = IsLocked;
         Bg.Sprite = $"Skin/Quality{Rd.Quality}";
         CaptainIcon.Sprite = ShipResources.GetCaptainCardSprById(Rd.Id);

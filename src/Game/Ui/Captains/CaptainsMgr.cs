@@ -51,7 +51,7 @@ public sealed class CaptainsMgr : Component
         bool isCurrent = GameData.MyPlayerInfo!.NowCaptain == id;
         IsOnwed = isCurrent || GameData.AllCaptains.GetValueOrDefault(id) is { Owned: true };
         ShipPos.Show(id, isLocked: false);
-        string own = CfgMgr.GetTable<Config.captains>().GetRecordById(id)!.ZhName;
+        string own = Config.captains.Of(id).ZhName;
         CaptainName.Value = own == "" ? $"[[captain{id}]]" : own;
         ConfirmBtn.Active = !isCurrent;
         BtnText.Value = IsOnwed ? "USE" : "UNLOCK";
@@ -70,11 +70,11 @@ public sealed class CaptainsMgr : Component
     {
         CaptainsMgr chooser = null!;
         var stand = CaptainStand.Build();
-        var confirm = new LanguageLabel { Case = CharCase.None };
+        var confirm = new LanguageLabel();
         chooser = new CaptainsMgr
         {
             ShipPos = stand.Get<CaptainStand>(), Name = new Text(Lettering.Title) { HasMarkup = false, Align = Align.Left }, BtnText = confirm,
-            CaptainName = new LanguageLabel { Case = CharCase.None }, SkillText = new LanguageLabel { Case = CharCase.None },
+            CaptainName = new LanguageLabel(), SkillText = new LanguageLabel(),
             ConfirmBtn = Widgets.TextButton("ConfirmBtn", Area(1356, 900, 528, 144, BottomRight), confirm, Widgets.On(() => chooser.Confirm()), "Action", size: 56),
         };
         return new Node("captains")

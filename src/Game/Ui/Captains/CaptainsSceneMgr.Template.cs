@@ -61,7 +61,7 @@ public sealed partial class CaptainsSceneMgr
         var sell = Widgets.TextButton("Sell", _button with { AnchorMax = new(0.5f, 0), Offset = new(-6, 0), Size = new(-12, 144) }, "[[garage_sell]]", Widgets.On(() => info.SellParts()), size: 38);
         info = new CaptainInfoUI
         {
-            Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]", Case = CharCase.None }, SkillDes = Label(), SkillUpDes = Label(),
+            Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]" }, SkillDes = Label(), SkillUpDes = Label(),
             NameBg = new Image { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false },
             Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
             ProgressText = new Text(Lettering.Number), Progress = new Image(), Btn = button.Get<Button>(), BtnText = text, CostValue = cost,
@@ -101,5 +101,5 @@ public sealed partial class CaptainsSceneMgr
         info.Btn.Node, info.Spare,
     ];
 
-    static LanguageLabel Label() => new() { Case = CharCase.None };
+    static LanguageLabel Label() => new();
 }

@@ -14,7 +14,7 @@ public sealed class ChatInfoSettingMgr : BaseDialog
     public required IReadOnlyList<Mast> CountryToggles { get; init; }
 
     /// <summary>Those that the game offers.</summary>
-    static IReadOnlyList<string> Countries => CfgMgr.GetTable<Config.game_config>().Row.ChatIgnoreCounties.Split(',', StringSplitOptions.RemoveEmptyEntries);
+    static IReadOnlyList<string> Countries => Config.game_config.Row.ChatIgnoreCounties.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     protected override void OnCreated() => Draw();
 
@@ -67,7 +67,7 @@ public sealed class ChatInfoSettingMgr : BaseDialog
             Types = [ChoiceRow.Make("All", Spot(24, 33, 612, 84), "[[chat_filter_except]]", () => filter.ChangeType(isOwnOnly: false)), ChoiceRow.Make("Own", Spot(660, 33, 612, 84), "[[chat_filter_own]]", () => filter.ChangeType(isOwnOnly: true))],
             CountryToggles = [.. Enumerable.Range(0, Most).Select(i => Mast.Make(Spot(24 + i % Lanes * 200, 12 + i / Lanes * 258, 200, 258), () => filter.ChooseCountry(i)))],
         };
-        return Widgets.Window(filter, Area(288, 108, 1344, 930, Middle), new LanguageLabel { Value = "[[chat_filter]]", Case = CharCase.None }, () => filter.CloseAnim("ButtonOff"),
+        return Widgets.Window(filter, Area(288, 108, 1344, 930, Middle), new LanguageLabel { Value = "[[chat_filter]]" }, () => filter.CloseAnim("ButtonOff"),
             filter.Types[0].Node, filter.Types[1].Node,
             new Node("Quay", Spot(24, 141, 1248, 540)) { new Image("Skin/MastQuay"), filter.CountryToggles.Select(mast => mast.Node).ToArray() },
             Widgets.TextButton("Ok", Box(408, 108).On(Bottom).At(0, 27), "[[settings_done]]", Widgets.On(() => filter.Confirm()), "Action", "check", 52));

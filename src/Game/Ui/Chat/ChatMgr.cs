@@ -119,7 +119,7 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
     /// <summary>Nobody talks to the world without a pause.</summary>
     void ShowPause()
     {
-        double left = GameData.LastWorldChatTime == 0 ? 0 : GameData.LastWorldChatTime + CfgMgr.GetTable<Config.game_config>().Row.WorldChatCd - Time.Real;
+        double left = GameData.LastWorldChatTime == 0 ? 0 : GameData.LastWorldChatTime + Config.game_config.Row.WorldChatCd - Time.Real;
         string text = left > 0 ? $"[[sent_message]] ({Math.Ceiling(left)})" : "[[sent_message]]";
         var label = MessageInput.SendBtn.Node.All<LanguageLabel>().First();
         if (label.Value == text) return;

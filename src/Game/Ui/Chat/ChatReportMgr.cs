@@ -18,7 +18,7 @@ public sealed class ChatReportMgr : BaseDialog
 
     protected override void OnCreated()
     {
-        ListView.Count = CfgMgr.GetTable<Config.game_config>().Row.ChatReportNum;
+        ListView.Count = Config.game_config.Row.ChatReportNum;
         ListView.Refill();
     }
 
@@ -48,7 +48,7 @@ public sealed class ChatReportMgr : BaseDialog
     {
         ChatReportMgr report = null!;
         report = new ChatReportMgr { ListView = new ListView { Cell = () => Reason(report), Spacing = 9 } };
-        var window = Widgets.Window(report, Area(792, 84, 864, 942, Middle), new LanguageLabel { Value = "[[chat_report]]", Case = CharCase.None }, () => report.CloseAnim("ButtonOff"),
+        var window = Widgets.Window(report, Area(792, 84, 864, 942, Middle), new LanguageLabel { Value = "[[chat_report]]" }, () => report.CloseAnim("ButtonOff"),
             new Node("List", Inset(30, 162, 30, 42)) { report.ListView },
             Widgets.TextButton("Send", Box(408, 108).On(Bottom).At(0, 30), "[[sent_message]]", Widgets.On(() => report.Send()), "Action", "report", 52));
         window.Get("Bg").Add(Widgets.Picture("Jailer", Spot(-660, 78, 612, 864), ShipResources.GetCaptainSprById(Jailer)));

@@ -17,7 +17,7 @@ public sealed class ChoiceRow : Component
 
     public static ChoiceRow Make(string name, Place place, string words, Action pressed)
     {
-        var row = new ChoiceRow { Row = new Image("Skin/Row"), Tick = Widgets.Icon("Tick", Box(72, 72).At(4, 4), "check"), Words = new LanguageLabel { Value = words, Case = CharCase.None } };
+        var row = new ChoiceRow { Row = new Image("Skin/Row"), Tick = Widgets.Icon("Tick", Box(72, 72).At(4, 4), "check"), Words = new LanguageLabel { Value = words } };
         _ = new Node(name, place)
         {
             row, row.Row, Widgets.On(pressed), new Node("Box", Box(54, 54).On(Left).At(24, 0)) { new Image("Skin/Well") { TakesTouches = false }, row.Tick },

@@ -7,7 +7,7 @@ public static class ClanLog
 {
     public const int Talk = 0, Requests = 1, Rooms = 2;
 
-    static TimeSpan RequestLife => TimeSpan.FromSeconds(CfgMgr.GetTable<Config.donate>().Row.QuestDur);
+    static TimeSpan RequestLife => TimeSpan.FromSeconds(Config.donate.Row.QuestDur);
 
     /// <summary>What members say, and who comes, goes and rises.</summary>
     public static IEnumerable<MyClanChat> ReadTalk() => Sorted(chat =>

@@ -11,7 +11,7 @@ static class GuildBattleResultItemUI
             new Node("Time", Box(90, 40).On(Right).At(-24, 0)) { new Text(Lettering.Small) { Content = ChatText.TimeOf(at), Align = Align.Right } });
         if (news.State == RoomState.Open)
         {
-            row.Add(Widgets.Label("CreateText", Inset(120, 9, 420, 9), new LanguageLabel { Value = "[[guild_battle_notice]]", Params = [news.Host.Plain()], Case = CharCase.None }, Lettering.Body.At(30).In(Palette.Parchment), Align.Left));
+            row.Add(Widgets.Label("CreateText", Inset(120, 9, 420, 9), new LanguageLabel { Value = "[[guild_battle_notice]]", Params = [news.Host.Plain()] }, Lettering.Body.At(30).In(Palette.Parchment), Align.Left));
             row.Add(Widgets.TextButton("JoinBtn", Box(246, 78).On(Right).At(-138, 0), "[[join]]", Widgets.On(() => Join(news.Room)), "Confirm", size: 36));
             return row;
         }

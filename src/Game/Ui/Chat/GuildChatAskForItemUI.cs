@@ -28,13 +28,13 @@ public sealed class GuildChatAskForItemUI : Component
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
 
-    static Config.donate.Types.Record Rules => CfgMgr.GetTable<Config.donate>().Row;
+    static Config.donate.Types.Record Rules => Config.donate.Row;
 
     static int Most(int quality) => Donations.Of(quality, Rules.DonateOrdinary, Rules.DonateRare, Rules.DonateEpic, Rules.DonateLegend)[GameData.MyArenaLv()];
 
     void Draw()
     {
-        if (!GameData.ClanChats.TryGetValue(Id, out var chat) || DonationRequest.Read(chat.Msg) is not { } wanted || CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship) is not { } ship) return;
+        if (!GameData.ClanChats.TryGetValue(Id, out var chat) || DonationRequest.Read(chat.Msg) is not { } wanted || Config.ships.Find(wanted.Ship) is not { } ship) return;
         bool isOwn = chat.SenderId == Me.Id;
         Name.Value = isOwn ? "[[clan_request_own]]" : "[[clan_request]]";
         Name.UpdateParams(DonationRequest.NameIn(chat.Msg).Plain());
@@ -62,7 +62,7 @@ public sealed class GuildChatAskForItemUI : Component
     {
         var menu = MenuMgr.Ins!;
         var wanted = DonationRequest.Read(GameData.ClanChats[Id].Msg)!.Value;
-        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(wanted.Ship)!.Quality, most = Most(quality);
+        int quality = Config.ships.Of(wanted.Ship).Quality, most = Most(quality);
         if (wanted.Given >= most)
         {
             SoundMgr.Play("ErrorSound");
@@ -115,5 +115,5 @@ public sealed class GuildChatAskForItemUI : Component
         return new("Note", Box(424, 381)) { note, new Follows(note.Draw) { Interval = 1 }, paper, Widgets.Picture("Pin", Box(26, 26).On(Top), id % 2 == 0 ? "Skin/PinRed" : "Skin/PinBlue") };
     }
 
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text) => new() { Value = text };
 }

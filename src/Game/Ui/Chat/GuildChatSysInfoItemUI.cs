@@ -12,7 +12,7 @@ public sealed class GuildChatSysInfoItemUI : Component
     {
         if (ClanNews.Read(chat) is not { } news) return new("Nothing", Row(0));
         var colour = news.IsSad ? Palette.ParchmentShade : Palette.Gold.Lighter(0.2f);
-        var line = new GuildChatSysInfoItemUI { News = news, Content = new LanguageLabel { Value = news.Key, Case = CharCase.None } };
+        var line = new GuildChatSysInfoItemUI { News = news, Content = new LanguageLabel { Value = news.Key } };
         return new("News", Row(69))
         {
             line,

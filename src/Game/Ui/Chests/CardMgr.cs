@@ -58,7 +58,7 @@ public sealed class CardMgr : Component
 
     void ShowPart(int id, Msg.ModuleType module)
     {
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(id)!;
+        var row = Config.ships.Of(id);
         int part = (int)module;
         Icon.Sprite = ShipResources.GetShopShipSprById(id);
         SkillIcon.Sprite = ShipResources.GetShipAttrSpr(part, row.Type, row.SubBatch);

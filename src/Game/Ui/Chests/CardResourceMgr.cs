@@ -56,7 +56,7 @@ public sealed class CardResourceMgr : Component, ISingle<CardResourceMgr>
     static int IndexOf(MyCard card) => card.Type switch
     {
         MyCard.Gem or MyCard.Gold => 0,
-        MyCard.CaptainPice => (CfgMgr.GetTable<Config.captains>().GetRecordById(card.Id)?.Quality ?? 1) + 4,
-        _ => CfgMgr.GetTable<Config.ships>().GetRecordById(card.Id)?.Quality ?? 1,
+        MyCard.CaptainPice => (Config.captains.Find(card.Id)?.Quality ?? 1) + 4,
+        _ => Config.ships.Find(card.Id)?.Quality ?? 1,
     };
 }

@@ -4,8 +4,8 @@ namespace Korvane;
 public abstract class ChestContentsDialog : ChestDialog
 {
     public ChestInside Contents { get; } = ChestDialogs.Contents();
-    public LanguageLabel BoxName { get; } = new() { Case = CharCase.None };
-    public LanguageLabel League { get; } = new() { Case = CharCase.None };
+    public LanguageLabel BoxName { get; } = new();
+    public LanguageLabel League { get; } = new();
 
     protected int ChestId { get; private set; }
 

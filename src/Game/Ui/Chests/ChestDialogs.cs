@@ -87,7 +87,7 @@ static class ChestDialogs
         var portrait = new ChestPortrait
         {
             Frame = new Image(), Icon = new Image(), Light = new Image("Skin/Rays"),
-            MVPTag = Widgets.Ribbon("MVPTag", Box(432, 84).On(Bottom).At(0, 54), new LanguageLabel { Value = "[[profile_best_player]]", Case = CharCase.None }),
+            MVPTag = Widgets.Ribbon("MVPTag", Box(432, 84).On(Bottom).At(0, 54), new LanguageLabel { Value = "[[profile_best_player]]" }),
             MVPBack = Widgets.Words("MVPBack", Box(470, 40).On(Bottom).At(0, 12), "[[chest_double]]", Lettering.Small.At(24).In(Palette.Parchment)),
         };
         _ = new Node("Portrait", At(24, 30, 516, 666))
@@ -147,7 +147,7 @@ static class ChestDialogs
     }
 
     public static Node GemButton(Place place, Text price, Action clicked) =>
-        Widgets.PriceButton("Btn2", place, new LanguageLabel { Value = "[[chest_open_now]]", Case = CharCase.None }, price, Widgets.On(clicked), "Action", "gems");
+        Widgets.PriceButton("Btn2", place, new LanguageLabel { Value = "[[chest_open_now]]" }, price, Widgets.On(clicked), "Action", "gems");
 
     /// <summary>Sentences begin where their language is read from.</summary>
     public static Node Read(Node text)
@@ -156,7 +156,7 @@ static class ChestDialogs
         return text;
     }
 
-    public static LanguageLabel Label() => new() { Case = CharCase.None };
+    public static LanguageLabel Label() => new();
 
     public static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }

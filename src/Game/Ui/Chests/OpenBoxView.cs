@@ -50,13 +50,13 @@ static class OpenBoxView
             AllCardPanel = new Node("AllCardPanel", Box(0, 0)),
             Shade = shade,
             Ribbon = new Node("Ribbon", Box(456, 96).On(Top).At(0, -24)),
-            Remaining = new LanguageLabel { Case = CharCase.None },
+            Remaining = new LanguageLabel(),
             TakeAll = new Node("TakeAll", Area(1440, 888, 444, 156, BottomRight))
             {
                 new Image("Skin/ButtonAction") { TakesTouches = false }, Widgets.Words("Text", Inset(24, 16, 24, 10), "[[take_all]]", Lettering.Button.At(60)),
             },
         };
-        scene.Ribbon.Add(Widgets.Ribbon("Cloth", Box(456, 96), new LanguageLabel { Value = "[[chest_new_captain]]", Case = CharCase.None }));
+        scene.Ribbon.Add(Widgets.Ribbon("Cloth", Box(456, 96), new LanguageLabel { Value = "[[chest_new_captain]]" }));
         return new Node("OpenBoxCanvas")
         {
             new Canvas { Order = 1 },

@@ -25,8 +25,8 @@ static class RewardCards
             Light1 = Widgets.Picture("Light1", Box(760, 760), "Skin/Rays"),
             Icon = new Image(isMoney ? icon : null) { TakesTouches = false },
             SkillIcon = new Image { TakesTouches = false },
-            NameText1 = new LanguageLabel { Value = name, Case = CharCase.None },
-            NameText2 = new LanguageLabel { Case = CharCase.None },
+            NameText1 = new LanguageLabel { Value = name },
+            NameText2 = new LanguageLabel(),
             Num = new Text(Lettering.Number.At(42).In(Palette.Gold)),
             UpIcon = Widgets.Icon("UpIcon", Box(62, 62).On(TopRight).Around(Middle).At(-14, -14), "upgrade"),
         };

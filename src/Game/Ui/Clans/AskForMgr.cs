@@ -25,7 +25,7 @@ public sealed class AskForMgr : BaseDialog
     /// <summary>How rare she may be depends on the player's league.</summary>
     static bool MayAskFor(int quality)
     {
-        var rules = CfgMgr.GetTable<Config.donate>().Row;
+        var rules = Config.donate.Row;
         var most = quality switch { 1 => rules.RequestOrdinary, 2 => rules.RequestRare, 3 => rules.RequestEpic, 4 => rules.RequestLegend, _ => null };
         return most == null || most[Math.Min(GameData.MyArenaLv(), most.Count - 1)] > 0;
     }
@@ -50,7 +50,7 @@ public sealed class AskForMgr : BaseDialog
         {
             ListView = new ListView { Cell = () => Shelf(cupboard), Spacing = 3 }, EmptyText = Widgets.Words("EmptyText", Fill, "[[garage_pieces_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
         };
-        return Widgets.Board(cupboard, Area(168, 150, 1584, 888, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[clan_ask]]", Case = CharCase.None }, () => cupboard.CloseAnim("ButtonOff"), contents:
+        return Widgets.Board(cupboard, Area(168, 150, 1584, 888, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[clan_ask]]" }, () => cupboard.CloseAnim("ButtonOff"), contents:
             [new Node("Ships", Inset(36, 36, 36, 63)) { cupboard.ListView }, cupboard.EmptyText]);
     }
 
@@ -59,7 +59,7 @@ public sealed class AskForMgr : BaseDialog
         Image icon = new() { TakesTouches = false };
         var level = new Text(Lettering.Number);
         var stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] };
-        var name = new LanguageLabel { Case = CharCase.None };
+        var name = new LanguageLabel();
         ShipPlan plan = null!;
         var drawers = ShipPlan.Modules.Select((module, i) => Drawer.Make(Spot(342 + i * 291, 12, 279, 222), () => cupboard.Ask(plan.Ship.CfgId, module))).ToArray();
         return new("Shelf", Row(252))
@@ -100,7 +100,7 @@ public sealed class AskForMgr : BaseDialog
         {
             var drawer = new Drawer
             {
-                Front = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
+                Front = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
             };
             var node = Widgets.Pressed("Drawer", place, "Skin/Drawer", Widgets.On(open),
                 new Node("Label", Inset(15, 66, 15, 15))

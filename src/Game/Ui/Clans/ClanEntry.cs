@@ -8,7 +8,7 @@ static class ClanEntry
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
 
-    public static int MostMembers => CfgMgr.GetTable<Config.clan>().Row.MaxMember;
+    public static int MostMembers => Config.clan.Row.MaxMember;
 
     /// <summary>At once, or as an application, as the clan wants it.</summary>
     public static void Join(string tag, string name, int icon, int members)

@@ -15,7 +15,7 @@ public abstract class ClanExchange : BaseDialog
     protected static MyPlayer Me => GameData.MyPlayerInfo!;
     protected static MenuMgr Menu => MenuMgr.Ins!;
     protected static MainClient Client => MainClient.Ins!;
-    protected static Config.clan.Types.Record Rules => CfgMgr.GetTable<Config.clan>().Row;
+    protected static Config.clan.Types.Record Rules => Config.clan.Row;
 
     /// <summary>As many as can be paid, at least one.</summary>
     protected abstract int Most { get; }
@@ -40,7 +40,7 @@ public abstract class ClanExchange : BaseDialog
 
     /// <param name="pays">The icon of what it costs.</param>
     protected static Node Make(ClanExchange exchange, Node howMany, string title, string pays, string gets) =>
-        Widgets.WithPurses(Widgets.Window(exchange, Area(360, 150, 1200, 888, Middle), new LanguageLabel { Value = title, Case = CharCase.None }, () => exchange.CloseAnim("ButtonOff"),
+        Widgets.WithPurses(Widgets.Window(exchange, Area(360, 150, 1200, 888, Middle), new LanguageLabel { Value = title }, () => exchange.CloseAnim("ButtonOff"),
             Widgets.Icon("Owned", Spot(30, 66, 72, 72), "clan-token"), new Node("Progress", Spot(114, 60, 240, 54)) { new Text(Lettering.Number.At(44)) { Align = Align.Left }, exchange.ProgressText },
             Widgets.Words("Owner", Spot(115, 105, 270, 36), "[[clan_tokens]]", Lettering.Small.In(Palette.Wood), Align.Left),
             Widgets.Picture("Press", Spot(386, 78, 380, 402), "Skin/TokenPress"), Widgets.Icon("Pressed", Spot(536, 320, 80, 80), gets),

@@ -26,7 +26,7 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
         Waiting.UpdateParams($"{packs}");
     }
 
-    static string ProductOf(int gift) => CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(CfgMgr.GetTable<Config.clan_gift>().GetRecordById(gift)!.IapsShopId)!.ProductId;
+    static string ProductOf(int gift) => Config.iaps_shop.Of(Config.clan_gift.Of(gift).IapsShopId).ProductId;
 
     async Routine Buy(int gift, Node from)
     {
@@ -48,18 +48,18 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
     [Template("Scenes/ClanGiftDialog")]
     static Node Build()
     {
-        var gifts = CfgMgr.GetTable<Config.clan_gift>().Records.Take(3).ToArray();
+        var gifts = Config.clan_gift.All.Take(3).ToArray();
         ClanGiftMgr shop = null!;
         shop = new ClanGiftMgr
         {
             Emblems = [.. gifts.Select(_ => new Image { TakesTouches = false })],
-            Dot = Widgets.Dot(), Waiting = new LanguageLabel { Value = "[[clan_gifts_waiting]]", Case = CharCase.None },
+            Dot = Widgets.Dot(), Waiting = new LanguageLabel { Value = "[[clan_gifts_waiting]]" },
         };
         var list = Widgets.TextButton("List", Box(540, 96).On(Bottom).At(0, 6), shop.Waiting, Widgets.On(() => shop.ShowList()), icon: "gift", size: 36);
         list.Add(shop.Dot);
         var parcels = gifts.Select((gift, i) => (Node: Parcel(shop, gift, i, out var buy), Buy: buy)).ToArray();
         shop.Buttons = [.. parcels.Select(parcel => parcel.Buy)];
-        return Widgets.WithPurses(Widgets.Board(shop, Area(282, 150, 1356, 894, Middle), new Image { Alpha = 0 }, new LanguageLabel { Value = "[[clan_gifts]]", Case = CharCase.None }, () => shop.CloseAnim("ButtonOff"), contents:
+        return Widgets.WithPurses(Widgets.Board(shop, Area(282, 150, 1356, 894, Middle), new Image { Alpha = 0 }, new LanguageLabel { Value = "[[clan_gifts]]" }, () => shop.CloseAnim("ButtonOff"), contents:
             [.. parcels.Select(parcel => parcel.Node), list]));
     }
 

@@ -9,13 +9,13 @@ public sealed partial class ClanLvUpMgr
     {
         ClanLvUpMgr level = null!;
         string[] icons = ["advert", "gold-pile-2", "gems-pile-3"];
-        var gifts = CfgMgr.GetTable<Config.contribution>().Records.Take(icons.Length).Select((row, i) => (Node: Card(row, icons[i], () => level.Contribute(row.Id), out var gift), Gift: gift)).ToArray();
+        var gifts = Config.contribution.All.Take(icons.Length).Select((row, i) => (Node: Card(row, icons[i], () => level.Contribute(row.Id), out var gift), Gift: gift)).ToArray();
         level = new ClanLvUpMgr
         {
             CurLvIcon = Still(), NextLvIcon = Still(), TopLvIcon = Still(), UnTopPanel = new Node("Next", Spot(24, 30, 1272, 252)), HasTopPanel = new Node("Top", Spot(24, 30, 1272, 252)),
             FundBar = new Image(), FundText = new Text(Lettering.Number), TokenBar = new Image(), TokenText = new Text(Lettering.Number),
             LvUpBtn = Widgets.On(() => level.LvUp()), LvUpCondition = Widgets.Words("Who", Spot(570, 180, 630, 60), "[[clan_level_who]]", Lettering.Body.In(Palette.Wood)),
-            Tips = new LanguageLabel { Value = "[[clan_gives_left]]", Case = CharCase.None }, Items = [.. gifts.Select(gift => gift.Gift)],
+            Tips = new LanguageLabel { Value = "[[clan_gives_left]]" }, Items = [.. gifts.Select(gift => gift.Gift)],
         };
         level.UnTopPanel.Add((Node[])
         [
@@ -25,7 +25,7 @@ public sealed partial class ClanLvUpMgr
             Widgets.TextButton("LvUp", Spot(570, 174, 540, 78), "[[garage_upgrade]]", level.LvUpBtn, "Confirm", "upgrade", 36), level.LvUpCondition,
         ]);
         level.HasTopPanel.Add((Node[])[new Node("Level", Box(204, 238).At(0, 18)) { level.TopLvIcon }, Widgets.Words("Text", Box(900, 48).On(Bottom).At(0, -12), "[[captain_skill_up_top]]", Lettering.Chapter.At(34))]);
-        return Widgets.WithPurses(Widgets.Window(level, Area(276, 150, 1368, 906, Middle), new LanguageLabel { Value = "[[clan_level]]", Case = CharCase.None }, () => level.CloseAnim("ButtonOff"),
+        return Widgets.WithPurses(Widgets.Window(level, Area(276, 150, 1368, 906, Middle), new LanguageLabel { Value = "[[clan_level]]" }, () => level.CloseAnim("ButtonOff"),
             level.UnTopPanel, level.HasTopPanel,
             Widgets.RoundButton("Rules", Spot(1224, 60, 66, 66), "information", Widgets.On(ShowRules)),
             Widgets.Words("Give", Spot(30, 306, 690, 60), "[[clan_give_title]]", Lettering.Chapter.At(38), Align.Left),

@@ -44,7 +44,7 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
             CloseAnim();
             return;
         }
-        var levels = CfgMgr.GetTable<Config.clan_lvup>().Records;
+        var levels = Config.clan_lvup.All;
         int level = Math.Max(1, clan.Lv);
         bool isTop = level >= levels.Count;
         (UnTopPanel.Active, HasTopPanel.Active) = (!isTop, isTop);
@@ -70,7 +70,7 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
 
     void Contribute(int type)
     {
-        int cost = CfgMgr.GetTable<Config.contribution>().GetRecordById(type)!.Cost;
+        int cost = Config.contribution.Of(type).Cost;
         if (type == Film) Run(IWatch());
         else if (type == Gold ? Menu.CheckGoldEnough(cost) : Menu.CheckDiamondEnough(cost))
         {
@@ -90,7 +90,7 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
         var rlt = await Menu.Busy(Client.Contribution(type));
         if (rlt == ContributionA.Types.Rlt.Success)
         {
-            Menu.Gather("clan-fund", CfgMgr.GetTable<Config.contribution>().GetRecordById(type)!.GetFund / FundAnIcon, Items[type - 1].Btn.Node, FundBar.Node);
+            Menu.Gather("clan-fund", Config.contribution.Of(type).GetFund / FundAnIcon, Items[type - 1].Btn.Node, FundBar.Node);
         }
         else Menu.ShowTips(rlt == ContributionA.Types.Rlt.ErrNotHasTimes ? "[[clan_gives_max]]" : "[[refused]]");
     }

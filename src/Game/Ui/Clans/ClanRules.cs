@@ -18,7 +18,7 @@ static class ClanRules
     });
 
     /// <summary>Decides for the clan: its level, its wages, its shop.</summary>
-    public static bool IsOfficer => (int)Me.ClanJob >= CfgMgr.GetTable<Config.clan>().Row.SuperJob;
+    public static bool IsOfficer => (int)Me.ClanJob >= Config.clan.Row.SuperJob;
 
     /// <summary>In words.</summary>
     public static string ConditionOf(int condition) => LanguagesTool.GetString($"join_guild_condition{condition}");
@@ -26,7 +26,7 @@ static class ClanRules
     /// <param name="index">From 1, as clans keep it.</param>
     public static int ScoreOf(int index)
     {
-        var leagues = CfgMgr.GetTable<Config.arena>().Records;
+        var leagues = Config.arena.All;
         return leagues[Math.Clamp(index, 1, leagues.Count) - 1].Score;
     }
 }

@@ -23,7 +23,7 @@ public sealed class ClanShopItemUI : Component
     ClanShopItemUI(ClanShopItem good)
     {
         _good = good;
-        Record = CfgMgr.GetTable<Config.clan_shop>().GetRecordById(good.CfgId)!;
+        Record = Config.clan_shop.Of(good.CfgId);
     }
 
     bool IsChest => Record.Type > CrewTokens;

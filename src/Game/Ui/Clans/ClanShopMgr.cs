@@ -27,7 +27,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static MenuMgr Menu => MenuMgr.Ins!;
-    static int Price => CfgMgr.GetTable<Config.clan>().Row.RefreshShopCost;
+    static int Price => Config.clan.Row.RefreshShopCost;
 
     public void Draw()
     {
@@ -43,7 +43,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         ResetCost.Content = LanguagesTool.Number(Price);
         foreach (var item in _items) item.Node.Destroy();
         _items.Clear();
-        var goods = a.ShopItems.Where(good => CfgMgr.GetTable<Config.clan_shop>().GetRecordById(good.CfgId) != null).ToList();
+        var goods = a.ShopItems.Where(good => Config.clan_shop.Find(good.CfgId) != null).ToList();
         foreach (var good in goods)
         {
             var item = ClanShopItemUI.Make(Spot((_items.Count - (goods.Count - 1) / 2f) * (PlateWidth + Gap) + 924 - PlateWidth / 2, 0, PlateWidth, 318), good);
@@ -96,7 +96,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         shop = new ClanShopMgr
         {
             Content = new Node("Goods", Area(36, 726, 1848, 318, Bottom)), RemainingTime = new Countdown(), ResetCost = cost,
-            Banner = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight), new LanguageLabel { Value = "[[clan_shop_renew]]", Case = CharCase.None }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
+            Banner = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight), new LanguageLabel { Value = "[[clan_shop_renew]]" }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
         };
         shop.ResetBtn.Active = false;
         return Widgets.Screen(shop, "[[clan_shop]]", () => shop.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => ClanHall.Store([]) },

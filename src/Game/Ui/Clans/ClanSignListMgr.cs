@@ -52,7 +52,7 @@ public sealed class ClanSignListMgr : BaseDialog
         ClanSignListMgr log = null!;
         log = new ClanSignListMgr
         {
-            Cells = [.. Enumerable.Range(0, 2 * Lines).Select(i => Signed(i, () => log))], Title = new LanguageLabel { Value = "[[clan_signed]]", Case = CharCase.None },
+            Cells = [.. Enumerable.Range(0, 2 * Lines).Select(i => Signed(i, () => log))], Title = new LanguageLabel { Value = "[[clan_signed]]" },
             EmptyText = Widgets.Words("EmptyText", Spot(96, 108, 672, 660), "[[clan_signed_none]]", Lettering.Body.At(34).In(Palette.Wood)),
             Back = Widgets.On(() => log.Turn(-1)), Next = Widgets.On(() => log.Turn(1)),
         };

@@ -7,7 +7,7 @@ public sealed partial class ClanSignMgr
     [Template("Scenes/ClanSignDialog")]
     static Node Build()
     {
-        var rules = CfgMgr.GetTable<Config.clan>().Row;
+        var rules = Config.clan.Row;
         ClanSignMgr log = null!;
         log = new ClanSignMgr
         {
@@ -44,5 +44,5 @@ public sealed partial class ClanSignMgr
         Widgets.Icon("Icon", Spot(42, 0, 93, 93), icon), new Node("Gain", Spot(150, 0, 132, 93)) { new Text(Lettering.Number.At(52)) { Content = $"+{gain}", Align = Align.Left } },
     };
 
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text) => new() { Value = text };
 }

@@ -50,7 +50,7 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
         (SignBtnText.Active, SignRemainigTime.Node.Active) = (maySign, !maySign);
         SignRemainigTime.End = Me.HasClanSign && Me.ClanRefreshTime > Me.ClanActiveTime ? Me.ClanRefreshTime : Me.ClanActiveTime;
 
-        var wages = CfgMgr.GetTable<Config.clan_lvup>().GetRecordByLv(Math.Max(1, clan.Lv))!;
+        var wages = Config.clan_lvup.Of(Math.Max(1, clan.Lv));
         (PrestigeBar.Fill, ProgressText.Content) = (Math.Min(1, clan.Prestige / (float)wages.WageNeedMinPrestige), $"{LanguagesTool.Number(clan.Prestige)} / {LanguagesTool.Number(wages.WageNeedMinPrestige)}");
         (SendBtn.Node.Active, ConditionBg.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
         SendBtn.Enable(clan.Prestige >= wages.WageNeedMinPrestige && clan.WageTimes < wages.WageMaxCount);
@@ -69,7 +69,7 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
     async Routine ISign()
     {
         var rlt = await Menu.Busy(Client.ClanSign());
-        if (rlt == ClanDailySignA.Types.Rlt.Success) Menu.Gather("prestige", CfgMgr.GetTable<Config.clan>().Row.SignRewardPrestige / PrestigeAnIcon, SignBtn.Node, PrestigeBar.Node);
+        if (rlt == ClanDailySignA.Types.Rlt.Success) Menu.Gather("prestige", Config.clan.Row.SignRewardPrestige / PrestigeAnIcon, SignBtn.Node, PrestigeBar.Node);
         else if (rlt == ClanDailySignA.Types.Rlt.Other) Menu.ShowTips("[[refused]]");
     }
 

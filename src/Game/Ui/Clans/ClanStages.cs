@@ -204,7 +204,7 @@ static class ClanStages
     [Template("Stages/ClanShop")]
     static Node Shop() => Over<ClanShopMgr>(shop => shop.Init(new ClanShopA
     {
-        RefreshTime = 22_360, ShopItems = { CfgMgr.GetTable<Config.clan_shop>().Records.Select(row => new ClanShopItem { CfgId = row.Id, RemainingNum = 70 - row.Id * 11, TodayHasBuy = row.Id == 1 ? 1 : 0 }) },
+        RefreshTime = 22_360, ShopItems = { Config.clan_shop.All.Select(row => new ClanShopItem { CfgId = row.Id, RemainingNum = 70 - row.Id * 11, TodayHasBuy = row.Id == 1 ? 1 : 0 }) },
     }));
 
     [Template("Stages/ClanGifts")]

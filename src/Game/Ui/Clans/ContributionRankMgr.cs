@@ -29,7 +29,7 @@ public sealed class ContributionRankMgr : BaseDialog
         {
             ListView = new ListView { Cell = () => Rod(rank), Spacing = 15 }, EmptyText = Widgets.Words("EmptyText", Inset(60, 72, 60, 60), "[[clan_givers_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
         };
-        return Widgets.Board(rank, Area(240, 138, 1440, 900, Middle), new Image("Skin/Abacus"), new LanguageLabel { Value = "[[clan_givers]]", Case = CharCase.None }, () => rank.CloseAnim("ButtonOff"), contents:
+        return Widgets.Board(rank, Area(240, 138, 1440, 900, Middle), new Image("Skin/Abacus"), new LanguageLabel { Value = "[[clan_givers]]" }, () => rank.CloseAnim("ButtonOff"), contents:
             [new Node("List", Inset(60, 75, 60, 60)) { rank.ListView }, rank.EmptyText]);
     }
 

@@ -17,10 +17,10 @@ public sealed partial class EditGuildInfoDialogMgr
         Node nameText = new("GuildName", Spot(36, 498, 342, 66)), tag = new("GuildId", Spot(36, 561, 342, 39));
         form = new EditGuildInfoDialogMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None }, Cloth = new Image { TakesTouches = false }, GuildIcon = new Image { TakesTouches = false },
+            Title = new LanguageLabel(), Cloth = new Image { TakesTouches = false }, GuildIcon = new Image { TakesTouches = false },
             GuildName = new Text(Lettering.Title.At(44)) { HasMarkup = false }, GuildId = new Text(Lettering.Body.At(28).In(Palette.Parchment)),
             NameInput = name, CreateCostText = cost, DesInput = new TextField { Limit = LongestDes },
-            ConditionText = new LanguageLabel { Case = CharCase.None }, NeedCupText = new Text(Lettering.Title), Flag = new Image { TakesTouches = false },
+            ConditionText = new LanguageLabel(), NeedCupText = new Text(Lettering.Title), Flag = new Image { TakesTouches = false },
             Pages = new PageView { View = new ScrollView { Sideways = true }, AutoChange = false },
             Icons = [.. Enumerable.Range(1, GuildIconUI.Emblems).Select(index => GuildIconUI.Make(index, chosen => form.ChangeSelectIcon(chosen)))],
             PageIcons = [.. Enumerable.Range(0, PageCount).Select(_ => new Image("Skin/PageDot") { TakesTouches = false })],
@@ -29,7 +29,7 @@ public sealed partial class EditGuildInfoDialogMgr
             [
                 Widgets.Choice("Tabs", Area(684, 42, 552, 66, Top), tabs, "[[search]]", "[[clan_found]]"),
                 Widgets.Field("NameInput", Area(102, 672, 408, 84, TopLeft), name, "[[clan_name]]"),
-                Widgets.PriceButton("Create", Area(1224, 912, 660, 132, BottomRight), new LanguageLabel { Value = "[[clan_found]]", Case = CharCase.None }, cost, Widgets.On(() => form.Create()), "Action", "gems"),
+                Widgets.PriceButton("Create", Area(1224, 912, 660, 132, BottomRight), new LanguageLabel { Value = "[[clan_found]]" }, cost, Widgets.On(() => form.Create()), "Action", "gems"),
             ],
             EditParts =
             [

@@ -41,7 +41,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
-    static int CreateCost => CfgMgr.GetTable<Config.clan>().Row.CreatePrice;
+    static int CreateCost => Config.clan.Row.CreatePrice;
 
     public static void Open(bool isCreate)
     {
@@ -79,7 +79,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
 
     public void ChangeNeedCup(bool toNext)
     {
-        _score = Wrap(_score, toNext, CfgMgr.GetTable<Config.arena>().Records.Count);
+        _score = Wrap(_score, toNext, Config.arena.All.Count);
         Show();
     }
 

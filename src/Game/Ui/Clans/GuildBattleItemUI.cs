@@ -78,7 +78,7 @@ public sealed class GuildBattleItemUI : Component
     public static Node Make(string name, Place place, out GuildBattleItemUI item)
     {
         GuildBattleItemUI made = null!;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var left = new Text(Lettering.Number);
         item = made = new GuildBattleItemUI
         {

@@ -42,7 +42,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
     {
         ShipResources.SetGuildIcon(GuildIcon, Me.ClanIcon, Me.ClanLv);
         GuildName.Content = Me.ClanName;
-        OnlineValue.Content = $"{GameData.MyClan?.MemberNum ?? 0} / {CfgMgr.GetTable<Config.clan>().Row.MaxMember}";
+        OnlineValue.Content = $"{GameData.MyClan?.MemberNum ?? 0} / {Config.clan.Row.MaxMember}";
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(GameData.MyClan?.Region ?? Me.Region));
         for (int i = 0; i < Btns.Count; i++) Btns[i].Show(i == _open, GameData.NewGuidMessageTypes[i] && i != _open);
         Applications.Node.Active = Me.ClanJob >= ClanJob.DeputyLeader;
@@ -121,7 +121,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
             _ = new Node("Page", Box(384, 84))
             {
                 row, row.Row, Widgets.On(pressed), Widgets.Icon("Icon", Box(66, 66).On(Left).At(15, 0), icon),
-                new Node("Name", Inset(105, 6, 24, 6)) { row.Name, new LanguageLabel { Value = name, Case = CharCase.None } }, row.Dot,
+                new Node("Name", Inset(105, 6, 24, 6)) { row.Name, new LanguageLabel { Value = name } }, row.Dot,
             };
             return row;
         }
@@ -148,7 +148,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
             ],
             BossBtn = Widgets.On(() => chat.ToBossBattle()), BossRemainingTime = new Countdown(),
             CardBtn = Widgets.On(() => chat.AstFor()), RemainingTime = new Countdown(),
-            CardBtnText = Widgets.Caption("Text", Inset(18, 12, 18, 6), new LanguageLabel { Value = "[[clan_ask]]", Case = CharCase.None }, Lettering.Button.At(44), "pencil"),
+            CardBtnText = Widgets.Caption("Text", Inset(18, 12, 18, 6), new LanguageLabel { Value = "[[clan_ask]]" }, Lettering.Button.At(44), "pencil"),
         };
         return new Node("Chat", Fill) { chat, new Follows(chat.Draw) { Interval = 1 }, new Node("Lists", Fill) { chat.Lists }, Side(chat) };
     }

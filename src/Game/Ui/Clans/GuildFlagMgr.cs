@@ -18,7 +18,6 @@ public sealed class GuildFlagMgr : BaseDialog
     public required Image Icon { get; init; }
     public required ScrollView List { get; init; }
 
-    static Config.country Countries => CfgMgr.GetTable<Config.country>();
 
     public void Init(string region, int icon)
     {
@@ -44,7 +43,7 @@ public sealed class GuildFlagMgr : BaseDialog
     {
         _area = 0;
         Title.Value = "[[clan_region]]";
-        int own = Countries.GetRecordByAbbr(_region)?.Area ?? 1, last = Countries.Records.Max(country => country.Area);
+        int own = Config.country.Find(_region)?.Area ?? 1, last = Config.country.All.Max(country => country.Area);
         Show([.. Enumerable.Range(1, last).Select(area => ($"[[area{area}]]", area == own, (Action)(() => ShowCountries(area))))], own - 1);
     }
 
@@ -53,7 +52,7 @@ public sealed class GuildFlagMgr : BaseDialog
         _area = area;
         Title.Value = $"[[area{area}]]";
         var name = typeof(Config.country.Types.Record).GetProperty(GameData.Language)!;
-        var countries = Countries.Records.Where(country => country.Area == area).ToList();
+        var countries = Config.country.All.Where(country => country.Area == area).ToList();
         Show([.. countries.Select(country => ((string)name.GetValue(country)!, country.Abbr == _region, (Action)(() => Choose(country.Abbr))))], countries.FindIndex(country => country.Abbr == _region));
     }
 
@@ -87,7 +86,7 @@ public sealed class GuildFlagMgr : BaseDialog
         GuildFlagMgr flags = null!;
         flags = new GuildFlagMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None }, Flag = new Image { TakesTouches = false }, Cloth = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, List = new ScrollView(),
+            Title = new LanguageLabel(), Flag = new Image { TakesTouches = false }, Cloth = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, List = new ScrollView(),
         };
         (flags.CanClose, flags.CloseCallBack) = (false, flags.Close);       // the back key takes one step too
         var window = Widgets.Window(flags, Area(960, 120, 852, 906, Middle), flags.Title, flags.Close,

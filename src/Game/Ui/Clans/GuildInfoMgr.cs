@@ -130,7 +130,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
     /// <summary>A member. Only his own clan sees where he is.</summary>
     static Node Member()
     {
-        var job = new LanguageLabel { Case = CharCase.None };
+        var job = new LanguageLabel();
         Text score = new(Lettering.Number.At(30)) { Align = Align.Left }, given = new(Lettering.Number.At(30)) { Align = Align.Left };
         var row = Widgets.PlayerLine(Row(78), out var line, hasPlace: true, hasBelow: true, name: 212,
             Widgets.Label("Job", Box(112, 60).On(Right).At(-322, 0), job, Lettering.Body, Align.Left),
@@ -148,5 +148,5 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         return row;
     }
 
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text) => new() { Value = text };
 }

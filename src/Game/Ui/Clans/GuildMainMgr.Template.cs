@@ -99,5 +99,5 @@ public sealed partial class GuildMainMgr
         return door;
     }
 
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text) => new() { Value = text };
 }

@@ -41,7 +41,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
-    static Config.clan.Types.Record Rules => CfgMgr.GetTable<Config.clan>().Row;
+    static Config.clan.Types.Record Rules => Config.clan.Row;
 
     public void Draw()
     {

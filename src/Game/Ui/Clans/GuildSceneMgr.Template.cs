@@ -10,7 +10,7 @@ public sealed partial class GuildSceneMgr
         GuildSceneMgr clan = null!;
         clan = new GuildSceneMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None },
+            Title = new LanguageLabel(),
             Tabs = new Choice(), ClanlessTabs = new Choice(),
             Panels = [GuildChatMgr.Build(), GuildMainMgr.Build(), SearchMgr.Build(), GuildBattleMgr.Build()],
             ChatDot = Widgets.Dot(), BattleDot = Widgets.Dot(), Dusk = new Image { Color = Palette.DeepInk, TakesTouches = false },

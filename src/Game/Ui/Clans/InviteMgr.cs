@@ -52,7 +52,7 @@ public sealed class InviteMgr : BaseDialog, IDraws
             EmptyText = Widgets.Words("EmptyText", Inset(36, 120, 36, 84), "[[clan_invite_none]]", Lettering.Body.At(32).In(Palette.ParchmentShade)),
         };
         list.EmptyText.Active = false;
-        var board = Widgets.Board(list, Area(84, 126, 1080, 900, Middle), new LanguageLabel { Value = "[[clan_invite_title]]", Case = CharCase.None }, () => list.CloseAnim("ButtonOff"), contents:
+        var board = Widgets.Board(list, Area(84, 126, 1080, 900, Middle), new LanguageLabel { Value = "[[clan_invite_title]]" }, () => list.CloseAnim("ButtonOff"), contents:
         [
             new Node("List", Inset(36, 132, 36, 78)) { list.ListView }, list.EmptyText,
             Widgets.TextButton("Others", Box(336, 84).On(Bottom).At(0, 27), "[[clan_invite_others]]", Widgets.On(() => list.Refresh()), icon: "refresh", size: 36),

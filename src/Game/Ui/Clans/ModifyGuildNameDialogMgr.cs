@@ -17,7 +17,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
     static MyPlayer Me => GameData.MyPlayerInfo!;
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    static int CostGem => CfgMgr.GetTable<Config.clan>().Row.RenamePrice;
+    static int CostGem => Config.clan.Row.RenamePrice;
 
     string NameStr => RenameField.Content.Trim();
 
@@ -67,7 +67,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
         board = new ModifyGuildNameDialogMgr
         {
             RenameField = new TextField { Limit = Longest }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => board.Save()),
-            SoFar = new LanguageLabel { Value = "[[clan_name_now]]", Case = CharCase.None }, Icon = new Image { TakesTouches = false },
+            SoFar = new LanguageLabel { Value = "[[clan_name_now]]" }, Icon = new Image { TakesTouches = false },
         };
         var field = board.RenameField;
         var paint = Lettering.Heading.At(100).In(Palette.Gold.Lighter(0.25f)) with { Ink = Palette.WoodDark.Darker(0.5f) };
@@ -78,7 +78,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
             new Node("Field", Inset(84, 24, 150, 60)) { new Image { Alpha = 0 }, field, new Node("Text", Fill) { new Clip(), new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } } },
             Widgets.Picture("Brush", Box(200, 300).On(Right).At(18, 96), "Skin/NameBrush"),
             Widgets.Label("SoFar", Box(1080, 48).On(Bottom).At(0, -81), board.SoFar, Lettering.Title),
-            Widgets.PriceButton("Btn", Box(528, 144).On(Bottom).At(0, -252), new LanguageLabel { Value = "[[clan_rename]]", Case = CharCase.None }, board.Cost, board.Btn, "Action", "gems"),
+            Widgets.PriceButton("Btn", Box(528, 144).On(Bottom).At(0, -252), new LanguageLabel { Value = "[[clan_rename]]" }, board.Cost, board.Btn, "Action", "gems"),
             Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-12, -12), "close", Widgets.On(() => board.CloseAnim("ButtonOff")), "Warn")));
     }
 }

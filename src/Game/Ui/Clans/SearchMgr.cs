@@ -126,7 +126,7 @@ public sealed class SearchMgr : Component, IDraws
             EmptyText = Widgets.Words("EmptyText", Fill, "[[clan_search_none]]", Lettering.Title),
             ConditionBg = new Node("ConditionBg", Area(486, 516, 504, 408, BottomLeft).Around(Bottom)) { new Image("Skin/DialogPlate"), min, max, cup },
             MemberNumMin = values[0], MemberNumMax = values[1], LeastCup = values[2], Steps = steps,
-            Range = new LanguageLabel { Value = "[[clan_members_range]]", Case = CharCase.None },
+            Range = new LanguageLabel { Value = "[[clan_members_range]]" },
             QuickJoinBtn = Widgets.TextButton("QuickJoin", Area(1260, 918, 624, 126, BottomRight), "[[clan_join_now]]", Widgets.On(ClanEntry.JoinAny), "Action", "flag", 52),
         };
         search.ConditionBg.AnchoredX += 252;

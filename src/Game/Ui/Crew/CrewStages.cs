@@ -91,7 +91,7 @@ static class CrewStages
         GameData.CrewFormList.Add(Form(2, "Rammers", [21, 22], [], []));
         GameData.CrewFormList.Add(Form(3, "", [], [], []));
         GameData.CrewList.Clear();
-        foreach (var sailor in CfgMgr.GetTable<Config.sailor>().Records.Where(sailor => sailor.Level < 5 && sailor.Id % 7 != 5))
+        foreach (var sailor in Config.sailor.All.Where(sailor => sailor.Level < 5 && sailor.Id % 7 != 5))
             GameData.CrewList[sailor.Id] = new Msg.Crew { Id = sailor.Id, OwnNum = sailor.Id == 57 ? 4 : 1 + sailor.Id * 5 % 7 / sailor.Level };
     }
 
@@ -108,7 +108,7 @@ static class CrewStages
 
         protected override void OnCreated()
         {
-            var sailors = CfgMgr.GetTable<Config.sailor>().Records.DistinctBy(sailor => sailor.IconName).ToList();
+            var sailors = Config.sailor.All.DistinctBy(sailor => sailor.IconName).ToList();
             for (int i = 0; i < 2 * sailors.Count; i++)
             {
                 var sailor = sailors[i % sailors.Count];

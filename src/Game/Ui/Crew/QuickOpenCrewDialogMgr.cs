@@ -56,7 +56,7 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
         QuickOpenCrewDialogMgr dialog = null!;
         dialog = new QuickOpenCrewDialogMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None }, ContentText = new LanguageLabel { Case = CharCase.None }, CostText = new Text(Lettering.Number),
+            Title = new LanguageLabel(), ContentText = new LanguageLabel(), CostText = new Text(Lettering.Number),
             Sights = [.. Enumerable.Range(0, Ports).Select(i => (new Image { TakesTouches = false }, new Image($"Icon/face-{i * 2 + 6}") { TakesTouches = false }, Widgets.Icon("Lock", Box(168, 168).At(0, -6), "lock")))],
         };
         return Widgets.Board(dialog, Area(324, 168, 1272, 804, Middle), dialog.Title, () => dialog.CloseAnim("ButtonOff"), "RibbonGreen",

@@ -33,7 +33,7 @@ public sealed class NoticeMgr : Component, ISingle<NoticeMgr>
     [Template("Scenes/Notice")]
     static Node Build()
     {
-        var notice = new NoticeMgr { Label = new LanguageLabel { Case = CharCase.None } };
+        var notice = new NoticeMgr { Label = new LanguageLabel() };
         return new Node("Notice", Box(1080, 84).On(Top))
         {
             notice, new Image("Skin/Card") { TakesTouches = false },

@@ -63,7 +63,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
 
     const float PageWidth = 1068;
 
-    static LanguageLabel Label(string text) => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text) => new() { Value = text };
 
     [Template("Scenes/NotifyDialog")]
     static Node Build()

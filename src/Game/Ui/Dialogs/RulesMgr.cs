@@ -21,7 +21,7 @@ public sealed class RulesMgr : BaseDialog
     [Template("Scenes/RulesPanel")]
     static Node Build()
     {
-        var rules = new RulesMgr { Text = new LanguageLabel { Case = CharCase.None } };
+        var rules = new RulesMgr { Text = new LanguageLabel() };
         return Widgets.Dialog(rules, Box(1020, 660),
             new Node("Paper", Inset(24, 24, 24, 24))
             {

@@ -49,7 +49,7 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
     [Template("Scenes/TextTips")]
     static Node Build()
     {
-        var tips = new TextTipsMgr { Label = new LanguageLabel { Case = CharCase.None } };
+        var tips = new TextTipsMgr { Label = new LanguageLabel() };
         return new Node("TextTips", Box(Widest, 84))
         {
             tips, new Group { TakesTouches = false }, new Image("Skin/Notice"),

@@ -31,12 +31,12 @@ public sealed class PrizeTagMgr : BaseDialog
         switch (prize.Kind)
         {
             case PrizeKind.Skin:
-                var skin = CfgMgr.GetTable<Config.ship_skin>().GetRecordById(prize.Id)!;
+                var skin = Config.ship_skin.Of(prize.Id);
                 Say(skin.Name, Bonuses(skin));
                 ShipIcon.Node.Active = skin.ShipId != 0;
                 if (skin.ShipId != 0) ShipIcon.Sprite = ShipResources.GetShopShipSprById(skin.ShipId);
                 break;
-            case PrizeKind.Experience: Say("[[bp_exp]]", "[[bp_exp_des]]", $"{CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(prize.Id)?.Exp}"); break;
+            case PrizeKind.Experience: Say("[[bp_exp]]", "[[bp_exp_des]]", $"{Config.ship_exp_package.Find(prize.Id)?.Exp}"); break;
             case PrizeKind.SkinToken: Say("[[skin_tokens]]", "[[bp_skin_tokens_des]]"); break;
             case PrizeKind.CrewToken: Say("[[clan_shop_crew_tokens]]", "[[bp_crew_tokens_des]]"); break;
             default: Say("[[bp_vip1]]", "[[bp_vip_gain1]]"); break;
@@ -79,7 +79,7 @@ public sealed class PrizeTagMgr : BaseDialog
         var tag = new PrizeTagMgr
         {
             Frame = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, ShipIcon = new Image { TakesTouches = false },
-            Name = new LanguageLabel { Case = CharCase.None }, Des = new LanguageLabel { Case = CharCase.None },
+            Name = new LanguageLabel(), Des = new LanguageLabel(),
         };
         var dialog = Widgets.Dialog(tag, Box(630, 552),
             new Node("Frame", Spot(30, 84, 570, 270)) { tag.Frame, new Node("Icon", Inset(60, 18, 60, 21)) { tag.Icon }, new Node("ShipIcon", Box(150, 120).On(BottomRight).At(-12, 12)) { tag.ShipIcon } },

@@ -34,7 +34,7 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
         ListView.Show((FriendList.Count + 1) / 2);
         NoText.Node.Active = FriendList.Count == 0;
         NoText.Value = _wanted == "" ? "[[no_has_friends]]" : "[[no_has_one]]";
-        FriendsNum.Content = $"{GameData.MyFriends.Count} / {CfgMgr.GetTable<Config.game_config>().Row.FriendMaxNum}";
+        FriendsNum.Content = $"{GameData.MyFriends.Count} / {Config.game_config.Row.FriendMaxNum}";
         Dot.Active = GameData.ApplyMakeFriendsList.Count > 0;
         bool canGive = FriendList.Any(friend => !friend.IsSendedGold);
         GoldBtn.Get<ButtonTouch>().SetInteractable(canGive);
@@ -79,7 +79,7 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
         requests.Add(dot);
         friends = new FriendsUIMgr
         {
-            ListView = new ListView { Cell = () => FriendItemUI.Pair(friends), Spacing = 24 }, NoText = new LanguageLabel { Case = CharCase.None },
+            ListView = new ListView { Cell = () => FriendItemUI.Pair(friends), Spacing = 24 }, NoText = new LanguageLabel(),
             FriendsNum = new Text(Lettering.Number), NameInput = new TextField { Limit = 16 }, GoldBtn = Widgets.On(() => SendGold()), Dot = dot,
         };
         friends.NameInput.Submitted += _ => friends.Search();

@@ -67,7 +67,7 @@ static class GarageStages
             (ship.Lv, ship.Grade) = (Math.Max(ship.Lv, 5 + ship.CfgId), Math.Max(ship.Grade, 2));
             (ship.ArmorPices, ship.CannonPices, ship.TorpedoPices, ship.RamPices) = (5, 4, 1, 2);
             (ship.ArmorActived, ship.RamActived) = (true, true);
-            ship.Exp = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(ship.Lv)!.Exp + 40;
+            ship.Exp = Config.ships_exp.Of(ship.Lv).Exp + 40;
             GameData.DailyShopPiceList[ship.CfgId] = new Msg.DailyPice { ShipId = ship.CfgId, State = "0,1,0,0", Num = 10 };
         }
         GameData.ShopPiceList.Add(new Msg.ShopPice { Id = 1, ShipCfgId = 5, PiceType = Msg.ModuleType.MtTorpedo, Price = 280, LeftNum = 4 });
@@ -76,7 +76,7 @@ static class GarageStages
             captain.Owned = captain.CfgId < 9;
             (captain.Lv, captain.Pices) = (Math.Max(1, 9 - captain.CfgId), 50 / captain.CfgId);
         }
-        foreach (var skin in CfgMgr.GetTable<Config.ship_skin>().Records) GameData.AllShipSkins[skin.Id] = new Msg.ShipSkinM { CfgId = skin.Id, Own = skin.Id % 2 == 1 };
+        foreach (var skin in Config.ship_skin.All) GameData.AllShipSkins[skin.Id] = new Msg.ShipSkinM { CfgId = skin.Id, Own = skin.Id % 2 == 1 };
         GameData.ExpPackageNums.Clear();
         GameData.ExpPackageNums.AddRange([6, 2, 0]);
     }

@@ -48,7 +48,7 @@ public sealed class LvUpAnimMgr : Component
     [Template("Scenes/LvUpAnimPanel")]
     static Node Build()
     {
-        var banner = new LvUpAnimMgr { Text = new LanguageLabel { Case = CharCase.None }, Flash = Widgets.Picture("Flash", Box(560, 560), "Skin/Halo") };
+        var banner = new LvUpAnimMgr { Text = new LanguageLabel(), Flash = Widgets.Picture("Flash", Box(560, 560), "Skin/Halo") };
         return new Node("LvUpAnimPanel", Box(420, 300))
         {
             banner, new Group { TakesTouches = false }, banner.Flash,

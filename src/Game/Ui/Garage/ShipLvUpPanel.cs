@@ -11,9 +11,9 @@ static class ShipLvUpPanel
         string[] icons = ["armour", "main-gun", "torpedo", "ram"], names = ["[[armor]]", "[[cannon]]", "", "[[ram]]"];
         var panel = new ShipLvUpMgr
         {
-            Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel { Case = CharCase.None },
+            Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel(),
             Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
-            Level = new LanguageLabel { Case = CharCase.None },
+            Level = new LanguageLabel(),
             Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);
@@ -24,7 +24,7 @@ static class ShipLvUpPanel
             plate.Add(new Image("Skin/Plate"));
             plate.Add(new Node("Light", Fill) { panel.Lights[i] });
             plate.Add(new Node("Icon", Spot(21, 30, 108, 108)) { i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]) { TakesTouches = false } });
-            plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i], Case = CharCase.None }, Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
+            plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i] }, Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
             plate.Add(Counter.Build("Count", 144, 60, out panel.Values[i]));
         }
         return new Node("ShipLvUpPanel", Fill)

@@ -16,7 +16,7 @@ static partial class HomePanel
             Glow = Hidden(Widgets.Picture("Glow", Box(330, 330), "Skin/Glow")),
             Chosen = Hidden(Widgets.Picture("Chosen", Fill, "Skin/Chosen")),
             Light = Hidden(Widgets.Picture("Light", Box(126, 126).At(0, 26), "Skin/Rays")),
-            OpenText = new LanguageLabel { Case = CharCase.None },
+            OpenText = new LanguageLabel(),
             OpenBtn = new Image("Skin/ButtonConfirm") { TakesTouches = false },
             RemainingTime = new Countdown(),
             NeedDiamond = gems,
@@ -26,7 +26,7 @@ static partial class HomePanel
             MvpTag = Widgets.Picture("MvpTag", Box(42, 56).On(TopLeft).At(4, 6), "Skin/Pennant"),
             MvpBack = Widgets.Picture("MvpBack", Box(140, 140).At(0, 16), "Skin/Glow"),
             AdIcon = Widgets.Icon("AdIcon", Box(46, 46).On(TopRight).Around(Middle).At(-22, -20), "advert"),
-            UnlockTips = new LanguageLabel { Case = CharCase.None },
+            UnlockTips = new LanguageLabel(),
         };
         With(slot.OpenBoxBg, slot.DiamondPanel, slot.AdPanel);
         Widgets.Pressed($"Box{idx}", Area(684 + (idx - 1) * 164, 852, 144, 192, Bottom), null, On(home => home.OpenBox(idx)),

@@ -44,12 +44,12 @@ static partial class HomePanel
             PromotionBtn = Offer("PromotionBtn", On(home => home.ToShowPromotion())),
             PromotionFrame = new Image { TakesTouches = false },
             PromotionPicture = new Image { TakesTouches = false },
-            PromotionName = new LanguageLabel { Case = CharCase.None },
+            PromotionName = new LanguageLabel(),
             PromotionRemainingTime = new Countdown(),
             HolidayPromotionBtn = Offer("HolidayPromotionBtn", On(home => home.ToShowHolidayPromotion())),
             HolidayIcon = new Image { TakesTouches = false },
             HolidayValue = new Image { TakesTouches = false },
-            HolidayName = new LanguageLabel { Case = CharCase.None },
+            HolidayName = new LanguageLabel(),
             VipBtn = Entry("VipBtn", Area(1764, 144, 120, 120, TopRight), "calendar", "[[home_vip]]", home => home.ToVipShop()),
         };
         home.BossBattleBtn.Add(new Node("Time", Box(130, 28).On(Bottom).At(0, -26)) { new Text(Lettering.Number.At(22).In(Palette.Gold)), home.BossBattleRemaining });

@@ -29,7 +29,7 @@ public sealed class LvUpMgr : Celebration
     {
         Icon.Sprite = Badge(Math.Max(Arena - 1, 1));
         LeagueName.Value = $"[[league_lv{Arena}]]";
-        UnlockMode3Tips.Active = Arena == CfgMgr.GetTable<Config.unlock_sys>().Row.Battle3;
+        UnlockMode3Tips.Active = Arena == Config.unlock_sys.Row.Battle3;
         Turn(Light, TurnTime);
         PlaceCards();
         SoundMgr.Play("LvUp");
@@ -42,9 +42,9 @@ public sealed class LvUpMgr : Celebration
     {
         Node[] cards =
         [
-            .. GameData.AllShips.Keys.Select(id => CfgMgr.GetTable<Config.ships>().GetRecordById(id)!).Where(ship => ship.UnlockArena == Arena)
+            .. GameData.AllShips.Keys.Select(id => Config.ships.Of(id)).Where(ship => ship.UnlockArena == Arena)
                 .Select(ship => LvUpPanels.Card(ship.Quality, ShipResources.GetShopShipSprById(ship.Id), ship.Name)),
-            .. GameData.AllCaptains.Keys.Select(id => CfgMgr.GetTable<Config.captains>().GetRecordById(id)!).Where(captain => captain.UnlockArena == Arena)
+            .. GameData.AllCaptains.Keys.Select(id => Config.captains.Of(id)).Where(captain => captain.UnlockArena == Arena)
                 .Select(captain => LvUpPanels.Card(captain.Quality, ShipResources.GetCaptainCardSprById(captain.Id), $"[[captain{captain.Id}]]")),
         ];
         for (int i = 0; i < cards.Length; i++)

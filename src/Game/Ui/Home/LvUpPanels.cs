@@ -40,7 +40,7 @@ static class LvUpPanels
             Light = Light(),
             Flash = Widgets.Picture("Flash", Box(900, 900).At(0, 234), "Skin/Halo"),
             Ribbon = new Node("Ribbon", Box(756, 144).At(0, -6)),
-            LeagueName = new LanguageLabel { Case = CharCase.None },
+            LeagueName = new LanguageLabel(),
             ItemText = Widgets.Words("ItemText", Box(900, 52).At(0, -108), "[[league_up_text]]", Lettering.Title),
             ItemPanel = new Node("ItemPanel", Box(0, 0).At(-216, -354)),
             UnlockMode3Tips = Widgets.Words("UnlockMode3Tips", Box(900, 52).At(0, -164), "[[unlock_battle3]]", Lettering.Title.In(Palette.Gold)),

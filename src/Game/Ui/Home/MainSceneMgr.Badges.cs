@@ -72,7 +72,7 @@ public sealed partial class MainSceneMgr
     {
         AdGem.Node.Parent!.Parent!.Active = Me.TranningProgress > TrainingFights && Me.FightTimes >= Unlocks.Ad;
         string colour = Me.AdGemRemainingTimes < 1 ? "#FF0000FF" : "#5DE590FF";
-        AdGem.Content = $"<color={colour}>{Me.AdGemRemainingTimes}</color>/{CfgMgr.GetTable<Config.other>().Row.AdGemTimes}";
+        AdGem.Content = $"<color={colour}>{Me.AdGemRemainingTimes}</color>/{Config.other.Row.AdGemTimes}";
     }
 
     /// <summary>The battle button: closed for repairs, or calling when nothing else is to be done.</summary>

@@ -53,7 +53,7 @@ public sealed partial class MainSceneMgr
             case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
             case 11: return Start(guide, HasFirstQuest, "Right/AdventureBtn");
             case 12: return GuideWeapon(guide, 1, HasShipOf(CrossbowShip));
-            case 13: return GuideWeapon(guide, 2, Me.BestScore >= CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore);
+            case 13: return GuideWeapon(guide, 2, Me.BestScore >= Config.game_config.Row.RamUnlockScore);
             case ChestGuide: return GuideChest(guide, CheckNewChest2());
             case FirstBattleGuide: return Start(guide, Me.FightTimes == 0, "Bottom/FightBtn");
             case 16: return GuideChest(guide, CheckNewChest3());

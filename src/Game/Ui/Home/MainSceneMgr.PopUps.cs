@@ -198,7 +198,7 @@ public sealed partial class MainSceneMgr
 
     void CheckShowOnHook()
     {
-        var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        var away = Config.on_hook_config.Row.ProfitLvs;
         if (IsSupplyKnown && GameData.ClanMatchRoomId == 0 && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[2]) OnHookRewardSceneMgr.Collect(isSimple: false);
         else MoveOn();
     }

@@ -89,13 +89,13 @@ public sealed partial class MainSceneMgr
 
     void Draw(ShopPromotion offer)
     {
-        var deal = CfgMgr.GetTable<Config.rmb_promotion>().GetRecordById(offer.Param);
+        var deal = Config.rmb_promotion.Find(offer.Param);
         var (picture, name) = offer.PromotionType switch
         {
             PromotionType.PtParts => (ShipResources.GetShopShipSprById(offer.Param), 4),
             PromotionType.PtIapParts => (ShipResources.GetShopShipSprById(deal!.ShipId), 6),
             PromotionType.PtNewIapParts => (ShipResources.GetShopShipSprById(deal!.ShipId), 5),
-            PromotionType.PtIap => (ShipResources.GetChestSpr(CfgMgr.GetTable<Config.chest>().GetRecordById(8)!.Quality[deal!.Arena]), 1),
+            PromotionType.PtIap => (ShipResources.GetChestSpr(Config.chest.Of(8).Quality[deal!.Arena]), 1),
             PromotionType.PtIapCaptain => (ShipResources.GetCaptainCardSprById(deal!.CaptainId), 7),
             _ => (ChestSpr(offer.Param), offer.Param - FirstSpecialChest + FirstSpecialName),
         };
@@ -115,7 +115,7 @@ public sealed partial class MainSceneMgr
 
     void Draw(HolidayPromotion offer)
     {
-        var row = CfgMgr.GetTable<Config.onsale>().GetRecordById(offer.Id)!;
+        var row = Config.onsale.Of(offer.Id);
         Asset.SafeChangeHolidaySpr(HolidayPromotionBtn.Get("Bg").Get<Image>(), "holiday_promotion_main_bg", needHide: false);
         Asset.SafeChangeHolidaySpr(HolidayIcon, row.IsFormatMode == 1 ? "holiday_chest_icon" : "holiday_promotion_icon", needHide: false);
         Asset.SafeChangeHolidaySpr(HolidayValue, row.ImageContent, needHide: false);
@@ -140,7 +140,7 @@ public sealed partial class MainSceneMgr
             else MoveOn();
             return;
         }
-        var rules = CfgMgr.GetTable<Config.popup_window>().Row;
+        var rules = Config.popup_window.Row;
         int vip = GameData.VipEndTime > GameData.Now || !GameConfig.SupportInBilling || Me.BestScore < rules.MonthlyCardScore ? 0 : rules.MonthlyCardRate;
         int gems = GameData.HasDoubleToken.Count == 0 || Me.BestScore < rules.DoubleGemScore || !GameConfig.SupportInBilling ? 0 : rules.DoubleGemRate;
         int goods = PormotionTmpList.Count == 0 || Me.BestScore < rules.OnsalScore ? 0 : rules.OnsalRate;

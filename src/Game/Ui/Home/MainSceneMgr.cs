@@ -39,7 +39,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
 
     static MenuMgr Menu => MenuMgr.Ins!;
     static MyPlayer Me => GameData.MyPlayerInfo!;
-    static Config.unlock_sys.Types.Record Unlocks => CfgMgr.GetTable<Config.unlock_sys>().Row;
+    static Config.unlock_sys.Types.Record Unlocks => Config.unlock_sys.Row;
     static int ArenaLv => GameData.GetArenaLvByScore(Me.BestScore);
     static bool IsInClan => Me.ClanTag != "";
     static bool IsSupplyKnown => Me.FightTimes >= Unlocks.Adventure;
@@ -100,7 +100,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     {
         _drawn = GameData.Revision;
         CheckCanLvUp();
-        var away = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        var away = Config.on_hook_config.Row.ProfitLvs;
         OnHookTips.Active = IsSupplyKnown && (GameData.Now - Me.LimitHookTime).TotalSeconds >= away[1];
         RefreshBattlePassCanreceiveTags();
         RefreshAdventureCanreceiveTags();

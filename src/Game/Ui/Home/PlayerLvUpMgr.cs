@@ -20,7 +20,7 @@ public sealed class PlayerLvUpMgr : Celebration
         LvText.Content = $"{GameData.MyPlayerInfo!.Lv}";
         Name.Content = GameData.MyPlayerInfo.Name;
         DesText.Active = isOpenCrew;
-        if (GameData.MyPlayerInfo.Lv >= CfgMgr.GetTable<Config.game_config>().Row.BindTipsLv) MenuMgr.Ins!.NeedCheckShowBindTips = true;
+        if (GameData.MyPlayerInfo.Lv >= Config.game_config.Row.BindTipsLv) MenuMgr.Ins!.NeedCheckShowBindTips = true;
     }
 
     protected override void OnStarted()

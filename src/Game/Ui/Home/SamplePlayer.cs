@@ -54,11 +54,11 @@ static class SamplePlayer
         player.CrewFreeTime4Gem = player.CrewFreeTime4Gold = player.SeasonEndTime;
         player.HasReceivedAdPromotion = true;
         GameData.TaskRefreshTime = GameData.TimeIn(22_360);
-        foreach (var ship in CfgMgr.GetTable<Config.ships>().Records)
+        foreach (var ship in Config.ships.All)
         {
-            var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(ship.Quality)!;
+            var yard = Config.ship_cost.Of(ship.Quality);
             GameData.AllShips[ship.Id] = new MyShip { CfgId = ship.Id, Lv = yard.StartLv, Grade = yard.StartGrade, CaptainId = 1, IsLoked2 = true };
         }
-        foreach (var captain in CfgMgr.GetTable<Config.captains>().Records) GameData.AllCaptains[captain.Id] = new MyCaptain { CfgId = captain.Id, Owned = captain.Id < 4, IsLoked = true, IsLoked2 = true };
+        foreach (var captain in Config.captains.All) GameData.AllCaptains[captain.Id] = new MyCaptain { CfgId = captain.Id, Owned = captain.Id < 4, IsLoked = true, IsLoked2 = true };
     }
 }

@@ -14,9 +14,9 @@ static class LoginScene
         var login = new LoginMgr
         {
             Slider = slider,
-            TipsText = new LanguageLabel { Value = "[[login_tips1]]", Case = CharCase.None },
+            TipsText = new LanguageLabel { Value = "[[login_tips1]]" },
             UpgradePanel = new Node("UpgradePanel", Box(828, 360)),
-            UpdateTips = new LanguageLabel { Case = CharCase.None },
+            UpdateTips = new LanguageLabel(),
             Btn1 = new Button(),
             Btn2 = new Button(),
             MaintainingText = new Node("MaintainingText", Box(828, 264)),
@@ -28,8 +28,8 @@ static class LoginScene
         Furnish(login.UpgradePanel, "upgrade", login.UpdateTips,
             Widgets.TextButton("Btn1", Box(378, 96).On(Bottom).At(0, 24), "[[get_version]]", login.Btn1, "Action", size: 38),
             Widgets.TextButton("Btn2", Box(378, 96).On(Bottom).At(-201, 24), "[[sail_on]]", login.Btn2, size: 38));
-        Furnish(login.MaintainingText, "repair", new LanguageLabel { Value = "[[harbour_repairs]]", Case = CharCase.None });
-        Furnish(login.NetWorkTipsPanel, "helm", new LanguageLabel { Value = "[[no_harbour]]", Case = CharCase.None },
+        Furnish(login.MaintainingText, "repair", new LanguageLabel { Value = "[[harbour_repairs]]" });
+        Furnish(login.NetWorkTipsPanel, "helm", new LanguageLabel { Value = "[[no_harbour]]" },
             Widgets.TextButton("Retry", Box(378, 96).On(Bottom).At(201, 24), "[[try_again]]", Widgets.On(login.TryAgin), "Action", size: 38),
             Widgets.TextButton("Exit", Box(378, 96).On(Bottom).At(-201, 24), "[[leave_game]]", Widgets.On(login.Exit), size: 38));
 

@@ -54,7 +54,7 @@ public sealed class OtherAccountDialogMgr : BaseDialog
     [Template("Scenes/OtherAccountPanel")]
     static Node Build()
     {
-        var dialog = new OtherAccountDialogMgr { Label = new LanguageLabel { Value = "[[other_account_tips]]", Case = CharCase.None } };
+        var dialog = new OtherAccountDialogMgr { Label = new LanguageLabel { Value = "[[other_account_tips]]" } };
         return Widgets.Dialog(dialog, Box(828, 420),
             new Node("Paper", Inset(24, 144, 24, 24)) { new Image("Skin/Card") },
             Widgets.Icon("Icon", Box(120, 120).On(TopLeft).At(54, -60), "helm"),

@@ -52,7 +52,7 @@ public sealed class ProtocolMgr : BaseDialog
                 SoundMgr.Play("ButtonOn");
                 open();
             }),
-            new Node("Text", Fill) { link.Text, new LanguageLabel { Value = text, Case = CharCase.None } },
+            new Node("Text", Fill) { link.Text, new LanguageLabel { Value = text } },
             link.Line,
         };
     }

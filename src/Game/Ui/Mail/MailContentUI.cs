@@ -51,8 +51,8 @@ public sealed class MailContentUI : Component
         for (int i = 0; i < MostGifts; i++) row.Add(Widgets.Prize($"Gift{i + 1}", Box(126, 156).On(BottomLeft).At(i * 138, 0), out cards[i]));
         var sheet = new MailContentUI
         {
-            Title = new LanguageLabel { Case = CharCase.None }, Content = new LanguageLabel { Case = CharCase.None }, View = new ScrollView(), Date = new Text(Lettering.Small.In(Palette.Wood)) { Align = Align.Left },
-            Seal = Widgets.Picture("Seal", Box(144, 144).On(BottomRight).At(-96, 324), "Skin/LetterSeal"), Cards = cards, ReceiveText = new LanguageLabel { Case = CharCase.None },
+            Title = new LanguageLabel(), Content = new LanguageLabel(), View = new ScrollView(), Date = new Text(Lettering.Small.In(Palette.Wood)) { Align = Align.Left },
+            Seal = Widgets.Picture("Seal", Box(144, 144).On(BottomRight).At(-96, 324), "Skin/LetterSeal"), Cards = cards, ReceiveText = new LanguageLabel(),
             ReceiveBtn = new Node("Receive", Box(396, 132).On(BottomRight).At(-72, 48)), DeleteBtn = Widgets.RoundButton("Delete", Box(84, 84).On(BottomLeft).At(84, 30), "bin", Widgets.On(delete)),
         };
         sheet.ReceiveBtn.Add(Widgets.TextButton("Btn", Fill, sheet.ReceiveText, Widgets.On(receive), "Action", size: 60));

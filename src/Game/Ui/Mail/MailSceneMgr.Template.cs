@@ -30,7 +30,7 @@ public sealed partial class MailSceneMgr
         Letter letter = null!;
         var plate = new Image("Skin/Row");
         var icon = new Image { TakesTouches = false };
-        var title = new LanguageLabel { Case = CharCase.None };
+        var title = new LanguageLabel();
         var time = new Text(Lettering.Small) { Align = Align.Left };
         var dot = Widgets.Dot();
         dot.Anchored = new(-21, -21);

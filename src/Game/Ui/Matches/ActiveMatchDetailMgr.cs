@@ -81,7 +81,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
             rules.Init("[[active_match_clan_rank_rules]]");
             return;
         }
-        var scores = CfgMgr.GetTable<Config.kill_mode_rank>().Records;
+        var scores = Config.kill_mode_rank.All;
         rules.Init("[[kill_mode_rules]]", [$"{scores[8].Score}", .. scores.Take(8).Select(row => $"{row.Score}")]);
     }
 
@@ -91,10 +91,10 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
         ActiveMatchDetailMgr detail = null!;
         detail = new ActiveMatchDetailMgr
         {
-            Name = new LanguageLabel { Case = CharCase.None }, Tips = new LanguageLabel { Case = CharCase.None }, Badge = new Image { TakesTouches = false },
+            Name = new LanguageLabel(), Tips = new LanguageLabel(), Badge = new Image { TakesTouches = false },
             SelfRank = new Text(Lettering.Number.At(48)) { Align = Align.Left }, SelfPoint = new Text(Lettering.Number.At(48)) { Align = Align.Left },
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Spot(30, 393 + i * 162, 480, 147)))],
-            ListView = new ListView { Cell = () => Band(detail), Spacing = 12 }, StateText = new LanguageLabel { Case = CharCase.None }, RemainingTime = new Countdown(),
+            ListView = new ListView { Cell = () => Band(detail), Spacing = 12 }, StateText = new LanguageLabel(), RemainingTime = new Countdown(),
             FightBtn = Widgets.On(() => detail.Fight()), RulesBtn = Widgets.RoundButton("RulesBtn", Spot(33, 123, 66, 66), "help", Widgets.On(() => detail.ShowClanRankRules())),
         };
         return Widgets.Screen(detail, detail.Name, () => Menu.Close(detail), new ScreenFrame { HasVeil = false },

@@ -136,5 +136,5 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
 
     static Node Gain(string name, float y, string icon) => new(name, Area(72, y, 360, 96, BottomLeft)) { Widgets.Icon("Icon", Box(96, 96).On(Left), icon), new Node("Num", Inset(108, 0, 0, 0)) { new Text(Lettering.Number.At(76)) { Align = Align.Left } } };
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 }

@@ -40,7 +40,7 @@ static class EventMatch
     public static int Ship(this MyActiveMatchInfo match) => match.Kind() switch
     {
         ActiveMatchKind.OneShip or ActiveMatchKind.Hunt => match.Param,
-        ActiveMatchKind.OneQuality => CfgMgr.GetTable<Config.ships>().Records.LastOrDefault(ship => ship.Quality == match.Param)?.Id ?? 1,
+        ActiveMatchKind.OneQuality => Config.ships.All.LastOrDefault(ship => ship.Quality == match.Param)?.Id ?? 1,
         _ => FinestShip,
     };
 
@@ -58,5 +58,5 @@ static class EventMatch
     };
 
     static string ShipName(this MyActiveMatchInfo match) =>
-        match.Kind() is ActiveMatchKind.OneShip or ActiveMatchKind.Hunt && CfgMgr.GetTable<Config.ships>().GetRecordById(match.Param) is { } ship ? LanguagesTool.Resolve(ship.Name) : "";
+        match.Kind() is ActiveMatchKind.OneShip or ActiveMatchKind.Hunt && Config.ships.Find(match.Param) is { } ship ? LanguagesTool.Resolve(ship.Name) : "";
 }

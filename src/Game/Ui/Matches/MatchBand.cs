@@ -11,7 +11,7 @@ public readonly record struct MatchBand(int First, int Last, int Gems)
     /// <summary>The best first.</summary>
     public static IReadOnlyList<MatchBand> Of(bool clans)
     {
-        var rows = CfgMgr.GetTable<Config.active_match>().Records.Where(row => row.Type == (clans ? ForClans : ForPlayers)).ToArray();
+        var rows = Config.active_match.All.Where(row => row.Type == (clans ? ForClans : ForPlayers)).ToArray();
         return [.. rows.Select((row, i) => new MatchBand(i == 0 ? 1 : rows[i - 1].RewardsRanking + 1, row.RewardsRanking, row.RewardsGem))];
     }
 }

@@ -45,7 +45,7 @@ public sealed class ClanRankHistoryMgr : BaseDialog
             ListView = new ListView { Cell = () => Shelf(history) },
             EmptyText = Widgets.Words("EmptyText", Inset(33, 33, 33, 60), "[[ranks_past_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
         };
-        return Widgets.Board(history, Area(216, 138, 1488, 900, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[ranks_past]]", Case = CharCase.None }, () => history.CloseAnim("ButtonOff"), "Ribbon",
+        return Widgets.Board(history, Area(216, 138, 1488, 900, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[ranks_past]]" }, () => history.CloseAnim("ButtonOff"), "Ribbon",
             new Node("List", Inset(33, 33, 33, 63)) { history.ListView }, history.EmptyText);
     }
 

@@ -88,7 +88,7 @@ public sealed class RankBoard : Component
         board = made = new RankBoard
         {
             ListView = new ListView { Cell = () => Player(made), Spacing = Spacing }, ListView4Clan = new ListView { Cell = () => Clan(made), Spacing = Spacing },
-            SelfInfo = self, SelfGuildInfo = selfClan, SelfNoHasText = new LanguageLabel { Case = CharCase.None },
+            SelfInfo = self, SelfGuildInfo = selfClan, SelfNoHasText = new LanguageLabel(),
             NoneText = Widgets.Words("NoneText", Inset(0, High, 0, 0), "[[ranks_none]]", Lettering.Title),
         };
         foreach (var row in (Node[])[own, ownClan])

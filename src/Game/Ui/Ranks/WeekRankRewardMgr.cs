@@ -70,7 +70,7 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
         WeekRankRewardMgr reward = null!;
         reward = new WeekRankRewardMgr
         {
-            Light = Widgets.Picture("Light", Box(3000, 3000).At(0, -6), "Skin/LampBeams"), Num = new Text(Lettering.Number.At(126)), Title = new LanguageLabel { Case = CharCase.None },
+            Light = Widgets.Picture("Light", Box(3000, 3000).At(0, -6), "Skin/LampBeams"), Num = new Text(Lettering.Number.At(126)), Title = new LanguageLabel(),
             Icon = Widgets.Picture("Icon", Area(460, 150, 1000, 1100, Middle), "gem_light"),
         };
         return new Node("WeekRankReward", Fill)

@@ -21,7 +21,7 @@ public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
     /// <summary>Follows the chest, which opens once a league is over.</summary>
     public void Draw()
     {
-        ChestBtn.Active = GameData.GetArenaLvByScore(Me.BestScore) >= CfgMgr.GetTable<Config.unlock_sys>().Row.League;
+        ChestBtn.Active = GameData.GetArenaLvByScore(Me.BestScore) >= Config.unlock_sys.Row.League;
         bool isReady = Me.LeagueState == ChestReady;
         ChestDot.Active = isReady;
         var icon = ChestBtn.Get("Text").Get<Caption>().Icon;
@@ -53,7 +53,7 @@ public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
     /// <summary>Three bands for players and three for clans, in the table's order.</summary>
     protected override void OnChanged()
     {
-        var rows = CfgMgr.GetTable<Config.league_level>().Records;
+        var rows = Config.league_level.All;
         for (int i = 0; i < Bands; i++)
         {
             int row = ShowsClans ? Bands + i : i, first = i == 0 ? 1 : rows[row - 1].RewardsRanking + 1;

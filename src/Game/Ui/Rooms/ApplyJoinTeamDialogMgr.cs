@@ -24,6 +24,6 @@ public sealed class ApplyJoinTeamDialogMgr : TeamCall
     protected override void OnDestroyed() => TeamBattleMgr.Ins?.ShowApplyJoinTeamBattleDialog();
 
     [Template("Scenes/ApplyJoinTeamDialog")]
-    static Node Build() => Make(new ApplyJoinTeamDialogMgr { Content = new LanguageLabel { Value = "[[team_asked]]", Case = CharCase.None } }, "[[invite]]",
+    static Node Build() => Make(new ApplyJoinTeamDialogMgr { Content = new LanguageLabel { Value = "[[team_asked]]" } }, "[[invite]]",
         Widgets.Picture("Captain", Box(420, 420).At(0, 240), ShipResources.GetCaptainCardSprById(Rower)), Widgets.Picture("Dinghy", Box(516, 180).At(0, 60), "Skin/Dinghy"));
 }

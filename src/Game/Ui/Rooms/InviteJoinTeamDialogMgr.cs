@@ -40,6 +40,6 @@ public sealed class InviteJoinTeamDialogMgr : TeamCall
     }
 
     [Template("Scenes/InviteJoinTeamDialog")]
-    static Node Build() => Make(new InviteJoinTeamDialogMgr { Content = new LanguageLabel { Value = "[[team_invited]]", Case = CharCase.None } }, "[[team_invited_yes]]",
+    static Node Build() => Make(new InviteJoinTeamDialogMgr { Content = new LanguageLabel { Value = "[[team_invited]]" } }, "[[team_invited_yes]]",
         Widgets.Picture("Ship", Box(672, 579).At(0, 222), ShipResources.GetBigShipSprById(Messenger)));
 }

@@ -63,7 +63,7 @@ public sealed class TeamBattleFriendListMgr : Component
     public static Node Build(Place place, out TeamBattleFriendListMgr list)
     {
         TeamBattleFriendListMgr made = null!;
-        list = made = new TeamBattleFriendListMgr { Tabs = new Choice(), ListView = new ListView { Cell = () => Row(made), Spacing = 12 }, EmptyText = new LanguageLabel { Case = CharCase.None } };
+        list = made = new TeamBattleFriendListMgr { Tabs = new Choice(), ListView = new ListView { Cell = () => Row(made), Spacing = 12 }, EmptyText = new LanguageLabel() };
         return new("Friends", place)
         {
             list, new Follows(list.Draw), new Image("Skin/Plate"), Widgets.Choice("Tabs", new(TopLeft, TopRight, Top, new(0, -24), new(-48, 60)), list.Tabs, "[[friends_title]]", "[[home_clan]]"),
@@ -74,7 +74,7 @@ public sealed class TeamBattleFriendListMgr : Component
     static Node Row(TeamBattleFriendListMgr list)
     {
         Mate mate = default;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var button = Widgets.TextButton("Btn", Box(135, 66).On(Right).At(-9, 0), text, Widgets.On(() => list.Press(mate)), "Confirm", size: 27);
         var wait = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade));
         var row = Widgets.PlayerLine(Place.Row(96), out var line, hasPlace: false, hasBelow: true, name: 130, button, new Node("Wait", Box(120, 60).On(Right).At(-9, 0)) { wait });

@@ -14,7 +14,7 @@ public sealed partial class TeamBattleMgr
         room = new TeamBattleMgr
         {
             Items = [.. Enumerable.Range(0, TeamRules.Seats).Select(i => TeamSeat.Make(Area(36 + i * (SeatWidth + 18), 636, SeatWidth, 168, BottomLeft)))],
-            RuleText = new LanguageLabel { Case = CharCase.None }, Btn = Widgets.On(() => room.Press()), BtnText = new LanguageLabel { Case = CharCase.None }, ShipBtn = Widgets.On(() => room.ChangeShip()),
+            RuleText = new LanguageLabel(), Btn = Widgets.On(() => room.Press()), BtnText = new LanguageLabel(), ShipBtn = Widgets.On(() => room.ChangeShip()),
             Talk = lines, Friends = list, Quay = new TeamQuay(),
         };
         return Widgets.Screen(room, "[[room_title]]", room.BackMain, new ScreenFrame { HasPurses = false, Scenery = _ => room.Quay.Build() },

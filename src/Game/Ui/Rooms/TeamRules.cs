@@ -8,14 +8,14 @@ static class TeamRules
 
     public const int Seats = 5;
 
-    public static Config.team_battle_config.Types.Record Row => CfgMgr.GetTable<Config.team_battle_config>().Row;
+    public static Config.team_battle_config.Types.Record Row => Config.team_battle_config.Row;
 
     /// <summary>Beginners stay among themselves, the best are free, and between them scores may not differ too much.</summary>
     /// <param name="host">His score.</param>
     /// <returns>Both ends are included; the upper one may be missing.</returns>
     public static (int Least, int? Most) Range(int host)
     {
-        int grown = CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore;
+        int grown = Config.game_config.Row.RamUnlockScore;
         return host < grown ? (0, grown - 1) : host < Row.FreeScore ? (grown, host + Row.DiffMaxScore) : (grown, null);
     }
 

@@ -23,7 +23,7 @@ public sealed class TeamSeat : Component
         bool isOwn = player?.Id == GameData.MyPlayerInfo!.Id;
         Row.Sprite = player == null ? "Skin/Well" : isOwn ? "Skin/RowChosen" : "Skin/Row";
         if (player == null) return;
-        Card.Sprite = $"Skin/Quality{CfgMgr.GetTable<Config.ships>().GetRecordById(player.NowShip)?.Quality ?? 1}";
+        Card.Sprite = $"Skin/Quality{Config.ships.Find(player.NowShip)?.Quality ?? 1}";
         CaptainIcon.Sprite = ShipResources.GetCaptainSprById(player.NowCaptain);
         LvIcon.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(player.Score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(player.Region));

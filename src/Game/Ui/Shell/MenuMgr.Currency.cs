@@ -82,7 +82,7 @@ public sealed partial class MenuMgr
         long gold = me.Gold;
         if (me.VipRewardNum > 0)
         {
-            var daily = CfgMgr.GetTable<Config.subscribe>().Row;
+            var daily = Config.subscribe.Row;
             gem -= daily.DailyGem;
             gold -= daily.DailyGold;
         }

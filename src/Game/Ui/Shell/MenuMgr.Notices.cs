@@ -49,7 +49,7 @@ public sealed partial class MenuMgr
     /// <param name="parts">Ship, module, who gave it.</param>
     static string[] DonationValues(string[] parts)
     {
-        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(int.Parse(parts[0]))!;
+        var ship = Config.ships.Of(int.Parse(parts[0]));
         string module = parts[1] switch
         {
             "1" => "[[armor]]",

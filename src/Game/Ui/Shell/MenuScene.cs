@@ -53,7 +53,7 @@ static class MenuScene
 
     static BubbleUI Speech()
     {
-        var bubble = new BubbleUI { TipsText = new LanguageLabel { Case = CharCase.None } };
+        var bubble = new BubbleUI { TipsText = new LanguageLabel() };
         _ = Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
         return bubble;
     }

@@ -9,7 +9,7 @@ static class ChestOpening
     /// <param name="look">Instead of what its table says.</param>
     public static void Show(int chestId, int? league = null, int? look = null)
     {
-        var row = CfgMgr.GetTable<Config.chest>().GetRecordById(chestId)!;
+        var row = Config.chest.Of(chestId);
         var cards = CardResourceMgr.Ins!;
         cards.LoadBoxObjs(look ?? row.Type - 1, row.Quality[league ?? GameData.MyArenaLv()]);
         cards.LoadCardObjs();

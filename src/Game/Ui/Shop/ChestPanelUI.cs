@@ -27,7 +27,7 @@ sealed class ChestPanelUI : Component, IDraws
     /// <summary>Red when there are none left.</summary>
     static string Rest(int num) => num > 0 ? $"{num}" : $"<color=#FF6A4DFF>{num}</color>";
 
-    public static Cost PriceOf(int chestId) => new(Gems: CfgMgr.GetTable<Config.chest_shop>().GetRecordById(chestId)!.Prices[GameData.MyArenaLv()]);
+    public static Cost PriceOf(int chestId) => new(Gems: Config.chest_shop.Of(chestId).Prices[GameData.MyArenaLv()]);
 
     public static string NameOf(ChestContents chest) => (chest.IsCaptains, IsGreat: chest.Grade > 3) switch
     {

@@ -7,7 +7,7 @@ sealed class DiamondPanelUI : Component, IDraws
 
     public required Shelf Shelf { get; init; }
 
-    public static IEnumerable<Config.iaps_shop.Types.Record> Packs => CfgMgr.GetTable<Config.iaps_shop>().Records.Where(pack => pack.IapType == GemPack);
+    public static IEnumerable<Config.iaps_shop.Types.Record> Packs => Config.iaps_shop.All.Where(pack => pack.IapType == GemPack);
 
     public void Draw()
     {

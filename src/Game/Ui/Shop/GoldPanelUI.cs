@@ -9,7 +9,7 @@ sealed class GoldPanelUI : Component, IDraws
 
     public void Draw()
     {
-        var packs = CfgMgr.GetTable<Config.exchange_shop>().Records;
+        var packs = Config.exchange_shop.All;
         int free = FreeItem.IsOffered(PrizeKind.Gold) ? 1 : 0;
         Shelf.Fit(packs.Count + free);
         if (free > 0) FreeItem.Draw(Shelf[0], PrizeKind.Gold, this);

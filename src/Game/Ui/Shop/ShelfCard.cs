@@ -58,7 +58,7 @@ sealed class ShelfCard : Component
         float width = size.X, height = size.Y - foot;
         ShelfCard card = null!;
         Image frame = new("Skin/Quality1"), icon = new() { TakesTouches = false }, part = new() { TakesTouches = false };
-        LanguageLabel name = new() { Case = CharCase.None }, note = new() { Case = CharCase.None }, extra = new() { Case = CharCase.None };
+        LanguageLabel name = new(), note = new(), extra = new();
         var price = Widgets.Buy("Buy", Box(Math.Min(180, width - 12), 60).On(Bottom).At(0, 8), out var buy, () => card.Clicked?.Invoke());
         card = new ShelfCard
         {

@@ -27,7 +27,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     /// <summary>Whether the player can go there now. Who has not come so far yet is told when.</summary>
     public static bool CanOpen()
     {
-        int league = CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
+        int league = Config.unlock_sys.Row.Shop;
         if (GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= league) return Menu.CanTouch;
         Menu.ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{league}"));
         return false;

@@ -119,7 +119,7 @@ static class ShopStages
         int id = 0;
         foreach (var (ship, module, num, price) in ((int, int, int, int)[])[(3, 2, 8, 240), (5, 1, 4, 280), (9, 3, 4, 280), (11, 4, 2, 380), (2, 3, 0, 240)])
             GameData.ShopPiceList.Add(new ShopPice { Id = ++id, ShipCfgId = ship, PiceType = (ModuleType)module, LeftNum = num, Price = price });
-        foreach (var row in CfgMgr.GetTable<Config.chest_shop>().Records) GameData.ShopChestList.Add(new ShopChest { ChestCfgId = row.Id, LeftNum = row.MaxNum });
+        foreach (var row in Config.chest_shop.All) GameData.ShopChestList.Add(new ShopChest { ChestCfgId = row.Id, LeftNum = row.MaxNum });
         GameData.ShopPromotionList.Clear();
         GameData.Offer(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtIap, Param = 5, State = "0", RefreshSeconds = 116_400 });
         GameData.Offer(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = 9, State = "0,0,1,0", RefreshSeconds = 72_000 });

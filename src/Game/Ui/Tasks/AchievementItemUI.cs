@@ -28,7 +28,7 @@ public sealed class AchievementItemUI : Component
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    internal static Config.achievement.Types.Record? RowOf(Achievement achievement) => CfgMgr.GetTable<Config.achievement>().GetRecordById((int)achievement.AchId);
+    internal static Config.achievement.Types.Record? RowOf(Achievement achievement) => Config.achievement.Find((int)achievement.AchId);
 
     internal static bool IsComplete(Achievement achievement) => achievement.Star >= RowOf(achievement)!.Condition.Count - 1;
 
@@ -90,7 +90,7 @@ public sealed class AchievementItemUI : Component
         item = new AchievementItemUI
         {
             Icon = new Image { TakesTouches = false }, Glow = Widgets.Picture("Glow", Box(330, 330).On(Top).At(0, 39), "Skin/Glow"), Stars = stars,
-            Content = new LanguageLabel { Case = CharCase.None }, ProgressBg = new Node("ProgressBg", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-72, 72))),
+            Content = new LanguageLabel(), ProgressBg = new Node("ProgressBg", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-72, 72))),
             ProgressImage = new Image(), ProgressText = new Text(Lettering.Number), RewardText = reward, BtnText = gems,
             ReceiveBtn = Widgets.Pressed("ReceiveBtn", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-72, 72)), "Skin/ButtonAction", Widgets.On(() => item.Receive()),
                 Widgets.Price("Gems", Inset(12, 4, 12, 2), gems, "gems", 42)),

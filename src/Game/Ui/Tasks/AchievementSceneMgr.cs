@@ -28,7 +28,7 @@ public sealed class AchievementSceneMgr : BaseDialog, IDraws, ISingle<Achievemen
         foreach (var (i, kind) in _order.Index()) Content.Children[i].Get<AchievementItemUI>().Show(GameData.Achs[kind]);
         int progress = GameData.GetAchiProgress();
         (SumRing.Fill, AchiProgreeText.Content) = (progress / 100f, $"{progress}%");
-        StarsText.UpdateParams($"{GameData.Achs.Values.Sum(achievement => achievement.Star)}", $"{CfgMgr.GetTable<Config.achievement>().Records.Sum(row => row.Condition.Count - 1)}");
+        StarsText.UpdateParams($"{GameData.Achs.Values.Sum(achievement => achievement.Star)}", $"{Config.achievement.All.Sum(row => row.Condition.Count - 1)}");
     }
 
     public void Close() => CloseAnim("ButtonOff");
@@ -49,7 +49,7 @@ public sealed class AchievementSceneMgr : BaseDialog, IDraws, ISingle<Achievemen
         {
             Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-12, 0))) { new Stack { Lanes = 4, Spacing = 24, Before = 6, After = 6 }, sum }, Sum = sum,
             SumRing = new Image("Skin/RingGold") { FillKind = FillKind.Radial, TakesTouches = false }, AchiProgreeText = new Text(Lettering.Heading.At(80)),
-            StarsText = new LanguageLabel { Value = "[[achievement_stars]]", Case = CharCase.None },
+            StarsText = new LanguageLabel { Value = "[[achievement_stars]]" },
         };
         sum.Add((Node[])
         [

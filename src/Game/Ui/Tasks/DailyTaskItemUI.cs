@@ -27,7 +27,7 @@ public sealed class DailyTaskItemUI : Component
         bool isDone = task.Process >= task.Condition;
         (Icon.Sprite, Name.Value, Content.Value) = (TaskText.Icon(task), TaskText.Name(task), key);
         Content.UpdateParams(values);
-        ScoreText.Content = BtnText.Content = $"+{CfgMgr.GetTable<Config.new_quest>().GetRecordById(task.Id)?.Score}";
+        ScoreText.Content = BtnText.Content = $"+{Config.new_quest.Find(task.Id)?.Score}";
         ProgressBar.Sprite = isDone ? "Skin/BarConfirm" : "Skin/BarOwn";
         ProgressBar.Fill = Math.Min(1, task.Process / (float)Math.Max(1, task.Condition));
         ProgressText.Content = $"{Math.Min(task.Process, task.Condition)} / {task.Condition}";
@@ -43,7 +43,7 @@ public sealed class DailyTaskItemUI : Component
         var gain = new Text(Lettering.Button.At(44));
         item = new DailyTaskItemUI
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Content = new LanguageLabel { Case = CharCase.None },
+            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Content = new LanguageLabel(),
             ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), ScoreText = new Text(Lettering.Number.At(44).In(Palette.Gold)), BtnText = gain,
             ReceiveBtn = Widgets.Pressed("ReceiveBtn", Spot(507, 24, 162, 84), "Skin/ButtonAction", Widgets.On(() => DailyTaskSceneMgr.Ins!.Receive(item._task, item.ReceiveBtn)),
                 new Node("Text", Inset(12, 8, 12, 4)) { gain }),

@@ -17,7 +17,7 @@ public sealed partial class DailyTaskSceneMgr
         tasks = new DailyTaskSceneMgr
         {
             Score = new Text(Lettering.Heading.At(66)), Progress = new Image(), ScoreIcon = Widgets.Icon("ScoreIcon", Spot(30, 42, 120, 120), "tasks"),
-            Rewards = rewards, Chests = chests, WeeklyScoreLabel = new LanguageLabel { Value = "[[tasks_points]]", Case = CharCase.None }, RefreshTime = new Countdown(),
+            Rewards = rewards, Chests = chests, WeeklyScoreLabel = new LanguageLabel { Value = "[[tasks_points]]" }, RefreshTime = new Countdown(),
             Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-12, 0))) { new Stack { Lanes = 2, Spacing = 18, Before = 6, After = 6 } },
         };
         return Widgets.Screen(tasks, "[[home_tasks]]", tasks.Close, null,

@@ -29,7 +29,6 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     public required Node Content { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static Config.quest_award Awards => CfgMgr.GetTable<Config.quest_award>();
 
     /// <summary>What can be taken comes first, what was taken last.</summary>
     internal static IEnumerable<DailyTask> Sorted(IEnumerable<DailyTask> tasks) =>
@@ -52,7 +51,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
         RefreshTime.End = GameData.TaskRefreshTime;
         WeeklyScoreLabel.UpdateParams($"{GameData.CurWeeklyTaskScore}");
         DrawScore();
-        for (int i = 0; i < Chests.Length; i++) Chests[i].Show(Awards.GetRecordById(FirstWeekly + i)!, IsTaken(FirstWeekly + i));
+        for (int i = 0; i < Chests.Length; i++) Chests[i].Show(Config.quest_award.Of(FirstWeekly + i), IsTaken(FirstWeekly + i));
 
         var tasks = Sorted(GameData.MyTaskList.Values).ToList();
         while (Content.Children.Length < tasks.Count) Content.Add(DailyTaskItemUI.Build());
@@ -93,18 +92,18 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     {
         int score = GameData.CurTaskScore - _flying;
         Score.Content = $"{score}";
-        float whole = Awards.GetRecordById(Daily)!.NeedScore;
+        float whole = Config.quest_award.Of(Daily).NeedScore;
         Progress.Fill = Math.Min(1, score / whole);
         foreach (var (i, reward) in Rewards.Index())
         {
-            var row = Awards.GetRecordById(i + 1)!;
+            var row = Config.quest_award.Of(i + 1);
             reward.Show(PrizeOf(row), row.NeedScore, row.NeedScore / whole, score >= row.NeedScore, IsTaken(row.Id));
         }
     }
 
     void ShowBoxDialog(int id)
     {
-        var row = Awards.GetRecordById(id)!;
+        var row = Config.quest_award.Of(id);
         int score = id == Daily ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore;
         Menu.Show<TaskBoxDialog>().Init((IsTask: true, RewardId: id, CanOpen: !IsTaken(id) && score >= row.NeedScore));
     }

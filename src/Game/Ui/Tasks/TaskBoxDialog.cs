@@ -32,7 +32,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     public void Init((bool IsTask, int RewardId, bool CanOpen) what)
     {
         (IsTask, _rewardId, _canOpen) = what;
-        int chest = IsTask ? CfgMgr.GetTable<Config.quest_award>().GetRecordById(_rewardId)!.AwardChestId : TrainingChest;
+        int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
         foreach (var (i, padlock) in Locks.Index())
@@ -101,7 +101,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     static Node Build()
     {
         TaskBoxDialog dialog = null!;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         Image[] locks = [.. Enumerable.Range(0, Fights).Select(_ => new Image { TakesTouches = false })];
         dialog = new TaskBoxDialog
         {

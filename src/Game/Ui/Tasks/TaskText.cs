@@ -22,7 +22,7 @@ static class TaskText
     public static (string Key, string[] Values) BattleContent(int kind, int param, int condition) => (kind, param) switch
     {
         (_, 0) => ($"[[quest_content{kind}]]", [$"{condition}"]),
-        (WithShip, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.Resolve(CfgMgr.GetTable<Config.ships>().GetRecordById(param)?.Name ?? "")]),
+        (WithShip, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.Resolve(Config.ships.Find(param)?.Name ?? "")]),
         (WithCaptain, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.GetString($"captain{param}")]),
         _ => ($"[[quest_content{kind}_{param}]]", [$"{condition}"]),
     };

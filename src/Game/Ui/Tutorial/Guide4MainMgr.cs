@@ -56,7 +56,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     public void Begin(int type, Node? target)
     {
         (Type, Target, Step) = (type, target, 0);
-        Records = [.. CfgMgr.GetTable<Config.guide>().Records.Where(row => row.Type == type && row.Active == 1)];
+        Records = [.. Config.guide.All.Where(row => row.Type == type && row.Active == 1)];
         if (Records.Count == 0)
         {
             GameData.GuidSteps.Remove(type);

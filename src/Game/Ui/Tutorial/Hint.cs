@@ -38,7 +38,7 @@ public sealed class Hint : Component
 
     public static Hint Build()
     {
-        var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel { Case = CharCase.None });
+        var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel());
         var tail = Widgets.Picture("Tail", Box(40, Tail + Seam).Around(Top), "Skin/HintTail");
         var bubble = new Node("Bubble", Box(Widest, Height))
         {

@@ -27,7 +27,7 @@ public abstract class ApplicationsMgr : BaseDialog, IDraws
     {
         window._list = new ListView { Cell = window.Applicant, Spacing = 24 };
         window._none = Widgets.Words("EmptyText", Fill, none, Lettering.Body.At(32).In(Palette.Wood));
-        return Widgets.Window(window, Area(384, 216, 1152, 672, Middle), new LanguageLabel { Value = title, Case = CharCase.None }, () => window.CloseAnim("ButtonOff"),
+        return Widgets.Window(window, Area(384, 216, 1152, 672, Middle), new LanguageLabel { Value = title }, () => window.CloseAnim("ButtonOff"),
             new Node("List", Inset(24, 24, 24, 54)) { window._list }, window._none);
     }
 

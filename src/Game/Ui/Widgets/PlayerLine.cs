@@ -121,7 +121,7 @@ static partial class Widgets
         {
             Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image { TakesTouches = false }, League = new Image { TakesTouches = false },
             Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f))) { Align = Align.Left, HasMarkup = false },
-            Below = new LanguageLabel { Case = CharCase.None }, Figures = Korvane.PlayerLine.FiguresIn(more),
+            Below = new LanguageLabel(), Figures = Korvane.PlayerLine.FiguresIn(more),
         };
         var ranking = new Node("Ranking", Box(54, 46).On(Left).At(x - 3, 0)) { new Node("Medal", Box(46, 46)) { made.Medal }, new Node("Rank", Fill) { made.Rank } };
         ranking.Active = hasPlace;

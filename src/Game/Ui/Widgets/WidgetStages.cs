@@ -89,7 +89,7 @@ static class WidgetStages
 
     static Text Figure(string content) => new(Lettering.Number) { Content = content };
 
-    static LanguageLabel Words(string key) => new() { Value = key, Case = CharCase.None };
+    static LanguageLabel Words(string key) => new() { Value = key };
 
     static Place Area(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }

@@ -36,7 +36,7 @@ static partial class Widgets
     /// <inheritdoc cref="Screen(Component, LanguageLabel, Action, ScreenFrame?, Node[])"/>
     /// <param name="title">A key such as "[[mail]]".</param>
     public static Node Screen(Component screen, string title, Action back, ScreenFrame? frame = null, params Node[] contents) =>
-        Screen(screen, new LanguageLabel { Value = title, Case = CharCase.None }, back, frame, contents);
+        Screen(screen, new LanguageLabel { Value = title }, back, frame, contents);
 
     /// <summary>What one can spend, above a dialog in which one does.</summary>
     public static Node WithPurses(Node dialog)

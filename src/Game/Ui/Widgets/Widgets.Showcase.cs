@@ -15,7 +15,7 @@ static partial class Widgets
     {
         frame ??= new ScreenFrame { HasPurses = false };
         dialog.PlayAnimation = false;
-        var head = new Node("Head", Fill) { Ribbon("Title", Area(600, 30, 720, 126, Top), new LanguageLabel { Value = title, Case = CharCase.None }) };
+        var head = new Node("Head", Fill) { Ribbon("Title", Area(600, 30, 720, 126, Top), new LanguageLabel { Value = title }) };
         if (close != null) head.Add(RoundButton("Close", Area(1806, 42, 72, 72, TopRight), "close", On(close), "Warn"));
         return Following(dialog, new(dialog.GetType().Name, Fill)
         {

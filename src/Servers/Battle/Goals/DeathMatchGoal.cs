@@ -7,7 +7,7 @@ sealed class DeathMatchGoal(Room room) : Goal(room)
 
     public override void Second()
     {
-        int most = CfgMgr.GetTable<Config.death_match_config>().Row.WinPoint;
+        int most = Config.death_match_config.Row.WinPoint;
         if (Room.Kills(1) >= most || Room.Kills(2) >= most || Left(ServerRules.Of.Modes.DeathMatch.Seconds) <= 0)
             Decide(Room.Kills(1), Room.Kills(2));
     }

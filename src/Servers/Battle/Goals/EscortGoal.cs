@@ -15,8 +15,7 @@ sealed class EscortGoal : Goal
 
     public EscortGoal(Room room) : base(room)
     {
-        var rows = CfgMgr.GetTable<Config.mode3_config>();
-        _row = rows.GetRecordById(room.Map.Id) ?? rows.Row;
+        _row = Config.mode3_config.Find(room.Map.Id) ?? Config.mode3_config.Row;
         _at = room.Map.Escort?.Path[0].At ?? room.Map.Middle;
         room.On<HuSongGo>((me, seen) =>
         {

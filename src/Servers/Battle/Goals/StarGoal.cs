@@ -12,7 +12,7 @@ sealed class StarGoal(Room room) : Goal(room)
 
     public override (int Team1, int Team2) Progress => (Carried(1), Carried(2));
 
-    static Config.mode5_config.Types.Record Row => CfgMgr.GetTable<Config.mode5_config>().Row;
+    static Config.mode5_config.Types.Record Row => Config.mode5_config.Row;
 
     public override void Sank(Fighter by, Fighter ship)
     {

@@ -17,7 +17,7 @@ sealed class StrongholdGoal(Room room) : Goal(room)
     public override int OpensAfter => Rules.StrongholdUnlock;
     public override (int Team1, int Team2) Progress => ((int)_score[1], (int)_score[2]);
 
-    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     public override void Second()
     {

@@ -17,7 +17,7 @@ sealed class AdventureOffice : Office
     public void CountBattle(Account me, Room room, PVPPlayer sailed, BattleRecord record, bool won, bool isBest)
     {
         var quest = Look(me);
-        if (Row(quest.Id) is { } row) quest.Progress = Quests.After(row, quest.Progress, room.Mode, sailed, record, won, isBest);
+        if (Config.adventure.Find(quest.Id) is { } row) quest.Progress = Quests.After(row, quest.Progress, room.Mode, sailed, record, won, isBest);
     }
 
     /// <summary>Counts what he has done in his clan.</summary>
@@ -25,25 +25,25 @@ sealed class AdventureOffice : Office
     public static void Count(Account me, int kind)
     {
         var quest = Look(me);
-        if (Row(quest.Id)?.QuestType == kind) quest.Progress++;
+        if (Config.adventure.Find(quest.Id)?.QuestType == kind) quest.Progress++;
     }
 
     /// <summary>Where he stands. What can be read off his ships, captains and crew is not counted.</summary>
     static Adventure Look(Account me)
     {
         var quest = me.Info.CurAdventure ??= new Adventure { Id = 1 };
-        if (Row(quest.Id) is not { } row) return quest;
+        if (Config.adventure.Find(quest.Id) is not { } row) return quest;
         if (row.QuestType == ShipLevel) quest.Progress = me.Ship(row.Param[0]) is { Builded: true } ship && ship.Lv >= row.Param[2] ? 1 : 0;
         if (row.QuestType == CaptainLevel) quest.Progress = me.Captain(row.Param[1]) is { Onwed: true } captain && captain.Lv >= row.Param[2] ? 1 : 0;
         if (row.QuestType == CrewLevel)
-            quest.Progress = me.Crew.Where(card => CfgMgr.GetTable<Config.sailor>().GetRecordById(card.Id)!.Level == row.Param[2]).Sum(card => card.OwnNum);
+            quest.Progress = me.Crew.Where(card => Config.sailor.Of(card.Id).Level == row.Param[2]).Sum(card => card.OwnNum);
         return quest;
     }
 
     ReceiveAdventureRewardA Claim(Account me, ReceiveAdventureRewardR ask)
     {
         var quest = Look(me);
-        if (ask.Id != quest.Id || Row(quest.Id) is not { } row) return new ReceiveAdventureRewardA { Rlt = ReceiveAdventureRewardA.Types.Rlt.ErrId };
+        if (ask.Id != quest.Id || Config.adventure.Find(quest.Id) is not { } row) return new ReceiveAdventureRewardA { Rlt = ReceiveAdventureRewardA.Types.Rlt.ErrId };
         if (quest.Progress < row.Condition) return new ReceiveAdventureRewardA();
 
         var answer = new ReceiveAdventureRewardA
@@ -73,10 +73,8 @@ sealed class AdventureOffice : Office
     /// <summary>The next quest of the island, then the first of the next island; the last row marks the end of them all.</summary>
     static int Next(Config.adventure.Types.Record row)
     {
-        var rows = CfgMgr.GetTable<Config.adventure>().Records;
+        var rows = Config.adventure.All;
         if (row.NextId != 0) return row.NextId;
         return rows.FirstOrDefault(other => other.IslandId == row.IslandId + 1 && other.LastId == 0)?.Id ?? rows.Count;
     }
-
-    static Config.adventure.Types.Record? Row(int quest) => CfgMgr.GetTable<Config.adventure>().GetRecordById(quest);
 }

@@ -18,7 +18,7 @@ static class Quests
     {
         int win = won ? 1 : 0, best = isBest ? 1 : 0;
         bool withShip = quest.Param[0] == sailed.ShipCfgId, withCaptain = quest.Param.Count > 1 && quest.Param[1] == sailed.CaptainCfgId;
-        bool isTwin = CfgMgr.GetTable<Config.ships>().GetRecordById(sailed.ShipCfgId)!.SubBatch == 2;
+        bool isTwin = Config.ships.Of(sailed.ShipCfgId).SubBatch == 2;
         return quest.QuestType switch
         {
             1 or Streak => win,

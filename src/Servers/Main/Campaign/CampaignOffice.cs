@@ -25,7 +25,7 @@ sealed class CampaignOffice : Office
         On<ReceivePveRewardR>((me, ask) => new ReceivePveRewardA { Rlt = TakeReward(me, ask) });
     }
 
-    static Config.pve_config.Types.Record Rules => CfgMgr.GetTable<Config.pve_config>().Row;
+    static Config.pve_config.Types.Record Rules => Config.pve_config.Row;
 
     GetPveInfoA Show(Account me, GetPveInfoR ask) => _endless.Complete(me, new GetPveInfoA
     {
@@ -49,7 +49,7 @@ sealed class CampaignOffice : Office
             begun.Hp = ask.CurHp;
             return new StartPveBattleA { IsOk = true, BuffIds = { begun.Offered }, NextCanPlayFinalTime = UntilEndless(me) };
         }
-        bool ok = me.Ship(ask.ShipCfgId) is { Builded: true } && Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Pve
+        bool ok = me.Ship(ask.ShipCfgId) is { Builded: true } && Growth.BestLeague(me) >= Config.unlock_sys.Row.Pve
             && (me.Chapter < Endless || CanPlayEndless(me));
         if (!ok) return new StartPveBattleA { NextCanPlayFinalTime = UntilEndless(me) };
         if (me.Chapter == Endless) me.EndlessRuns++;
@@ -97,7 +97,7 @@ sealed class CampaignOffice : Office
         Offer(run);
     }
 
-    static int Stages(int chapter) => CfgMgr.GetTable<Config.pve>().Records.Count(stage => stage.Area == chapter);
+    static int Stages(int chapter) => Config.pve.All.Count(stage => stage.Area == chapter);
 
     /// <summary>Some of what he can still use; a ship that was hurt may be repaired instead.</summary>
     void Offer(CampaignRun run)
@@ -105,7 +105,7 @@ sealed class CampaignOffice : Office
         run.LastChoice = -1;
         run.Offered.Clear();
         if (run.VideoSeconds > 0) return;
-        var open = CfgMgr.GetTable<Config.pve_buff>().Records.Select(buff => buff.Id).Where(id => !run.Full.Contains(id)).ToArray();
+        var open = Config.pve_buff.All.Select(buff => buff.Id).Where(id => !run.Full.Contains(id)).ToArray();
         Dice.Shuffle(open);
         run.Offered = [.. open.Take(run.Stage > 1 ? Choices - 1 : Choices)];
         if (run.Stage > 1) run.Offered.Add(Repair);
@@ -148,7 +148,7 @@ sealed class CampaignOffice : Office
         int taken = me.ChapterRewards[ask.Idx - 1], stage = Rules.FModeRewardLevel * (taken + 1), gems = Rules.FModeRewardGem;
         if (ask.Idx < Endless)
         {
-            var rewards = CfgMgr.GetTable<Config.pve_reward>().GetRecordById(ask.Idx)!;
+            var rewards = Config.pve_reward.Of(ask.Idx);
             if (taken >= rewards.Level.Count) return ReceivePveRewardA.Types.Rlt.Other;
             (stage, gems) = (rewards.Level[taken], rewards.RewardGem[taken]);
         }

@@ -61,11 +61,11 @@ sealed class EndlessOffice : Office
         {
             case ForRank when IsRankDue(me):
                 me.EndlessRankPaid = LastWeek;
-                me.Info.Gem += CfgMgr.GetTable<Config.pve_f_mode_rank>().Records.FirstOrDefault(row => row.Rank >= Place(me, LastWeek))?.RewardGem ?? 0;
+                me.Info.Gem += Config.pve_f_mode_rank.All.FirstOrDefault(row => row.Rank >= Place(me, LastWeek))?.RewardGem ?? 0;
                 return true;
             case ForBest when IsBestDue(me):
                 me.EndlessBestPaid = LastWeek;
-                me.Info.Gem += CfgMgr.GetTable<Config.pve_config>().Row.FModeBesterReward;
+                me.Info.Gem += Config.pve_config.Row.FModeBesterReward;
                 return true;
             default: return false;
         }

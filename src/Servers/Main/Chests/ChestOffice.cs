@@ -36,14 +36,14 @@ sealed class ChestOffice : Office
     /// <summary>Gives the chest that a battle has brought, if there is a place for it. The very first one is open at once.</summary>
     public BattleChest? Win(Account me, bool won, bool isBest)
     {
-        var order = CfgMgr.GetTable<Config.loot_box>().Row.BoxQuality;
+        var order = Config.loot_box.Row.BoxQuality;
         var first = ServerRules.Of.Welcome.Chests;
         int league = Growth.League(me), kind = me.ChestsWon < first.Length ? first[me.ChestsWon] : order[me.ChestsWon % order.Count];
-        if (won && me.Info.WinTimes % CfgMgr.GetTable<Config.game_config>().Row.SpecialChestNum == 0)
+        if (won && me.Info.WinTimes % Config.game_config.Row.SpecialChestNum == 0)
             me.Info.ExtraChest = new BattleChest
             {
                 Quality = order[(me.ChestsWon + 1) % order.Count], Arena = league,
-                RemainTime = CfgMgr.GetTable<Config.game_config>().Row.SpecialChestOpenDur,
+                RemainTime = Config.game_config.Row.SpecialChestOpenDur,
             };
 
         int place = Enumerable.Range(1, Rules.Slots).FirstOrDefault(idx => me.Chests.TrueForAll(one => one.Idx != idx));
@@ -176,5 +176,5 @@ sealed class ChestOffice : Office
 
     int Left(Account me, BattleChest chest) => chest.State == Unlocking ? Calendar.Until(me.ChestReady[chest.Idx]) : Duration(chest);
 
-    static int Duration(BattleChest chest) => CfgMgr.GetTable<Config.chest>().GetRecordById(chest.Quality)!.OpenDuration;
+    static int Duration(BattleChest chest) => Config.chest.Of(chest.Quality).OpenDuration;
 }

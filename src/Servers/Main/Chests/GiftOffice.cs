@@ -26,7 +26,7 @@ sealed class GiftOffice : Office
     {
         if (me.LeagueWeek != Calendar.Week)
         {
-            if (me.LeagueWeek != 0 && Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.League) me.Info.LeagueState = CanTake;
+            if (me.LeagueWeek != 0 && Growth.BestLeague(me) >= Config.unlock_sys.Row.League) me.Info.LeagueState = CanTake;
             me.LeagueWeek = Calendar.Week;
         }
         return me.Info.LeagueState;
@@ -43,7 +43,7 @@ sealed class GiftOffice : Office
     {
         int step = Step(me);
         var answer = new PickFreeChestA { FreeProcess = step, GiftRefreshTime = Calendar.DayEnds, LastDaily = Calendar.Since(me.LastGift) };
-        if (step == AllTaken || step > 1 && Calendar.Since(me.LastGift) < CfgMgr.GetTable<Config.game_config>().Row.GiftDur)
+        if (step == AllTaken || step > 1 && Calendar.Since(me.LastGift) < Config.game_config.Row.GiftDur)
         {
             answer.Rlt = PickFreeChestA.Types.Rlt.ErrTimeErr;
             return answer;
@@ -59,7 +59,7 @@ sealed class GiftOffice : Office
     {
         if (League(me) != CanTake) return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.ErrNotExist };
         me.Info.LeagueState = 0;
-        var loot = Loot.Open(me, CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId, Growth.League(me), Dice);
+        var loot = Loot.Open(me, Config.game_config.Row.LeagueBoxId, Growth.League(me), Dice);
         return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.Success, SeasonEnd = Calendar.WeekEnds, Gold = loot.Gold, Pices = { loot.Pices } };
     }
 }

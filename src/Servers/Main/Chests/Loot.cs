@@ -13,7 +13,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
     public static Loot Open(Account me, int chest, int league, Random dice, bool isMvp = false)
     {
         int times = isMvp ? 2 : 1;
-        var row = CfgMgr.GetTable<Config.chest>().GetRecordById(chest)!;
+        var row = Config.chest.Of(chest);
         var pices = new List<Pice>();
         int left = row.PicesCount[league] * times;
         for (int quality = Legend; quality >= Ordinary; quality--)
@@ -49,8 +49,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
 
     static int Ships(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
     {
-        var rows = CfgMgr.GetTable<Config.ships>();
-        var open = me.Ships.FindAll(ship => rows.GetRecordById(ship.CfgId)!.Quality == quality && FleetOffice.IsOpen(me, ship.CfgId));
+        var open = me.Ships.FindAll(ship => Config.ships.Of(ship.CfgId).Quality == quality && FleetOffice.IsOpen(me, ship.CfgId));
         return Deal(me, open, ship => ship.Builded, count, kinds, dice, (ship, part) =>
         {
             // They go to the module that lacks most, so that nothing piles up.
@@ -62,8 +61,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
 
     static int Captains(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)
     {
-        var rows = CfgMgr.GetTable<Config.captains>();
-        var open = me.Captains.FindAll(captain => rows.GetRecordById(captain.CfgId)!.Quality == quality && CaptainOffice.IsOpen(me, captain.CfgId));
+        var open = me.Captains.FindAll(captain => Config.captains.Of(captain.CfgId).Quality == quality && CaptainOffice.IsOpen(me, captain.CfgId));
         return Deal(me, open, captain => captain.Onwed, count, kinds, dice,
             (captain, part) => pices.Add(new Pice { CapCfgId = captain.CfgId, PiceCnt = part }));
     }

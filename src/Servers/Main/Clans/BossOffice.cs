@@ -32,7 +32,7 @@ sealed class BossOffice : Office
 
     Clans Clans => Server.Clans;
 
-    static Config.boss_config.Types.Record Rules => CfgMgr.GetTable<Config.boss_config>().Row;
+    static Config.boss_config.Types.Record Rules => Config.boss_config.Row;
 
     int Next(ClanBoss boss) => Calendar.Until(boss.Came.AddSeconds(Rules.BossRefreshTime));
     int Left(ClanBoss boss) => boss.IsSunk ? 0 : Calendar.Until(boss.Came.AddSeconds(Rules.BossDurationTime));
@@ -48,7 +48,7 @@ sealed class BossOffice : Office
         if (clan.Boss is { } last)
         {
             foreach (var member in Clans.Accounts(clan)) Settle(clan, last, member);
-            (boss.Lv, boss.Kills) = (Math.Clamp(last.Lv + (last.IsSunk ? 1 : -1), 1, CfgMgr.GetTable<Config.boss_lv>().Records.Count), last.Kills);
+            (boss.Lv, boss.Kills) = (Math.Clamp(last.Lv + (last.IsSunk ? 1 : -1), 1, Config.boss_lv.All.Count), last.Kills);
         }
         boss.Hp = boss.Row.Hp;
         return clan.Boss = boss;

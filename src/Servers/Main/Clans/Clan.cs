@@ -34,14 +34,14 @@ sealed class Clan
 
     public bool IsFull => Members.Count >= Rules.MaxMember;
 
-    public static Config.clan.Types.Record Rules => CfgMgr.GetTable<Config.clan>().Row;
+    public static Config.clan.Types.Record Rules => Config.clan.Row;
 
     public ClanMember? Member(long id) => Members.Find(member => member.Id == id);
 
     /// <summary>Whether somebody may decide for the clan.</summary>
     public bool IsLed(long by) => Member(by) is { } member && (int)member.Job >= Rules.SuperJob;
 
-    public int RequiredScore => CfgMgr.GetTable<Config.arena>().Records[Info.RequireScoreIdx - 1].Score;
+    public int RequiredScore => Config.arena.All[Info.RequireScoreIdx - 1].Score;
 }
 
 sealed class ClanMember

@@ -16,7 +16,7 @@ sealed class ClanBoss
     /// <summary>Who has looked at the end of the fight, and taken his reward if there was one.</summary>
     public HashSet<long> Settled { get; set; } = [];
 
-    public Config.boss_lv.Types.Record Row => CfgMgr.GetTable<Config.boss_lv>().GetRecordByLv(Lv)!;
+    public Config.boss_lv.Types.Record Row => Config.boss_lv.Of(Lv);
 
     public bool IsSunk => Hp == 0;
 

@@ -21,7 +21,7 @@ sealed class ClanChatOffice : Office
 
     Clans Clans => Server.Clans;
 
-    static Config.donate.Types.Record Rules => CfgMgr.GetTable<Config.donate>().Row;
+    static Config.donate.Types.Record Rules => Config.donate.Row;
 
     ClanDonateRequestA.Types.Rlt Request(Account me, ClanDonateRequestR ask)
     {
@@ -54,7 +54,7 @@ sealed class ClanChatOffice : Office
         if (line.Chat.SenderID == me.Id || plea.Given.GetValueOrDefault(me.Id) >= most) return DonateA.Types.Rlt.Other;
         if (me.Ship(plea.Ship) is not { } ship || Pieces.Count(ship, plea.Module) < 1) return DonateA.Types.Rlt.ErrNotHas;
         Pieces.Add(ship, plea.Module, -1);
-        int quality = CfgMgr.GetTable<Config.ships>().GetRecordById(plea.Ship)!.Quality;
+        int quality = Config.ships.Of(plea.Ship).Quality;
         me.Info.DonateCnt += Donations.Score(quality);
         Growth.GainExp(me, Rules.RewardExp);
         if (quality <= 2) Server.Done(me, quality == 1 ? DailyTasks.GiveOrdinary : DailyTasks.GiveRare);
@@ -79,5 +79,5 @@ sealed class ClanChatOffice : Office
         Server.Notify(asked, NoticeType.NtBeDonated, $"{plea.Ship},{(int)plea.Module},{from.PlainName}");
     }
 
-    static IList<int> ByQuality(int ship, params IList<int>[] columns) => columns[CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality - 1];
+    static IList<int> ByQuality(int ship, params IList<int>[] columns) => columns[Config.ships.Of(ship).Quality - 1];
 }

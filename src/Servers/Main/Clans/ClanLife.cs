@@ -44,7 +44,7 @@ sealed class ClanLife : Office
     /// <summary>Once a day a clan that would suit him asks somebody who has none.</summary>
     void Invite(Account me)
     {
-        if (me.InvitedOn == Calendar.Day || me.Info.Lv < CfgMgr.GetTable<Config.unlock_sys>().Row.Guild || Clans.Of(me.Id) != null) return;
+        if (me.InvitedOn == Calendar.Day || me.Info.Lv < Config.unlock_sys.Row.Guild || Clans.Of(me.Id) != null) return;
         me.InvitedOn = Calendar.Day;
         var suiting = Clans.All.Where(clan => clan.Info.Condition != Clans.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore).ToArray();
         if (suiting.Length == 0 || Clans.All.Any(clan => clan.Invited.Contains(me.Id))) return;
@@ -88,7 +88,7 @@ sealed class ClanLife : Office
         double zeal = Rivals.Zeal(rival);
         if (Dice.NextDouble() > zeal) return;
         _means.Sign(clan, rival);
-        if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, CfgMgr.GetTable<Config.contribution>().GetRecordById(GoldContribution)!);
+        if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, Config.contribution.Of(GoldContribution));
         if (zeal > 0.8) clan.Info.Token++;
     }
 
@@ -151,5 +151,5 @@ sealed class ClanLife : Office
             leader.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = Clans.Row(guest.Id) });
     }
 
-    static int[] Ordinary => [.. CfgMgr.GetTable<Config.ships>().Records.Where(ship => ship.Quality == 1).Select(ship => ship.Id)];
+    static int[] Ordinary => [.. Config.ships.All.Where(ship => ship.Quality == 1).Select(ship => ship.Id)];
 }

@@ -43,7 +43,7 @@ sealed class ClanShopOffice : Office
             RefreshTime = Calendar.DayEnds, IsRefreshed = clan.IsRestocked,
             ShopItems =
             {
-                CfgMgr.GetTable<Config.clan_shop>().Records.Select(row => new ClanShopItem
+                Config.clan_shop.All.Select(row => new ClanShopItem
                 {
                     CfgId = row.Id, RemainingNum = Left(clan, row), TodayHasBuy = me.ClanShop.GetValueOrDefault(row.Id),
                 }),
@@ -57,7 +57,7 @@ sealed class ClanShopOffice : Office
     BuyClanShopItemA.Types.Rlt Buy(Account me, int id, BuyClanShopItemA answer)
     {
         me.BeginClanDay(Calendar.Day);
-        if (Clans.Of(me.Id) is not { } clan || CfgMgr.GetTable<Config.clan_shop>().GetRecordById(id) is not { } row) return BuyClanShopItemA.Types.Rlt.Other;
+        if (Clans.Of(me.Id) is not { } clan || Config.clan_shop.Find(id) is not { } row) return BuyClanShopItemA.Types.Rlt.Other;
         if (Left(clan, row) < 1) return BuyClanShopItemA.Types.Rlt.ErrNotHas;
         if (me.ClanShop.GetValueOrDefault(id) >= row.PersonalMaxNum) return BuyClanShopItemA.Types.Rlt.ErrMaxToday;
         if (me.Info.ClanToken < row.Cost) return BuyClanShopItemA.Types.Rlt.ErrNotEnoughToken;

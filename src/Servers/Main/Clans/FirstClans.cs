@@ -23,7 +23,7 @@ static class FirstClans
                 {
                     Tag = $"K{101 + i}", Name = names[i], Description = abouts[i % abouts.Length], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),
                     Condition = i % 3 == 1 ? Clans.OnApproval : Clans.Open,
-                    RequireScoreIdx = CfgMgr.GetTable<Config.arena>().Records.Count(row => row.Score <= lowest),
+                    RequireScoreIdx = Config.arena.All.Count(row => row.Score <= lowest),
                     Fund = 500 * (names.Length - i), Prestige = 40 * (names.Length - i),
                 },
                 Members = [.. crew.Select(member => new ClanMember { Id = member.Id, SignedOn = HasSigned(member.Id, calendar.Day) ? calendar.Day : 0 })],

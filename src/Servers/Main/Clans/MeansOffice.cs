@@ -66,7 +66,7 @@ sealed class MeansOffice : Office
 
     ContributionA.Types.Rlt Contribute(Account me, int type)
     {
-        if (Active(me) is not { } clan || CfgMgr.GetTable<Config.contribution>().GetRecordById(type) is not { } row) return ContributionA.Types.Rlt.Other;
+        if (Active(me) is not { } clan || Config.contribution.Find(type) is not { } row) return ContributionA.Types.Rlt.Other;
         if (me.Contributions >= Clan.Rules.ContributionTimes) return ContributionA.Types.Rlt.ErrNotHasTimes;
         if (type == ByGold ? me.Info.Gold < row.Cost : type != ByFilm && me.Info.Gem < row.Cost) return ContributionA.Types.Rlt.ErrNotEnoughToken;
         if (type == ByGold) me.Info.Gold -= row.Cost;
@@ -88,7 +88,7 @@ sealed class MeansOffice : Office
 
     public ClanLvUpA.Types.Rlt LevelUp(Clan clan)
     {
-        var levels = CfgMgr.GetTable<Config.clan_lvup>().Records;
+        var levels = Config.clan_lvup.All;
         if (clan.Info.Lv >= levels.Count) return ClanLvUpA.Types.Rlt.FullLvErr;
         var step = levels[clan.Info.Lv - 1];
         if (clan.Info.Fund < step.CostFund) return ClanLvUpA.Types.Rlt.FundNotEnoughErr;
@@ -108,7 +108,7 @@ sealed class MeansOffice : Office
     /// <summary>Pays each member's wage out of the clan's prestige, a few times a day.</summary>
     public SendClanWelfareA.Types.Rlt PayWages(Clan clan)
     {
-        var level = CfgMgr.GetTable<Config.clan_lvup>().Records[clan.Info.Lv - 1];
+        var level = Config.clan_lvup.All[clan.Info.Lv - 1];
         if (clan.Info.WageTimes >= level.WageMaxCount) return SendClanWelfareA.Types.Rlt.NotHasTimesErr;
         if (clan.Info.Prestige < Math.Max(level.WageNeedMinPrestige, Clan.Rules.WageCost)) return SendClanWelfareA.Types.Rlt.PrestigeNotEnoughErr;
         clan.Info.Prestige -= Clan.Rules.WageCost;

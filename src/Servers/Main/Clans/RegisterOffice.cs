@@ -85,6 +85,6 @@ sealed class RegisterOffice : Office
     static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(sign => char.IsControl(sign) || sign == ',');
 
     static bool Fits(string region, int condition, int league, string text, int icon) =>
-        CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region) != null && condition is >= Clans.Open and <= Clans.Closed
-        && league >= 1 && league <= CfgMgr.GetTable<Config.arena>().Records.Count && text.Length <= LongestText && icon is >= 1 and <= Badges;
+        Config.country.Find(region) != null && condition is >= Clans.Open and <= Clans.Closed
+        && league >= 1 && league <= Config.arena.All.Count && text.Length <= LongestText && icon is >= 1 and <= Badges;
 }

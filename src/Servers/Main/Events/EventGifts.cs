@@ -36,10 +36,10 @@ static class EventGifts
             case 3: me.Info.CrewToken += count; break;
             case 7: me.Info.SkinToken += count; break;
             case ShipPack:
-                var ships = me.Ships.FindAll(ship => CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!.Quality == quality);
+                var ships = me.Ships.FindAll(ship => Config.ships.Of(ship.CfgId).Quality == quality);
                 return Deal(ships[dice.Next(ships.Count)].CfgId, 0);
             case CaptainPack:
-                var captains = me.Captains.FindAll(captain => CfgMgr.GetTable<Config.captains>().GetRecordById(captain.CfgId)!.Quality == quality);
+                var captains = me.Captains.FindAll(captain => Config.captains.Of(captain.CfgId).Quality == quality);
                 return Deal(0, captains[dice.Next(captains.Count)].CfgId);
         }
         return [];

@@ -59,7 +59,7 @@ sealed class EventMatchOffice : Office
     /// <summary>The ship or the quality with which a week's match is sailed.</summary>
     static int Param(int week)
     {
-        var ships = CfgMgr.GetTable<Config.ships>().Records;
+        var ships = Config.ships.All;
         return Kind(week) switch { OneShip or Hunt => ships[week % ships.Count].Id, OneQuality => 1 + week % 4, _ => 0 };
     }
 
@@ -99,7 +99,7 @@ sealed class EventMatchOffice : Office
 
     static IEnumerable<Config.active_match_quest.Types.Record> Rows(int week)
     {
-        var rows = CfgMgr.GetTable<Config.active_match_quest>().Records;
+        var rows = Config.active_match_quest.All;
         return rows.Skip(week % (rows.Count - TasksAMatch + 1)).Take(TasksAMatch);
     }
 
@@ -133,7 +133,7 @@ sealed class EventMatchOffice : Office
     int Gems(Account me, int week)
     {
         int place = Place(me, week), whose = IsCup(week) ? ForClans : ForPlayers;
-        return place == 0 ? 0 : CfgMgr.GetTable<Config.active_match>().Records.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
+        return place == 0 ? 0 : Config.active_match.All.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
     }
 
     ReceiveActiveMatchRewardA.Types.Rlt Take(Account me, long week)
@@ -167,7 +167,7 @@ sealed class EventMatchOffice : Office
         me.Captain(captain) is { } commander && me.Ship(ship) is { } sailed && Kind(Calendar.Week) switch
         {
             FullPower => sailed.Builded && commander.Onwed,
-            var kind => IsAdmitted(CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!) && (commander.Onwed || kind == OneQuality),
+            var kind => IsAdmitted(Config.ships.Of(ship)) && (commander.Onwed || kind == OneQuality),
         };
 
     /// <summary>Whether this week everybody sails this ship, or her quality.</summary>
@@ -176,9 +176,9 @@ sealed class EventMatchOffice : Office
     /// <summary>For one kind ships and captains are lent at their best.</summary>
     static void Lend(PVPPlayer player)
     {
-        var ship = CfgMgr.GetTable<Config.ships>().GetRecordById(player.ShipCfgId)!;
+        var ship = Config.ships.Of(player.ShipCfgId);
         (player.ShipLv, player.ShipGrade) = (ship.Hps.Count - 1, ship.HpsStartUp.Count - 1);
-        player.CaptainLv = CfgMgr.GetTable<Config.captains>().GetRecordById(player.CaptainCfgId)!.Sp1.Count - 1;
+        player.CaptainLv = Config.captains.Of(player.CaptainCfgId).Sp1.Count - 1;
     }
 
     /// <summary>Counts a battle for the match that runs. In the hunt places and sunk ships count, otherwise victories.</summary>
@@ -197,7 +197,7 @@ sealed class EventMatchOffice : Office
     /// <summary>Points for the place, which is the score where each fights alone, and for each ship sunk: the table's last row.</summary>
     static int Prey(BattleRecord battle)
     {
-        var rows = CfgMgr.GetTable<Config.kill_mode_rank>().Records;
+        var rows = Config.kill_mode_rank.All;
         int place = (int)battle.Score;
         return battle.Kills * rows[^1].Score + (place < rows.Count ? rows[place - 1].Score : 0);
     }

@@ -15,7 +15,7 @@ sealed class EventOffice : Office
         On<GetActiveInfoR>(Show);
         On<ReceiveNewSignR>((me, ask) =>
         {
-            var rows = CfgMgr.GetTable<Config.new_sign>().Records;
+            var rows = Config.new_sign.All;
             bool isDue = me.NewSigns < rows.Count && me.NewSignedOn != Calendar.Day;
             if (isDue)
             {
@@ -27,7 +27,7 @@ sealed class EventOffice : Office
         });
         On<ReceiveTimeLimitSignR>((me, ask) =>
         {
-            var rows = CfgMgr.GetTable<Config.time_limit_sign>().Records;
+            var rows = Config.time_limit_sign.All;
             bool isDue = IsFestival(me) && me.FestivalSigns < rows.Count && me.FestivalSignedOn != Calendar.Day;
             if (isDue)
             {
@@ -67,7 +67,7 @@ sealed class EventOffice : Office
                 TimeLimitSignTime = Calendar.Period(0, Korvane.Calendar.FestivalDays),
             };
         _fairs.Show(me, answer);
-        if (NewPlayerLeft(me) > 0 && me.ScoreRewards < CfgMgr.GetTable<Config.new_player_score>().Records.Count)
+        if (NewPlayerLeft(me) > 0 && me.ScoreRewards < Config.new_player_score.All.Count)
             answer.NewPlayerActive = new NewPlayerScoreActive { ReceiveIndex = me.ScoreRewards, EndTime = NewPlayerLeft(me) };
         return answer;
     }
@@ -75,7 +75,7 @@ sealed class EventOffice : Office
     ReceiveNewPlayerScoreRewardA RewardScore(Account me, ReceiveNewPlayerScoreRewardR ask)
     {
         var answer = new ReceiveNewPlayerScoreRewardA { Rlt = ReceiveNewPlayerScoreRewardA.Types.Rlt.ErrBadIndex };
-        var rows = CfgMgr.GetTable<Config.new_player_score>().Records;
+        var rows = Config.new_player_score.All;
         if (ask.Index == me.ScoreRewards + 1 && ask.Index <= rows.Count && me.Info.BestScore >= rows[ask.Index - 1].NeedScore && NewPlayerLeft(me) > 0)
         {
             var row = rows[me.ScoreRewards++];

@@ -30,8 +30,8 @@ sealed class FairOffice : Office
     }
 
     static ServerRules.FairRules Rules => ServerRules.Of.Events.Fairs;
-    static IReadOnlyList<Config.top_up.Types.Record> TopUps => CfgMgr.GetTable<Config.top_up>().Records;
-    static IReadOnlyList<Config.sp_active.Types.Record> Presents => CfgMgr.GetTable<Config.sp_active>().Records;
+    static IReadOnlyList<Config.top_up.Types.Record> TopUps => Config.top_up.All;
+    static IReadOnlyList<Config.sp_active.Types.Record> Presents => Config.sp_active.All;
 
     bool IsAnniversary => Calendar.Season % Rules.AnniversaryEvery == 0 && IsOn(Rules.Anniversary);
 
@@ -75,7 +75,7 @@ sealed class FairOffice : Office
         var record = Record(me);
         if (IsOn(Rules.TopUp)) record.Gems += gems;
         if (IsOn(Rules.SkinTokens) && !record.HasSkinTokens)
-            record.SkinTokens += CfgMgr.GetTable<Config.give_skin_token_active>().GetRecordById(pack)?.SkinToken ?? 0;
+            record.SkinTokens += Config.give_skin_token_active.Find(pack)?.SkinToken ?? 0;
         (answer.HasChargeToken, answer.GiveSkinTokenNum) = (record.Gems, record.SkinTokens);
     }
 
@@ -93,7 +93,7 @@ sealed class FairOffice : Office
     bool TakeTopUp(Account me, int id)
     {
         var record = Record(me);
-        if (!IsOn(Rules.TopUp) || CfgMgr.GetTable<Config.top_up>().GetRecordById(id) is not { } row || record.Gems < row.Token || !record.TopUps.Add(id)) return false;
+        if (!IsOn(Rules.TopUp) || Config.top_up.Find(id) is not { } row || record.Gems < row.Token || !record.TopUps.Add(id)) return false;
         EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
         me.Info.Gem += row.RewardGem;
         return true;
@@ -102,7 +102,7 @@ sealed class FairOffice : Office
     ExchangeAnniversaryItemA Exchange(Account me, ExchangeAnniversaryItemR ask)
     {
         var record = Record(me);
-        if (!IsAnniversary || CfgMgr.GetTable<Config.sp_active>().GetRecordById(ask.CfgId) is not { } row) return new ExchangeAnniversaryItemA();
+        if (!IsAnniversary || Config.sp_active.Find(ask.CfgId) is not { } row) return new ExchangeAnniversaryItemA();
         int taken = record.Exchanges.GetValueOrDefault(row.Id);
         if (taken >= row.MaxNum) return new ExchangeAnniversaryItemA { Rlt = ExchangeAnniversaryItemA.Types.Rlt.ErrNotEnough };
         if (record.Tokens < row.Cost) return new ExchangeAnniversaryItemA { Rlt = ExchangeAnniversaryItemA.Types.Rlt.ErrNotEnoughToken };
@@ -121,7 +121,7 @@ sealed class FairOffice : Office
         return me.Fairs = new FairRecord { Season = Calendar.Season };
     }
 
-    static bool CanShop(Account me) => Growth.BestLeague(me) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
+    static bool CanShop(Account me) => Growth.BestLeague(me) >= Config.unlock_sys.Row.Shop;
 
     /// <param name="days">The first day of the season, and the first one after it.</param>
     bool IsOn(int[] days) => Calendar.Day % Korvane.Calendar.SeasonDays is var day && day >= days[0] && day < days[1];

@@ -18,7 +18,7 @@ sealed class PassOffice : Office
     /// <summary>The rewards of the season that runs; seasons without rows of their own are like the last one that has some.</summary>
     static Config.battle_pass_reward.Types.Record[] Rows(bool isPaid)
     {
-        var rows = CfgMgr.GetTable<Config.battle_pass_reward>().Records;
+        var rows = Config.battle_pass_reward.All;
         int season = rows.Max(row => row.Season);
         return [.. rows.Where(row => row.Season == season && row.IsBuy != 0 == isPaid)];
     }
@@ -35,7 +35,7 @@ sealed class PassOffice : Office
         (me.PassSeason, me.PassScore, me.PassVip, me.PassRewards) = (Calendar.Season, 0, 0, new int[Rows(isPaid: false).Length]);
     }
 
-    static int Ahead => CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum;
+    static int Ahead => Config.battle_pass_config.Row.VipQuickOpenNum;
 
     /// <summary>Gives a pass that was paid for; the premium one reaches some levels at once. False: he has it, or a better one.</summary>
     public bool Raise(Account me, int goods)

@@ -24,7 +24,7 @@ sealed class SeasonOffice : Office
         if (me.Season != 0 && me.Season != Calendar.Season)
         {
             int league = Growth.League(me);
-            me.Info.Score = answer.CurScore = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.Score;
+            me.Info.Score = answer.CurScore = Config.arena.Of(league).Score;
             answer.AddSeasconToken = league * ServerRules.Of.Rewards.SeasonTokensWin;
             me.Info.SeasonToken += answer.AddSeasconToken;
             me.SeasonShop.Clear();
@@ -36,7 +36,7 @@ sealed class SeasonOffice : Office
     BuySeasonShopItemA Buy(Account me, BuySeasonShopItemR ask)
     {
         var answer = new BuySeasonShopItemA();
-        if (CfgMgr.GetTable<Config.season_shop>().GetRecordById(ask.Idx) is { } row && me.SeasonShop.GetValueOrDefault(row.Id) < row.MaxNum)
+        if (Config.season_shop.Find(ask.Idx) is { } row && me.SeasonShop.GetValueOrDefault(row.Id) < row.MaxNum)
         {
             answer.Rlt = me.Info.SeasonToken < row.Token ? BuySeasonShopItemA.Types.Rlt.ErrNotEnoughToken : BuySeasonShopItemA.Types.Rlt.Success;
             if (answer.Rlt == BuySeasonShopItemA.Types.Rlt.Success)

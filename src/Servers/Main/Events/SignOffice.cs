@@ -21,7 +21,7 @@ sealed class SignOffice : Office
         };
     }
 
-    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     ReceiveSignA Sign(Account me, ReceiveSignR ask)
     {
@@ -59,11 +59,11 @@ sealed class SignOffice : Office
 
     SignItem Throw(Account me)
     {
-        var rows = CfgMgr.GetTable<Config.sign>().Records;
+        var rows = Config.sign.All;
         double dice = Dice.NextDouble() * rows.Sum(row => row.Probability);
         var row = rows.FirstOrDefault(row => (dice -= row.Probability) < 0) ?? rows[^1];
         // From the first league's amount to the last one's.
-        int leagues = CfgMgr.GetTable<Config.arena>().Records.Count;
+        int leagues = Config.arena.All.Count;
         int num = row.Num[0] + (row.Num[^1] - row.Num[0]) * (Growth.BestLeague(me) - 1) / (leagues - 1);
         if (row.TypeId is Gold or Gems or CrewTokens) return new SignItem { ItemType = (SignItem.Types.SignItemType)row.TypeId, Num = num };
 

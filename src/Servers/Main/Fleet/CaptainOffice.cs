@@ -17,7 +17,7 @@ sealed class CaptainOffice : Office
     }
 
     /// <summary>Whether the player has reached the league of a captain.</summary>
-    public static bool IsOpen(Account me, int captain) => Row(captain).UnlockArena <= Growth.BestLeague(me);
+    public static bool IsOpen(Account me, int captain) => Config.captains.Of(captain).UnlockArena <= Growth.BestLeague(me);
 
     static HireCaptainA Hire(Account me, HireCaptainR ask)
     {
@@ -91,7 +91,5 @@ sealed class CaptainOffice : Office
         return new ExchangeCaptainPartsA { Rlt = rlt, CurCaptainPartsToken = me.Info.CaptainPartsToken };
     }
 
-    static Config.captains.Types.Record Row(int captain) => CfgMgr.GetTable<Config.captains>().GetRecordById(captain)!;
-
-    static Config.captain_cost.Types.Record Cost(int captain) => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(Row(captain).Quality)!;
+    static Config.captain_cost.Types.Record Cost(int captain) => Config.captain_cost.Of(Config.captains.Of(captain).Quality);
 }

@@ -28,7 +28,7 @@ sealed class CrewOffice : Office
         };
     }
 
-    static Config.sailor_config.Types.Record Rules => CfgMgr.GetTable<Config.sailor_config>().Row;
+    static Config.sailor_config.Types.Record Rules => Config.sailor_config.Row;
 
     public static void Complete(Account me)
     {
@@ -41,7 +41,7 @@ sealed class CrewOffice : Office
     public static bool OpenByLevel(Account me)
     {
         var open = OpenPlaces(me);
-        var places = CfgMgr.GetTable<Config.sailor_unlock>().Records.Where(place => place.PlayerLevel <= me.Info.Lv).ToLookup(place => (place.UnlockNum - 1) / RowLength);
+        var places = Config.sailor_unlock.All.Where(place => place.PlayerLevel <= me.Info.Lv).ToLookup(place => (place.UnlockNum - 1) / RowLength);
         var now = open.Select((count, row) => Math.Max(count, places[row].Count())).ToArray();
         me.Info.CrewOpenState = string.Join(',', now);
         return !now.SequenceEqual(open);
@@ -98,7 +98,7 @@ sealed class CrewOffice : Office
         int colour = before > 0 || count > 1 ? 0 : isGold ? 2 : 3;
         int level = Throw(chances);
         if (colour != 0) level = Math.Min(level, GuidedLevel);
-        var cards = CfgMgr.GetTable<Config.sailor>().Records.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
+        var cards = Config.sailor.All.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
         return cards[Dice.Next(cards.Length)].Id;
     }
 
@@ -118,7 +118,7 @@ sealed class CrewOffice : Office
     RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)
     {
         var rlt = RecruitCrewByTokenA.Types.Rlt.Other;
-        if (Card(ask.CrewId) is { } card)
+        if (Config.sailor.Find(ask.CrewId) is { } card)
         {
             int price = Rules.SailorEnlist[card.Level];
             rlt = me.Info.CrewToken < price ? RecruitCrewByTokenA.Types.Rlt.ErrNotEnough : RecruitCrewByTokenA.Types.Rlt.Success;
@@ -153,7 +153,7 @@ sealed class CrewOffice : Office
         var cards = Cards(form);
         if (ask.NewCrewId != 0)
         {
-            if (Card(ask.NewCrewId) is not { } card || card.Color != row + 1) return false;
+            if (Config.sailor.Find(ask.NewCrewId) is not { } card || card.Color != row + 1) return false;
             int placed = cards.Where((id, at) => at != place && id == card.Id).Count();
             if (Owned(me, card.Id) <= placed) return false;
         }
@@ -175,7 +175,7 @@ sealed class CrewOffice : Office
     {
         if (Owned(me, ask.CrewId) < 1) return new DismissOneCrewA { Rlt = DismissOneCrewA.Types.Rlt.ErrNotEnough };
         Own(me, ask.CrewId, -1);
-        var answer = new DismissOneCrewA { Rlt = DismissOneCrewA.Types.Rlt.Success, CrewToken = Rules.SailorDismiss[Card(ask.CrewId)!.Level] };
+        var answer = new DismissOneCrewA { Rlt = DismissOneCrewA.Types.Rlt.Success, CrewToken = Rules.SailorDismiss[Config.sailor.Find(ask.CrewId)!.Level] };
         me.Info.CrewToken += answer.CrewToken;
         answer.ChangedForms.AddRange(me.Info.CrewForms.Where(form => GoHome(me, form, ask.CrewId)));
         return answer;
@@ -190,7 +190,7 @@ sealed class CrewOffice : Office
         foreach (var card in ask.Crews)
         {
             Own(me, card.Id, -card.OwnNum);
-            tokens += card.OwnNum * Rules.SailorDismiss[Card(card.Id)!.Level];
+            tokens += card.OwnNum * Rules.SailorDismiss[Config.sailor.Find(card.Id)!.Level];
         }
         me.Info.CrewToken += tokens;
         return new DismissAllCrewA { Rlt = DismissAllCrewA.Types.Rlt.Success, CrewToken = tokens };
@@ -204,7 +204,7 @@ sealed class CrewOffice : Office
         var rlt = OpenCrewPosByGemA.Types.Rlt.Other;
         int row = (ask.Index - 1) / RowLength, place = (ask.Index - 1) % RowLength;
         var open = OpenPlaces(me);
-        if (ask.Index >= 1 && CfgMgr.GetTable<Config.sailor_unlock>().GetRecordByUnlockNum(ask.Index) is { } price && place <= open[row])
+        if (ask.Index >= 1 && Config.sailor_unlock.Find(ask.Index) is { } price && place <= open[row])
         {
             rlt = place < open[row] ? OpenCrewPosByGemA.Types.Rlt.ErrHasOpen
                 : me.Info.Gem < price.GemUnlock ? OpenCrewPosByGemA.Types.Rlt.ErrGemNotEnough
@@ -245,6 +245,4 @@ sealed class CrewOffice : Office
     static int[] Cards(CrewForm form) => [.. form.FormStr.Split(',').Select(int.Parse)];
 
     static int[] OpenPlaces(Account me) => me.Info.CrewOpenState == "" ? [0, 0, 0] : [.. me.Info.CrewOpenState.Split(',').Select(int.Parse)];
-
-    static Config.sailor.Types.Record? Card(int id) => CfgMgr.GetTable<Config.sailor>().GetRecordById(id);
 }

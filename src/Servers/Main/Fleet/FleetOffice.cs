@@ -25,7 +25,7 @@ sealed class FleetOffice : Office
 
     public static void Welcome(Account me)
     {
-        var start = CfgMgr.GetTable<Config.player_init>().Row;
+        var start = Config.player_init.Row;
         var welcome = ServerRules.Of.Welcome;
         var (ship, captain) = (me.Ship(start.DefaultShip)!, me.Captain(start.DefalutCaptain)!);
         (ship.Builded, ship.NowCaptain) = (true, captain.CfgId);
@@ -41,20 +41,20 @@ sealed class FleetOffice : Office
 
     public static void Complete(Account me)
     {
-        foreach (var row in CfgMgr.GetTable<Config.ships>().Records)
+        foreach (var row in Config.ships.All)
         {
             if (me.Ship(row.Id) != null) continue;
             var cost = Cost(row.Id);
             me.Ships.Add(new Ship { CfgId = row.Id, Lv = cost.StartLv, Grade = cost.StartGrade, CrewFormIndex = 1, Exp = LevelExp(cost.StartLv) });
         }
-        foreach (var row in CfgMgr.GetTable<Config.captains>().Records)
+        foreach (var row in Config.captains.All)
             if (me.Captain(row.Id) == null) me.Captains.Add(new Captain { CfgId = row.Id, Lv = 1 });
-        foreach (var row in CfgMgr.GetTable<Config.ship_skin>().Records)
+        foreach (var row in Config.ship_skin.All)
             if (row.Active != 0 && me.Skins.TrueForAll(skin => skin.CfgId != row.Id)) me.Skins.Add(new ShipSkinM { CfgId = row.Id });
     }
 
     /// <summary>Whether the player has reached the league of a ship.</summary>
-    public static bool IsOpen(Account me, int ship) => Row(ship).UnlockArena <= Growth.BestLeague(me);
+    public static bool IsOpen(Account me, int ship) => Config.ships.Of(ship).UnlockArena <= Growth.BestLeague(me);
 
     public static void Train(Ship ship, int exp) => (ship.Exp, ship.Lv) = ShipTraining.Learn(ship.Exp, ship.Lv, ship.Grade, exp);
 
@@ -134,7 +134,7 @@ sealed class FleetOffice : Office
     {
         if (me.Ship(ask.ShipId) is not { Builded: true } ship) return new CostExpPackageA();
         var rlt = CostExpPackageA.Types.Rlt.Other;
-        if (ShipTraining.CanLearn(ship.Exp, ship.Lv, ship.Grade) && CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(ask.PackageId) is { } bottle && bottle.Id <= me.ExpPackages.Length)
+        if (ShipTraining.CanLearn(ship.Exp, ship.Lv, ship.Grade) && Config.ship_exp_package.Find(ask.PackageId) is { } bottle && bottle.Id <= me.ExpPackages.Length)
         {
             rlt = me.ExpPackages[bottle.Id - 1] > 0 ? CostExpPackageA.Types.Rlt.Success : CostExpPackageA.Types.Rlt.ErrNoPackage;
             if (rlt == CostExpPackageA.Types.Rlt.Success)
@@ -180,9 +180,7 @@ sealed class FleetOffice : Office
         return ship;
     }
 
-    static Config.ships.Types.Record Row(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!;
+    static Config.ship_cost.Types.Record Cost(int ship) => Config.ship_cost.Of(Config.ships.Of(ship).Quality);
 
-    static Config.ship_cost.Types.Record Cost(int ship) => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row(ship).Quality)!;
-
-    static int LevelExp(int lv) => CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.Exp;
+    static int LevelExp(int lv) => Config.ships_exp.Of(lv).Exp;
 }

@@ -31,7 +31,7 @@ sealed class WardrobeOffice : Office
         if (me.Ship(ask.ShipId) is not { } ship) return EquipShipSkinA.Types.Rlt.Other;
         if (ask.SkinId != 0)
         {
-            var row = Row(ask.SkinId);
+            var row = Config.ship_skin.Find(ask.SkinId);
             if (row == null || row.Type != ask.SkinType || row.ShipId != 0 && row.ShipId != ship.CfgId) return EquipShipSkinA.Types.Rlt.ErrNotMatch;
             if (Find(me, ask.SkinId) is not { Own: true }) return EquipShipSkinA.Types.Rlt.ErrNotOwn;
         }
@@ -48,7 +48,7 @@ sealed class WardrobeOffice : Office
 
     static BuyShipSkinA.Types.Rlt Buy(Account me, int id)
     {
-        if (Find(me, id) is not { } skin || Row(id) is not { From: ForGems } row) return BuyShipSkinA.Types.Rlt.ErrNotExist;
+        if (Find(me, id) is not { } skin || Config.ship_skin.Find(id) is not { From: ForGems } row) return BuyShipSkinA.Types.Rlt.ErrNotExist;
         if (skin.Own) return BuyShipSkinA.Types.Rlt.ErrHasOwn;
         if (me.Info.Gem < row.Price) return BuyShipSkinA.Types.Rlt.ErrGemNotEnough;
         me.Info.Gem -= row.Price;
@@ -58,7 +58,7 @@ sealed class WardrobeOffice : Office
 
     static ExchangeSkinA.Types.Rlt Exchange(Account me, int id)
     {
-        if (Find(me, id) is not { Own: false } skin || Row(id) is not { From: ForTokens } row) return ExchangeSkinA.Types.Rlt.Other;
+        if (Find(me, id) is not { Own: false } skin || Config.ship_skin.Find(id) is not { From: ForTokens } row) return ExchangeSkinA.Types.Rlt.Other;
         if (me.Info.SkinToken < row.CostToken) return ExchangeSkinA.Types.Rlt.ErrTokenNotEnough;
         me.Info.SkinToken -= row.CostToken;
         skin.Own = true;
@@ -68,7 +68,7 @@ sealed class WardrobeOffice : Office
     /// <summary>The same coating again lasts longer; another one takes its place.</summary>
     UseCoatingA Paint(Account me, UseCoatingR ask)
     {
-        var row = CfgMgr.GetTable<Config.coating>().GetRecordById(ask.CoatingId);
+        var row = Config.coating.Find(ask.CoatingId);
         var ship = me.Ship(ask.ShipId);
         var end = me.Coatings.GetValueOrDefault(ask.ShipId);
         bool ok = row != null && ship is { Builded: true } && me.Info.Gem >= row.Price;
@@ -83,6 +83,4 @@ sealed class WardrobeOffice : Office
     }
 
     static ShipSkinM? Find(Account me, int skin) => me.Skins.Find(own => own.CfgId == skin);
-
-    static Config.ship_skin.Types.Record? Row(int skin) => CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skin);
 }

@@ -22,7 +22,7 @@ sealed class Crews(Random dice)
             ShipArmorSkin = sailed.ArmorSkin, ShipCannonSkin = sailed.CannonSkin, ShipSailSkin = sailed.SailSkin, ShipHornsSkin = sailed.HornsSkin,
             CoatingId = me.Coatings.GetValueOrDefault(ship) > now ? sailed.CoatingId : 0,
             Crews = me.Info.CrewForms[Math.Clamp(sailed.CrewFormIndex, 1, me.Info.CrewForms.Count) - 1].FormStr,
-            YokeSkillId = Row(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Row(ship).YokeSkillId, partner => me.Ship(partner) is { Builded: true } sailing ? sailing.Lv : 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
+            YokeSkillId = Config.ships.Of(ship).YokeSkillId, YokeSkillLv = FleetBonds.Level(Config.ships.Of(ship).YokeSkillId, partner => me.Ship(partner) is { Builded: true } sailing ? sailing.Lv : 0), EnemyAIDamage = 1, GemPicks = me.GemPicks,
         };
     }
 
@@ -31,7 +31,7 @@ sealed class Crews(Random dice)
     {
         Id = who.Id, IsAI = true, Name = who.Name, Region = who.Region, Lv = who.Lv, Score = who.Score, BestScore = who.BestScore,
         ClanTag = who.ClanTag, ClanName = who.ClanName, ClanLv = who.ClanLv, ClanIcon = who.ClanIcon, ShipCfgId = who.NowShip, ShipLv = who.ShipLv,
-        ShipGrade = who.ShipGrade, CaptainCfgId = who.NowCaptain, CaptainLv = who.CaptainLv, YokeSkillId = Row(who.NowShip).YokeSkillId, EnemyAIDamage = 1,
+        ShipGrade = who.ShipGrade, CaptainCfgId = who.NowCaptain, CaptainLv = who.CaptainLv, YokeSkillId = Config.ships.Of(who.NowShip).YokeSkillId, EnemyAIDamage = 1,
     };
 
     /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
@@ -39,9 +39,9 @@ sealed class Crews(Random dice)
     /// <param name="isAdmitted">Which ships sail; null for all that the league knows.</param>
     public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null)
     {
-        var level = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!;
-        var ship = Pick(CfgMgr.GetTable<Config.ships>().Records.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
-        var captain = Pick(CfgMgr.GetTable<Config.captains>().Records.Where(row => row.UnlockArena <= league));
+        var level = Config.matching.Of(league);
+        var ship = Pick(Config.ships.All.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
+        var captain = Pick(Config.captains.All.Where(row => row.UnlockArena <= league));
         int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
@@ -49,7 +49,7 @@ sealed class Crews(Random dice)
         {
             Id = ++_bots, IsAI = true, Name = PickName(), Region = Pick(ServerRules.Of.Bots.Regions), Lv = Math.Max(1, league * 3),
             Score = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1)), BestScore = score,
-            ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv,
+            ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv,
             CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
         };
     }
@@ -68,6 +68,4 @@ sealed class Crews(Random dice)
         var all = choices.ToArray();
         return all[dice.Next(all.Length)];
     }
-
-    static Config.ships.Types.Record Row(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!;
 }

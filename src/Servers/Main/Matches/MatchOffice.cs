@@ -47,12 +47,12 @@ sealed class MatchOffice : Office
 
     /// <summary>How long the server looks for people before bots fill the match.</summary>
     static int Patience(Account me) =>
-        CfgMgr.GetTable<Config.matching_time>().Records.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
+        Config.matching_time.All.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
 
     /// <summary>With how many people a battle begins at once.</summary>
     static int Wanted(Account me)
     {
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         int at = rules.MatchingPalyerScore.Count(score => me.Info.Score >= score);
         return Math.Max(2, rules.MatchingPalyerCount[Math.Min(at, rules.MatchingPalyerCount.Count - 1)]);
     }
@@ -60,7 +60,7 @@ sealed class MatchOffice : Office
     /// <summary>The waiting players who are about as good as he.</summary>
     List<Account> Fitting(Account me)
     {
-        var range = CfgMgr.GetTable<Config.matching>().GetRecordById(Growth.League(me))!;
+        var range = Config.matching.Of(Growth.League(me));
         return [.. _waiting.Select(entry => entry.Me)
             .Where(other => other == me || other.Info.Score - me.Info.Score is var far && far >= range.MatchRangeMin && far <= range.MatchRangeMax)
             .Take(Most)];

@@ -152,7 +152,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>Bot clients fight among newcomers one day and among the best the next, with all ships and captains.</summary>
     int AnyLeague()
     {
-        var leagues = CfgMgr.GetTable<Config.arena>().Records;
+        var leagues = Config.arena.All;
         return leagues[server.Dice.Next(leagues.Count)].Score;
     }
 
@@ -167,7 +167,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>How kind a match with bots is, by the player's last results. Among people it is fair.</summary>
     public static Config.winrate.Types.Record Kindness(IReadOnlyList<Account> players)
     {
-        var rows = CfgMgr.GetTable<Config.winrate>().Records;
+        var rows = Config.winrate.All;
         if (players is not [var me]) return rows[^1];
         int fights = me.Info.FightTimes;
         return rows.First(row => row.Results switch
@@ -190,15 +190,15 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>The league from which on a mode is sailed; 0 for those that are open from the start.</summary>
     static int Opens(int mode) => mode switch
     {
-        BattleModes.Escort => CfgMgr.GetTable<Config.unlock_sys>().Row.Battle3,
-        BattleModes.Stars => CfgMgr.GetTable<Config.unlock_sys>().Row.Battle5,
+        BattleModes.Escort => Config.unlock_sys.Row.Battle3,
+        BattleModes.Stars => Config.unlock_sys.Row.Battle5,
         _ => 0,
     };
 
     int ChooseMap(int league, int mode)
     {
         if (server.Settings.BattleMap != 0) return server.Settings.BattleMap;
-        var open = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.UnlockMaps;
+        var open = Config.arena.Of(league).UnlockMaps;
         var maps = open.Where(map => mode != BattleModes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
         return maps[server.Dice.Next(maps.Length)];
     }

@@ -78,11 +78,11 @@ sealed class ResultOffice : Office
             Growth.GainScore(me, score);
             return;
         }
-        var pay = CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!;
-        var level = CfgMgr.GetTable<Config.player_lv>().GetRecordByLv(me.Info.Lv)!;
+        var pay = Config.arena.Of(league);
+        var level = Config.player_lv.Of(me.Info.Lv);
         bool isPaidAsWon = won || me.Info.FightTimes < ServerRules.Of.Welcome.BattlesPaidAsWon;
         float share = isPaidAsWon ? 1 : rules.DefeatShare;
-        float honour = won && isBest ? CfgMgr.GetTable<Config.game_config>().Row.MvpRewardRate : 1;
+        float honour = won && isBest ? Config.game_config.Row.MvpRewardRate : 1;
 
         record.RewardGold = (int)(pay.GoldReward * share * honour);
         record.Exp = won ? level.WinExp : level.ScoreExp;

@@ -43,7 +43,7 @@ sealed class TeamRoomOffice : Office
         });
     }
 
-    static Config.team_battle_config.Types.Record Rules => CfgMgr.GetTable<Config.team_battle_config>().Row;
+    static Config.team_battle_config.Types.Record Rules => Config.team_battle_config.Row;
 
     TeamRoom? Of(long id) => _rooms.Find(room => room.Members.ContainsKey(id));
 
@@ -104,7 +104,7 @@ sealed class TeamRoomOffice : Office
     /// <summary>Beginners stay among themselves, the best are free, and between them a team may not differ too much.</summary>
     bool Suits(TeamRoom room, int score)
     {
-        int host = Server.People.Find(room.Host)!.Score, grown = CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore;
+        int host = Server.People.Find(room.Host)!.Score, grown = Config.game_config.Row.RamUnlockScore;
         return host < grown ? score < grown : score >= grown && (host >= Rules.FreeScore || score <= host + Rules.DiffMaxScore);
     }
 

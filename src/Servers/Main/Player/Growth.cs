@@ -13,8 +13,7 @@ static class Growth
     public static void GainExp(Account me, int exp)
     {
         me.Info.Exp += exp;
-        var levels = CfgMgr.GetTable<Config.player_lv>();
-        while (levels.GetRecordByLv(me.Info.Lv + 1) is { } next && me.Info.Exp >= next.Exp)
+        while (Config.player_lv.Find(me.Info.Lv + 1) is { } next && me.Info.Exp >= next.Exp)
         {
             me.Info.Lv = next.Lv;
             me.Info.IsLvUp = Math.Max(me.Info.IsLvUp, CrewOffice.OpenByLevel(me) ? LevelUpWithCrew : LevelUp);

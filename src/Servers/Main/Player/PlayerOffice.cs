@@ -47,18 +47,18 @@ sealed class PlayerOffice : Office
     public static void Welcome(Account me, string region, int lesson)
     {
         me.IsPupil = lesson > 0;
-        var start = CfgMgr.GetTable<Config.player_init>().Row;
+        var start = Config.player_init.Row;
         me.Info = new Player
         {
             Id = me.Id,
             Name = start.Name,
-            Region = CfgMgr.GetTable<Config.country>().GetRecordByAbbr(region) == null ? "" : region,
+            Region = Config.country.Find(region) == null ? "" : region,
             Gold = start.Gold,
             Gem = start.Gem,
             Lv = 1,
             NewFightCnt = me.IsPupil ? 0 : TrainingDone,
             GuideMode = lesson,
-            NextRateWinCnt = CfgMgr.GetTable<Config.game_config>().Row.RateWinCnt,
+            NextRateWinCnt = Config.game_config.Row.RateWinCnt,
         };
         Complete(me);
         FleetOffice.Welcome(me);
@@ -73,11 +73,11 @@ sealed class PlayerOffice : Office
 
     RenameA Rename(Account me, RenameR ask)
     {
-        var price = CfgMgr.GetTable<Config.rename_cost>().Row;
+        var price = Config.rename_cost.Row;
         int cost = me.Info.RenameTimes > price.Times ? price.Cost : 0;
         string name = ask.Name.Trim();
         // Some come from where no flag is known, and may stay there.
-        bool isPlace = ask.Region == me.Info.Region || CfgMgr.GetTable<Config.country>().GetRecordByAbbr(ask.Region) != null;
+        bool isPlace = ask.Region == me.Info.Region || Config.country.Find(ask.Region) != null;
         var rlt = name.Length is 0 or > LongestName || name.Any(char.IsControl) || !isPlace
             ? RenameA.Types.Rlt.ErrIllegal
             : cost > me.Info.Gem ? RenameA.Types.Rlt.ErrNotEnoughGem
@@ -111,7 +111,7 @@ sealed class PlayerOffice : Office
     /// <summary>Who says yes is not asked again.</summary>
     static ToRateA Rate(Account me, ToRateR answer)
     {
-        me.Info.NextRateWinCnt = answer.ToRate ? 0 : me.Info.WinTimes + CfgMgr.GetTable<Config.game_config>().Row.RateWinCntAdd;
+        me.Info.NextRateWinCnt = answer.ToRate ? 0 : me.Info.WinTimes + Config.game_config.Row.RateWinCntAdd;
         return new ToRateA { NextRateWinCnt = me.Info.NextRateWinCnt };
     }
 }

@@ -57,7 +57,7 @@ sealed class RankOffice : Office
     TotalRankMembersA Season(Account me, TotalRankMembersR ask)
     {
         var (own, players) = Rank(me, player => player.Score);
-        var left = CfgMgr.GetTable<Config.season_shop>().Records.Select(row => row.MaxNum - me.SeasonShop.GetValueOrDefault(row.Id));
+        var left = Config.season_shop.All.Select(row => row.MaxNum - me.SeasonShop.GetValueOrDefault(row.Id));
         return new TotalRankMembersA { SelfInfo = own, Players = { players }, ShopRemainingNum = string.Join(',', left) };
     }
 
@@ -102,7 +102,7 @@ sealed class RankOffice : Office
             return player.Ships.Where(ship => ship.Builded && Fits(ship.CfgId)).Select(ship => Rating(ship)).DefaultIfEmpty().Max();
         return Rivals.Profile(id) is { } rival && Fits(rival.NowShip) ? Rating(new Ship { CfgId = rival.NowShip, Lv = rival.ShipLv, Grade = rival.ShipGrade }) : 0;
 
-        bool Fits(int ship) => quality == AllQualities || CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality == quality;
+        bool Fits(int ship) => quality == AllQualities || Config.ships.Of(ship).Quality == quality;
     }
 
     Player4Rank Row(Account account) => new()
@@ -132,10 +132,10 @@ sealed class RankOffice : Office
 
     /// <summary>What a place in a week's ranking is worth.</summary>
     public static WeekRankReward? Prize(int whose, int place) =>
-        CfgMgr.GetTable<Config.league_level>().Records.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking) is { } band
+        Config.league_level.All.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking) is { } band
             ? new WeekRankReward { Gem = band.RewardsGem, Type = whose } : null;
 
     static int Rating(Ship ship) => ShipFormulas.PowerRating(
-        CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!, ship.Grade, ship.Lv, Pieces.Modules.Count(module => Pieces.IsActive(ship, module)),
-        CfgMgr.GetTable<Config.game_config>().Row, CfgMgr.GetTable<Config.attr_config>().Row);
+        Config.ships.Of(ship.CfgId), ship.Grade, ship.Lv, Pieces.Modules.Count(module => Pieces.IsActive(ship, module)),
+        Config.game_config.Row, Config.attr_config.Row);
 }

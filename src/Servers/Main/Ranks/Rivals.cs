@@ -39,14 +39,14 @@ sealed class Rivals(Calendar calendar)
     public PlayerPublish? Profile(long id)
     {
         if (Find(id) is not { } row) return null;
-        int league = Leagues.Of(row.Score), lv = CfgMgr.GetTable<Config.matching>().GetRecordById(league)!.OrdinaryLevel - (int)(id % Tardy);
+        int league = Leagues.Of(row.Score), lv = Config.matching.Of(league).OrdinaryLevel - (int)(id % Tardy);
         var dice = new Random((int)(id - FirstId));
         return new PlayerPublish
         {
             Id = id, Name = row.Name, Region = row.Region, Score = row.Score, BestScore = row.Score, WinTimes = row.WinTimes, MvpTimes = row.WinTimes / 4,
-            Lv = league * 4, ShipLv = lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(lv)!.NeedQLv, CaptainLv = league,
-            NowShip = Pick(dice, CfgMgr.GetTable<Config.ships>().Records.Where(ship => ship.UnlockArena <= league)).Id,
-            NowCaptain = Pick(dice, CfgMgr.GetTable<Config.captains>().Records.Where(captain => captain.UnlockArena <= league)).Id,
+            Lv = league * 4, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv, CaptainLv = league,
+            NowShip = Pick(dice, Config.ships.All.Where(ship => ship.UnlockArena <= league)).Id,
+            NowCaptain = Pick(dice, Config.captains.All.Where(captain => captain.UnlockArena <= league)).Id,
         };
     }
 

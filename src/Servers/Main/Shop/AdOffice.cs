@@ -31,7 +31,7 @@ sealed class AdOffice : Office
         };
     }
 
-    static Config.other.Types.Record Rules => CfgMgr.GetTable<Config.other>().Row;
+    static Config.other.Types.Record Rules => Config.other.Row;
 
     bool HasOtherGames => Server.Settings.PromotedGames != "";
 
@@ -92,7 +92,7 @@ sealed class AdOffice : Office
         if (rlt == ReceiveFBRewardA.Types.Rlt.Success)
         {
             me.Info.IsGotFacebookAward = true;
-            me.Info.Gem += CfgMgr.GetTable<Config.game_config>().Row.BindFbReward;
+            me.Info.Gem += Config.game_config.Row.BindFbReward;
         }
         return new ReceiveFBRewardA { Rlt = rlt, CurGem = me.Info.Gem };
     }

@@ -7,7 +7,7 @@ static class ChosenPack
 {
     const int Choices = 5, MostPacks = 3, FirstShip = 100;
 
-    static Google.Protobuf.Collections.RepeatedField<Config.customize_pack.Types.Record> Levels => CfgMgr.GetTable<Config.customize_pack>().Records;
+    static Google.Protobuf.Collections.RepeatedField<Config.customize_pack.Types.Record> Levels => Config.customize_pack.All;
 
     /// <summary>Notes what he is about to pay for.</summary>
     public static bool Choose(Account me, int[] choice)

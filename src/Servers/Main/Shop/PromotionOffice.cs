@@ -19,13 +19,13 @@ sealed class PromotionOffice : Office
 
     bool HasStore => Server.Settings.StoreKey != "";
 
-    static IEnumerable<Config.rmb_promotion.Types.Record> Deals => CfgMgr.GetTable<Config.rmb_promotion>().Records.Where(deal => deal.Active == 1);
+    static IEnumerable<Config.rmb_promotion.Types.Record> Deals => Config.rmb_promotion.All.Where(deal => deal.Active == 1);
 
     /// <param name="open">Ships that he can have.</param>
     public void Deal(Account me, RefreshShopA shop, Ship[] open)
     {
         me.PromotedChests.Clear();
-        var chests = CfgMgr.GetTable<Config.chest_promotion>().Records;
+        var chests = Config.chest_promotion.All;
         shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = chests[Dice.Next(chests.Count)].ChestId, State = "0" });
         shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = open[Dice.Next(open.Length)].CfgId, State = "0,0,0,0" });
     }
@@ -44,7 +44,7 @@ sealed class PromotionOffice : Office
     /// <summary>Hands over what a festival's offer holds.</summary>
     public Loot Hand(Account me, Config.onsale.Types.Record offer)
     {
-        var goods = CfgMgr.GetTable<Config.onsale_shop>().GetRecordById(offer.OnsaleShopId)!;
+        var goods = Config.onsale_shop.Of(offer.OnsaleShopId);
         me.FestivalOffers.Add(offer.Id);
         me.Info.Gold += goods.Gold;
         me.Info.Gem += goods.Gem;
@@ -78,7 +78,7 @@ sealed class PromotionOffice : Office
             me.FestivalOffers.Clear();
         }
         int league = Growth.League(me);
-        return Calendar.FestivalEnds == 0 ? [] : CfgMgr.GetTable<Config.onsale>().Records.Where(offer => (offer.IapShopId == 0 || HasStore) && !me.FestivalOffers.Contains(offer.Id)
+        return Calendar.FestivalEnds == 0 ? [] : Config.onsale.All.Where(offer => (offer.IapShopId == 0 || HasStore) && !me.FestivalOffers.Contains(offer.Id)
             && league >= offer.ArenaMinLv && league <= offer.ArenaMaxLv && me.Info.Lv >= offer.PlayerMinLv && me.Info.Lv <= offer.PlayerMaxLv);
     }
 
@@ -95,7 +95,7 @@ sealed class PromotionOffice : Office
     BuyPromotionA.Types.Rlt BuyChest(Account me, ShopPromotion offer, BuyPromotionA answer)
     {
         if (offer.State != "0") return BuyPromotionA.Types.Rlt.ErrHasBuy;
-        var price = CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(offer.Param)!;
+        var price = Config.chest_promotion.Of(offer.Param);
         var (gold, gem) = price.CostType == GoldForChest ? (price.Cost, 0) : (0, price.Cost);
         if (me.Info.Gold < gold) return BuyPromotionA.Types.Rlt.ErrNotEnoughGold;
         if (me.Info.Gem < gem) return BuyPromotionA.Types.Rlt.ErrNotEnoughGem;
@@ -116,7 +116,7 @@ sealed class PromotionOffice : Office
     BuyPromotionA.Types.Rlt BuyPieces(Account me, ShopPromotion offer, ModuleType module)
     {
         if (Pieces.Take(offer.State, module) is not { } state) return BuyPromotionA.Types.Rlt.ErrHasBuy;
-        var price = CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(CfgMgr.GetTable<Config.ships>().GetRecordById(offer.Param)!.Quality)!;
+        var price = Config.parts_promotion.Of(Config.ships.Of(offer.Param).Quality);
         if (me.Info.Gem < price.Price) return BuyPromotionA.Types.Rlt.ErrNotEnoughGem;
         me.Info.Gem -= price.Price;
         offer.State = state;
@@ -130,7 +130,7 @@ sealed class PromotionOffice : Office
         var answer = new BuyHolidayPromotionA { Rlt = me.FestivalOffers.Contains(ask.Id) ? BuyHolidayPromotionA.Types.Rlt.ErrHasBuy : BuyHolidayPromotionA.Types.Rlt.ErrNotExist };
         if (Holiday(me).FirstOrDefault(offer => offer.Id == ask.Id && offer.IapShopId == 0) is { } offer)
         {
-            var price = CfgMgr.GetTable<Config.onsale_shop>().GetRecordById(offer.OnsaleShopId)!;
+            var price = Config.onsale_shop.Of(offer.OnsaleShopId);
             int gold = price.CostGem > 0 ? 0 : price.CostGold;
             answer.Rlt = me.Info.Gem < price.CostGem ? BuyHolidayPromotionA.Types.Rlt.ErrNotEnoughGem
                 : me.Info.Gold < gold ? BuyHolidayPromotionA.Types.Rlt.ErrNotEnoughGold

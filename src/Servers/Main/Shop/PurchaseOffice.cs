@@ -25,7 +25,7 @@ sealed class PurchaseOffice : Office
     }
 
     static Config.iaps_shop.Types.Record? Find(Receipt? receipt) =>
-        receipt == null ? null : CfgMgr.GetTable<Config.iaps_shop>().Records.FirstOrDefault(row => row.ProductId == receipt.Product);
+        receipt == null ? null : Config.iaps_shop.All.FirstOrDefault(row => row.ProductId == receipt.Product);
 
     Receipt? Read(string bought, string signature) => Receipt.Read(bought, signature, Server.Settings.StoreKey);
 
@@ -70,7 +70,7 @@ sealed class PurchaseOffice : Office
     {
         var answer = new BuyIapHolidayPromotionA { Rlt = BuyIapHolidayPromotionA.Types.Rlt.ErrNotExist };
         var receipt = Read(ask.ReceiptData, ask.Signature);
-        if (Find(receipt) is { IapType: Holiday } goods && CfgMgr.GetTable<Config.onsale>().Records.FirstOrDefault(row => row.IapShopId == goods.Id) is { } offer)
+        if (Find(receipt) is { IapType: Holiday } goods && Config.onsale.All.FirstOrDefault(row => row.IapShopId == goods.Id) is { } offer)
         {
             answer.Rlt = IsRepeated(receipt!) ? BuyIapHolidayPromotionA.Types.Rlt.ErrRepeatOrderErr : BuyIapHolidayPromotionA.Types.Rlt.Success;
             if (answer.Rlt == BuyIapHolidayPromotionA.Types.Rlt.Success)
@@ -89,7 +89,7 @@ sealed class PurchaseOffice : Office
     {
         switch (goods.IapType)
         {
-            case Offer when CfgMgr.GetTable<Config.rmb_promotion>().GetRecordById(goods.PromotionId) is { } deal:
+            case Offer when Config.rmb_promotion.Find(goods.PromotionId) is { } deal:
                 me.PaidOffers.RemoveAll(offer => offer.Param == deal.Id);
                 Hand(me, deal, answer);
                 return BuyIapPromotionA.Types.Rlt.Success;
@@ -99,7 +99,7 @@ sealed class PurchaseOffice : Office
                 answer.Pices.AddRange(gift.Pices);
                 return BuyIapPromotionA.Types.Rlt.Success;
             case Pass: return _pass.Raise(me, goods.Id) ? BuyIapPromotionA.Types.Rlt.Success : BuyIapPromotionA.Types.Rlt.ErrHasBuy;
-            case ClanPack when CfgMgr.GetTable<Config.clan_gift>().Records.FirstOrDefault(row => row.IapsShopId == goods.Id) is { } pack:
+            case ClanPack when Config.clan_gift.All.FirstOrDefault(row => row.IapsShopId == goods.Id) is { } pack:
                 me.Info.Gem += pack.Gem;
                 if (Server.Clans.Of(me.Id) is { Members.Count: > 1 } clan)
                 {

@@ -39,7 +39,7 @@ sealed class ShopOffice : Office
         var open = me.Ships.Where(ship => FleetOffice.IsOpen(me, ship.CfgId)).ToArray();
         var shop = new RefreshShopA
         {
-            Chests = { CfgMgr.GetTable<Config.chest_shop>().Records.Select(chest => new ShopChest { ChestCfgId = chest.Id, LeftNum = chest.MaxNum }) },
+            Chests = { Config.chest_shop.All.Select(chest => new ShopChest { ChestCfgId = chest.Id, LeftNum = chest.MaxNum }) },
             FreeAwards = Award(),
             DailyPices = { open.Select(ship => new DailyPice { ShipId = ship.CfgId, State = "0,0,0,0", Num = Price(ship.CfgId).Num[0] }) },
         };
@@ -50,7 +50,7 @@ sealed class ShopOffice : Office
             shop.Pices.Add(new ShopPice
             {
                 Id = i, ShipCfgId = ship.CfgId, PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)], LeftNum = price.Num[0],
-                Price = (int)(price.Num[0] * price.Price * CfgMgr.GetTable<Config.other>().Row.GemGold),
+                Price = (int)(price.Num[0] * price.Price * Config.other.Row.GemGold),
             });
         }
         _promotions.Deal(me, shop, open);
@@ -59,7 +59,7 @@ sealed class ShopOffice : Office
 
     ShopFreeAwards Award()
     {
-        var rows = CfgMgr.GetTable<Config.free_awards>().Records;
+        var rows = Config.free_awards.All;
         int drawn = Dice.Next(rows.Sum(row => row.Weight));
         var award = rows.First(row => (drawn -= row.Weight) < 0);
         return award.Id == FreeGems ? new() { Gem = award.Num } : new() { Gold = award.Num };
@@ -83,7 +83,7 @@ sealed class ShopOffice : Office
         var answer = new BuyChestA { Rlt = BuyChestA.Types.Rlt.ErrNotExist };
         if (me.Shop.Chests.FirstOrDefault(chest => chest.ChestCfgId == ask.Idx && chest.LeftNum > 0) is { } offer)
         {
-            int price = CfgMgr.GetTable<Config.chest_shop>().GetRecordById(offer.ChestCfgId)!.Prices[Growth.League(me)];
+            int price = Config.chest_shop.Of(offer.ChestCfgId).Prices[Growth.League(me)];
             answer.Rlt = price > me.Info.Gem ? BuyChestA.Types.Rlt.ErrNotEnoughGem : BuyChestA.Types.Rlt.Success;
             if (answer.Rlt == BuyChestA.Types.Rlt.Success)
             {
@@ -136,7 +136,7 @@ sealed class ShopOffice : Office
     static ExchangeA Exchange(Account me, ExchangeR ask)
     {
         var rlt = ExchangeA.Types.Rlt.ErrNotExist;
-        if (CfgMgr.GetTable<Config.exchange_shop>().GetRecordById(ask.Idx) is { } offer)
+        if (Config.exchange_shop.Find(ask.Idx) is { } offer)
         {
             rlt = me.Info.Gem < offer.Gem ? ExchangeA.Types.Rlt.ErrNotEnoughGem : ExchangeA.Types.Rlt.Success;
             if (rlt == ExchangeA.Types.Rlt.Success)
@@ -156,7 +156,7 @@ sealed class ShopOffice : Office
         return pice;
     }
 
-    static int Quality(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!.Quality;
+    static int Quality(int ship) => Config.ships.Of(ship).Quality;
 
-    static Config.daily_parts.Types.Record Price(int ship) => CfgMgr.GetTable<Config.daily_parts>().GetRecordById(Quality(ship))!;
+    static Config.daily_parts.Types.Record Price(int ship) => Config.daily_parts.Of(Quality(ship));
 }

@@ -20,7 +20,7 @@ sealed class VipOffice : Office
         };
     }
 
-    static Config.subscribe.Types.Record Terms => CfgMgr.GetTable<Config.subscribe>().Row;
+    static Config.subscribe.Types.Record Terms => Config.subscribe.Row;
 
     /// <summary>Begins it, or adds to one that still runs. Today is its first day, and it ends with its last.</summary>
     public Loot Begin(Account me)

@@ -39,7 +39,7 @@ sealed class FriendOffice : Office
         On<ReceveiFriendMailRewardR>((me, ask) => new ReceveiFriendMailRewardA { Ok = Take(me, ask.MailId) });
     }
 
-    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    static Config.game_config.Types.Record Rules => Config.game_config.Row;
     static bool IsFull(Account me) => me.Friends.Count >= Rules.FriendMaxNum;
 
     /// <summary>Rivals answer those who have asked them to be friends, and friends who write; and once a day one asks by himself.</summary>

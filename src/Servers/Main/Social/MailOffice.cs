@@ -27,7 +27,7 @@ sealed class MailOffice : Office
 
     MailRecordsA Show(Account me, MailRecordsR ask)
     {
-        foreach (var row in CfgMgr.GetTable<Config.system_mail>().Records)
+        foreach (var row in Config.system_mail.All)
             if (Fits(me, row) && me.SystemMails.Add(row.Id)) Send(me, row);
         if (me.IsMended) Send(me, new() { TitleKey = "mail_mended_title", ContentKey = "mail_mended_text" });
         me.IsMended = false;

@@ -9,7 +9,7 @@ sealed class AchievementOffice : Office
     {
         On<AchievementR>((me, _) => new AchievementA
         {
-            Ach = { CfgMgr.GetTable<Config.achievement>().Records.Select(row => Find(me, (AchType)row.Id)) },
+            Ach = { Config.achievement.All.Select(row => Find(me, (AchType)row.Id)) },
         });
         On<AchievementFinishR>((me, ask) => new AchievementFinishA
         {
@@ -19,7 +19,7 @@ sealed class AchievementOffice : Office
 
     static AchievementFinishA.Types.Rlt Finish(Account me, AchType kind)
     {
-        if (CfgMgr.GetTable<Config.achievement>().GetRecordById((int)kind) is not { } row) return AchievementFinishA.Types.Rlt.ErrNotExist;
+        if (Config.achievement.Find((int)kind) is not { } row) return AchievementFinishA.Types.Rlt.ErrNotExist;
         var achievement = Find(me, kind);
         int next = achievement.Star + 1;
         if (next >= row.Condition.Count) return AchievementFinishA.Types.Rlt.ErrMaxFinished;

@@ -13,7 +13,7 @@ static class BattleTasks
     public static void Choose(DailyTask task, Account me, Random dice)
     {
         var built = me.Ships.FindAll(ship => ship.Builded);
-        var ship = Row(built[dice.Next(built.Count)].CfgId);
+        var ship = Config.ships.Of(built[dice.Next(built.Count)].CfgId);
         var captains = me.Captains.FindAll(captain => captain.Onwed);
         task.BattleTaskId = Kinds[dice.Next(Kinds.Length)];
         task.Param = task.BattleTaskId switch
@@ -30,7 +30,7 @@ static class BattleTasks
     /// <summary>What a battle adds to a task.</summary>
     public static int Progress(DailyTask task, PVPPlayer sailed, BattleRecord record, bool won)
     {
-        var ship = Row(sailed.ShipCfgId);
+        var ship = Config.ships.Of(sailed.ShipCfgId);
         int win = won ? 1 : 0;
         return task.BattleTaskId switch
         {
@@ -46,6 +46,4 @@ static class BattleTasks
 
     /// <summary>Single torpedo, crossbow, twin torpedo, flame.</summary>
     static int Class(Config.ships.Types.Record ship) => ship.Type switch { 2 => 2, 3 => 4, _ => ship.SubBatch == 2 ? 3 : 1 };
-
-    static Config.ships.Types.Record Row(int ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship)!;
 }

@@ -36,7 +36,7 @@ sealed class IdleOffice : Office
         int seconds = me.IdleSince == default ? 0 : Math.Min(Calendar.Since(me.IdleSince), ServerRules.Of.Idle.MostHours * Hour);
         me.IdleSince = Calendar.Now;
         var answer = new GetOnHookRewardsA { OnHookDurTime = seconds };
-        var rules = CfgMgr.GetTable<Config.on_hook_config>().Row;
+        var rules = Config.on_hook_config.Row;
         int stage = rules.ProfitLvs.Count(from => from > 0 && seconds >= from);
         if (stage == 0) return answer;
 
@@ -61,7 +61,7 @@ sealed class IdleOffice : Office
     {
         if (me.SeaMonsterDay == Calendar.Day) return new GetKillSeaMonsterRewardsA();
         me.SeaMonsterDay = Calendar.Day;
-        var reward = new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = CfgMgr.GetTable<Config.octopus>().Row.AwardGem };
+        var reward = new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = Config.octopus.Row.AwardGem };
         Give(me, reward);
         Server.Done(me, DailyTasks.SeaMonster);
         return new GetKillSeaMonsterRewardsA { Reward = reward };
@@ -70,7 +70,7 @@ sealed class IdleOffice : Office
     /// <summary>Every hour has its own row; later ones are like the last.</summary>
     static int Gold(Account me, int seconds)
     {
-        var hours = CfgMgr.GetTable<Config.on_hook>().Records;
+        var hours = Config.on_hook.All;
         double gold = 0;
         for (int hour = 0; hour * Hour < seconds; hour++)
             gold += hours[Math.Min(hour, hours.Count - 1)].OfflineGold[Growth.League(me)] * Math.Min(1.0, (double)(seconds - hour * Hour) / Hour);
@@ -79,9 +79,8 @@ sealed class IdleOffice : Office
 
     SignItem Piece(Account me, IReadOnlyList<float> byQuality)
     {
-        var ships = CfgMgr.GetTable<Config.ships>();
         int quality = Throw(byQuality) + 1;
-        var open = me.Ships.FindAll(ship => ships.GetRecordById(ship.CfgId)!.Quality <= quality && FleetOffice.IsOpen(me, ship.CfgId));
+        var open = me.Ships.FindAll(ship => Config.ships.Of(ship.CfgId).Quality <= quality && FleetOffice.IsOpen(me, ship.CfgId));
         var module = Pieces.Modules[Dice.Next(Pieces.Modules.Length)];
         return new SignItem
         {
@@ -93,7 +92,7 @@ sealed class IdleOffice : Office
     SignItem CaptainPiece(Account me, IReadOnlyList<float> byQuality)
     {
         int quality = Throw(byQuality) + 1;
-        var open = me.Captains.FindAll(captain => CfgMgr.GetTable<Config.captains>().GetRecordById(captain.CfgId)!.Quality <= quality && CaptainOffice.IsOpen(me, captain.CfgId));
+        var open = me.Captains.FindAll(captain => Config.captains.Of(captain.CfgId).Quality <= quality && CaptainOffice.IsOpen(me, captain.CfgId));
         return new SignItem
         {
             ItemType = SignItem.Types.SignItemType.Pice,

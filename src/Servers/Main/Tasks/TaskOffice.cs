@@ -48,7 +48,7 @@ sealed class TaskOffice : Office
         };
     }
 
-    static IReadOnlyList<Config.quest_award.Types.Record> Awards => CfgMgr.GetTable<Config.quest_award>().Records;
+    static IReadOnlyList<Config.quest_award.Types.Record> Awards => Config.quest_award.All;
 
     void Renew(Account me)
     {
@@ -60,7 +60,7 @@ sealed class TaskOffice : Office
             (me.TaskWeek, me.WeeklyTaskScore) = (Calendar.Week, 0);
             Array.Clear(me.TaskRewards);
         }
-        me.Tasks = [.. CfgMgr.GetTable<Config.new_quest>().Records.Where(row => row.Type is Always or WhenPossible or BattleTask || row.Type == ForMembers && Server.Clans.Of(me.Id) != null).Select(row =>
+        me.Tasks = [.. Config.new_quest.All.Where(row => row.Type is Always or WhenPossible or BattleTask || row.Type == ForMembers && Server.Clans.Of(me.Id) != null).Select(row =>
         {
             var task = new DailyTask { Id = row.Id, Condition = row.Count };
             if (row.Type == BattleTask) BattleTasks.Choose(task, me, Dice);
@@ -78,7 +78,7 @@ sealed class TaskOffice : Office
             : ReceiveDailyTaskA.Types.Rlt.Success;
         if (rlt == ReceiveDailyTaskA.Types.Rlt.Success)
         {
-            int score = CfgMgr.GetTable<Config.new_quest>().GetRecordById(ask.Id)!.Score;
+            int score = Config.new_quest.Of(ask.Id).Score;
             task!.IsReceived = true;
             me.TaskScore += score;
             me.WeeklyTaskScore += score;

@@ -100,7 +100,7 @@ public abstract class Captain : Component
     {
         float seconds = CD;
         if (SC.SkillRd is { Id: ShipSkills.SoonerCaptain } skill) seconds *= 1 - skill.Param1 / 100;
-        return SC.Info.SameCaptain ? seconds + CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchScAddCd : seconds;
+        return SC.Info.SameCaptain ? seconds + Config.team_battle_config.Row.ClanMatchScAddCd : seconds;
     }
 
     /// <summary>All captains look at whom the player fights.</summary>

@@ -9,7 +9,7 @@ public sealed class Captain05 : Captain
         if (!SC.Node.IsShown) return;
         if (!PVPMgr.Ins.Ships.TryGetValue(targetId, out var friend) || friend.Info.TeamID != SC.Info.TeamID) friend = SC;
         if (friend == SC) Heal(SC);
-        else SkillBullet.Launch("Skills/TreatmentBullet", Palette.Confirm, SC, friend, CfgMgr.GetTable<Config.game_config>().Row.SkillBulletSpeed, delay, Heal);
+        else SkillBullet.Launch("Skills/TreatmentBullet", Palette.Confirm, SC, friend, Config.game_config.Row.SkillBulletSpeed, delay, Heal);
     }
 
     /// <summary>The server gives the hit points; one client tells it that the cure has arrived.</summary>

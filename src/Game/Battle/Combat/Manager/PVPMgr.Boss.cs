@@ -16,7 +16,7 @@ public partial class PVPMgr
         Node.Parent!.Add(MyShipControl.Node);
 
         var boss = Resources.Load("Ships/Dahe")!;
-        boss.Get<ShipBoss>().Init(CfgMgr.GetTable<Config.boss_config>().Row, MyShipControl);
+        boss.Get<ShipBoss>().Init(Config.boss_config.Row, MyShipControl);
         Node.Parent.Add(boss);
 
         static float Aside() => (GameRandom.Chance(0.5f) ? 1 : -1) * (Off + GameRandom.Range(0, Spread));

@@ -14,7 +14,7 @@ public sealed class PVPMgrStar : PVPMgr
     public override int Advise()
     {
         int team = Info.MyInfo.TeamID, own = GetStarNum(team);
-        if (own > GetStarNum(3 - team) && own >= CfgMgr.GetTable<Config.mode5_config>().Row.TeamFull) return 3;
+        if (own > GetStarNum(3 - team) && own >= Config.mode5_config.Row.TeamFull) return 3;
         return GetSelfStarNum() >= 2 ? 2 : 1;
     }
 

@@ -10,7 +10,7 @@ static class EscortModels
         var route = map.Escort!;
         var path = new HuSongPath
         {
-            WayPoints = route.Path, TotalDistance = route.Length, Times = CfgMgr.GetTable<Config.mode3_config>().GetRecordById(map.Id)!,
+            WayPoints = route.Path, TotalDistance = route.Length, Times = Config.mode3_config.Of(map.Id),
             CenterFlag = new Node("CenterFlag") { new Body("Scenery/CaptureFlag") },
         };
         _ = new Node("HuSongPath") { path, path.CenterFlag, new Node("Line") { new HuSongPathLine { Path = path } } };

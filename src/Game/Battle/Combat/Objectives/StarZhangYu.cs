@@ -20,7 +20,7 @@ public sealed class StarZhangYu : Component
     {
         get
         {
-            var places = CfgMgr.GetTable<Config.mode5_config>().Row;
+            var places = Config.mode5_config.Row;
             return new(places.StarBirthPosX[GameData.MapID], 0, places.StarBirthPosZ[GameData.MapID]);
         }
     }

@@ -49,10 +49,10 @@ public sealed partial class PVPMgrPve
         var enemy = Enter(new PVPPlayer
         {
             Id = _enemies.Count + 1, Name = LanguagesTool.GetString(foe.Name), Region = me.Region, Score = me.Score, BestScore = me.BestScore, TeamID = 2, PosIdx = foe.Place,
-            ShipCfgId = foe.Ship, ShipLv = foe.Lv, ShipGrade = CfgMgr.GetTable<Config.ships_exp>().GetRecordByLv(foe.Lv)!.NeedQLv,
+            ShipCfgId = foe.Ship, ShipLv = foe.Lv, ShipGrade = Config.ships_exp.Of(foe.Lv).NeedQLv,
             CaptainCfgId = me.NowCaptain, CaptainLv = GameData.AllCaptains[me.NowCaptain].Lv, CoatingId = foe.IsBoss ? BossCoating : 0,
         });
-        enemy.ExtraLvAdd = foe.BeyondLv * CfgMgr.GetTable<Config.pve_config>().Row.ExtraLvAdd;
+        enemy.ExtraLvAdd = foe.BeyondLv * Config.pve_config.Row.ExtraLvAdd;
         enemy.CurHP = enemy.MaxHP;
         enemy.Node.Add(new PVEAIController());
         return enemy;

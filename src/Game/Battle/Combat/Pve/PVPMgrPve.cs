@@ -67,8 +67,8 @@ public sealed partial class PVPMgrPve : PVPMgr
         base.OnCreated();
         var ship = GameData.AllShips[Info.PveShipId];
         var own = TakePart(Info.PveShipId);
-        own.Crew = CrewBonuses.Of(GameData.CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", CfgMgr.GetTable<Config.sailor>().GetRecordById);
-        (own.YokeSkillId, own.YokeSkillLv) = (CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!.YokeSkillId, GameData.GetYokeSkillLevel(ship.CfgId));
+        own.Crew = CrewBonuses.Of(GameData.CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", Config.sailor.Find);
+        (own.YokeSkillId, own.YokeSkillLv) = (Config.ships.Of(ship.CfgId).YokeSkillId, GameData.GetYokeSkillLevel(ship.CfgId));
         MyShipControl = Enter(own);
         App.Ins!.OnGainFocus += Pause;
     }

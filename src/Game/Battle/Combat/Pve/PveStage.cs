@@ -20,7 +20,7 @@ public sealed record PveStage(int OwnPlace, IReadOnlyList<PveStage.Reef> Reefs, 
     /// <param name="BeyondLv">Levels that no ship reaches any more: they make it stronger instead.</param>
     public readonly record struct Foe(string Name, int Ship, int Lv, int Place, bool IsBoss, int BeyondLv = 0);
 
-    static Config.pve_config.Types.Record Rules => CfgMgr.GetTable<Config.pve_config>().Row;
+    static Config.pve_config.Types.Record Rules => Config.pve_config.Row;
 
     /// <summary>How many stages a chapter has; 0 for the endless one.</summary>
     public static int Count(int chapter) => Rows(chapter).Count();
@@ -28,7 +28,7 @@ public sealed record PveStage(int OwnPlace, IReadOnlyList<PveStage.Reef> Reefs, 
     /// <param name="stage">From 1.</param>
     public static PveStage Of(int chapter, int stage) => chapter < EndlessChapter ? OfChapter(Rows(chapter).ElementAt(stage - 1), stage) : Endless(stage);
 
-    static IEnumerable<Config.pve.Types.Record> Rows(int chapter) => CfgMgr.GetTable<Config.pve>().Records.Where(row => row.Area == chapter);
+    static IEnumerable<Config.pve.Types.Record> Rows(int chapter) => Config.pve.All.Where(row => row.Area == chapter);
 
     static PveStage OfChapter(Config.pve.Types.Record row, int stage)
     {
@@ -63,15 +63,14 @@ public sealed record PveStage(int OwnPlace, IReadOnlyList<PveStage.Reef> Reefs, 
                 : $"pve_ai_name{GameRandom.Range(FirstBossName, LastBossName + 1)}";
             foes.Add(new(name, AnyShip(shipLv), shipLv, place, isElite, lv - shipLv));
         }
-        var layout = GameRandom.Of(CfgMgr.GetTable<Config.pve_fm_map_info>().Records);
+        var layout = GameRandom.Of(Config.pve_fm_map_info.All);
         return new(GameRandom.Range(1, Places + 1), Lie(layout.ShowItemIndex, layout.ShowItemX, layout.ShowItemZ), foes);
     }
 
     /// <summary>Better ships leave the yard with a higher level: below it nobody sails them.</summary>
     static int AnyShip(int lv)
     {
-        var costs = CfgMgr.GetTable<Config.ship_cost>();
-        return GameRandom.Of([.. CfgMgr.GetTable<Config.ships>().Records.Where(ship => ship.Quality == 1 || costs.GetRecordByQuality(ship.Quality)!.StartLv <= lv)]).Id;
+        return GameRandom.Of([.. Config.ships.All.Where(ship => ship.Quality == 1 || Config.ship_cost.Of(ship.Quality).StartLv <= lv)]).Id;
     }
 
     static Reef[] Lie(IReadOnlyList<int> numbers, IReadOnlyList<float> x, IReadOnlyList<float> z) => [.. numbers.Select((number, i) => new Reef(number, new(x[i], z[i])))];

@@ -16,7 +16,7 @@ sealed class ItemEffects
     /// <param name="seconds">What is left of it, when it is not new.</param>
     public void Add(int id, float? seconds)
     {
-        if (CfgMgr.GetTable<Config.battle_item>().GetRecordById(id) is not { } item || id >= _left.Length) return;
+        if (Config.battle_item.Find(id) is not { } item || id >= _left.Length) return;
         _left[id] += seconds ?? item.Dur;
         _param[id] = item.Param;
     }

@@ -64,7 +64,7 @@ public sealed partial class ShipControl
     /// <summary>The player's own ship in a lesson.</summary>
     bool IsPupil => GameData.IsGuide && IsMine;
 
-    static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     /// <summary>The campaign's buffs help the player's ship alone.</summary>
     float Buff(int id) => GameData.BattleMode == BattleMode.Pve && IsMine ? BattleInfo.Ins.GetBuffAdd(id) : 0;
@@ -77,8 +77,8 @@ public sealed partial class ShipControl
         Crew = GameData.BattleMode == BattleMode.Boss ? CrewBonuses.None : player.Crew,
         Skins = SkinBonuses.Of(
             [player.ShipArmorSkin, player.ShipCannonSkin, player.ShipSailSkin, player.ShipHornsSkin],
-            CfgMgr.GetTable<Config.ship_skin>().GetRecordById),
+            Config.ship_skin.Find),
         Coating = CoatingRd, Skill = SkillRd, Bond = YokeSkillRd, BondLv = player.YokeSkillLv,
-        SameShipLoss = player.SameShip ? CfgMgr.GetTable<Config.team_battle_config>().Row.ClanMatchSsSubAttr : 0,
+        SameShipLoss = player.SameShip ? Config.team_battle_config.Row.ClanMatchSsSubAttr : 0,
     };
 }

@@ -18,11 +18,11 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         set
         {
             _info = value;
-            Rd = CfgMgr.GetTable<Config.ships>().GetRecordById(value.ShipCfgId)!;
-            SkillRd = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(Rd.SkillId);
-            YokeSkillRd = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(value.YokeSkillId);
-            CoatingRd = CfgMgr.GetTable<Config.coating>().GetRecordById(value.CoatingId);
-            CapRd = CfgMgr.GetTable<Config.captains>().GetRecordById(value.CaptainCfgId);
+            Rd = Config.ships.Of(value.ShipCfgId);
+            SkillRd = Config.ship_skill.Find(Rd.SkillId);
+            YokeSkillRd = Config.yoke_skill.Find(value.YokeSkillId);
+            CoatingRd = Config.coating.Find(value.CoatingId);
+            CapRd = Config.captains.Find(value.CaptainCfgId);
             _attributes = Measure(value);
         }
     }
@@ -89,7 +89,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     public void Board(int id)
     {
         Cap?.Node.Destroy();
-        CapRd = CfgMgr.GetTable<Config.captains>().GetRecordById(id);
+        CapRd = Config.captains.Find(id);
         if (ShipResources.CaptainIns(id) is not { } captain) return;
         CaptainPos.Add(captain);
         Cap = captain.Find<Captain>();
@@ -162,7 +162,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
     /// <summary>The player's own experience decides for every captain on the sea.</summary>
     float SkillCooldown()
     {
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         bool isNew = GameData.MyPlayerInfo!.FightTimes < rules.NewSkillCdFt || Info.CaptainLv == 0;
         return isNew ? rules.NewSkillCd : CapRd!.Cd[Info.CaptainLv];
     }

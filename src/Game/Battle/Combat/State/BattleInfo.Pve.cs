@@ -41,7 +41,7 @@ public sealed partial class BattleInfo
     public float GetBuffAdd(int id)
     {
         if (!CurPveBuffs.TryGetValue(id, out int taken)) return 0;
-        int sum = CfgMgr.GetTable<Config.pve_buff>().GetRecordById(id)!.Param * taken;
+        int sum = Config.pve_buff.Of(id).Param * taken;
         return id is >= 5 and <= 8 ? sum : sum / 100f;
     }
 

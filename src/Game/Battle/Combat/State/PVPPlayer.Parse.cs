@@ -18,7 +18,7 @@ public sealed partial class PVPPlayer
         CaptainCfgId = player.CaptainCfgId, CaptainLv = player.CaptainLv,
         YokeSkillId = player.YokeSkillId, YokeSkillLv = player.YokeSkillLv,
         SameShip = player.SameShip, SameCaptain = player.SameCaptain,
-        Crew = CrewBonuses.Of(player.Crews, CfgMgr.GetTable<Config.sailor>().GetRecordById),
+        Crew = CrewBonuses.Of(player.Crews, Config.sailor.Find),
     };
 
     /// <summary>What the crew adds to an attribute. It stays ashore when the clan fights its boss.</summary>

@@ -50,7 +50,7 @@ public sealed class ChatUI : Component
             Node.Destroy();
             return;
         }
-        _maxCd = CfgMgr.GetTable<Config.other>().Row.BattleChatCd;
+        _maxCd = Config.other.Row.BattleChatCd;
         ChatBg.Active = false;
         ShowReceiving();
     }

@@ -8,7 +8,7 @@ static class SpeechBubble
     /// <param name="isOwn">The player's own stands beside his sails: above them he aims.</param>
     public static BubbleUI Build(bool isOwn)
     {
-        var words = new LanguageLabel { Case = CharCase.None };
+        var words = new LanguageLabel();
         var bubble = new BubbleUI { TipsText = words };
         _ = new Node("Bubble")
         {

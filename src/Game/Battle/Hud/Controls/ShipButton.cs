@@ -17,7 +17,7 @@ public abstract class ShipButton : Component, IPress
     public required CancelBtn Cancel { get; init; }
 
     protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
-    protected static Config.game_config.Types.Record Rules => CfgMgr.GetTable<Config.game_config>().Row;
+    protected static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
     /// <summary>No server takes part: the ship obeys at once.</summary>
     protected static bool IsAlone => GameData.BattleMode != BattleMode.Normal;

@@ -143,7 +143,7 @@ public sealed class SkillBtn : ShipButton, IDrag
     static void PutMine()
     {
         var at = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z;
-        float dur = CfgMgr.GetTable<Config.captains>().GetRecordById(Mines)!.Sp1[Ship.Info.CaptainLv];
+        float dur = Config.captains.Of(Mines).Sp1[Ship.Info.CaptainLv];
         PVPClient.Ins?.Send(new Msg.PutMine { PlayerId = Ship.Info.Id, X = at.X, Z = at.Z, Dur = dur });
     }
 }

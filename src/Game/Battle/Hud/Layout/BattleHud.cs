@@ -14,7 +14,7 @@ static class BattleHud
         var number = new Text(Lettering.Heading.At(150));
         var away = new Text(Lettering.Heading.At(240));
         var thaw = new Text(Lettering.Heading.At(120));
-        var advice = new LanguageLabel { Case = CharCase.None };
+        var advice = new LanguageLabel();
         var (leader, other) = (new Image { TakesTouches = false }, new Image { TakesTouches = false });
         var hud = new BattleUI
         {

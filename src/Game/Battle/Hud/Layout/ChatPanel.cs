@@ -34,7 +34,7 @@ static class ChatPanel
             button.Clicked += () => chat.ChooseMessage(index);
             chat.Message.Add(Cell($"Item{index}", i, 2, new(234, 91), button,
                 new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{Phrases[i]}") { TakesTouches = false } },
-                new Node("Text", Inset(78, 6, 10, 6)) { new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]", Case = CharCase.None } }));
+                new Node("Text", Inset(78, 6, 10, 6)) { new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]" } }));
         }
         for (int i = 0; i <= EmojiUI.Count; i++)
         {

@@ -46,7 +46,7 @@ static class OwnShip
         var sign = Sign($"Item{id}", "Icon/" + icon, seconds, words =>
         {
             words.Value = $"[[battle_item{id}_des]]";
-            words.UpdateParams($"{CfgMgr.GetTable<Config.battle_item>().GetRecordById(id)?.Param}");
+            words.UpdateParams($"{Config.battle_item.Find(id)?.Param}");
         });
         sign.Active = false;
         return new Node($"BattleItem{id}", Box(56, 56)) { new BattleItemUI { Id = id, Sign = sign, Seconds = seconds }, sign };
@@ -55,7 +55,7 @@ static class OwnShip
     /// <param name="describe">Writes what it does into the bubble that a finger opens.</param>
     static Node Sign(string name, string icon, Text? number, Action<LanguageLabel> describe)
     {
-        var words = new LanguageLabel { Case = CharCase.None };
+        var words = new LanguageLabel();
         describe(words);
         var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip") { TakesTouches = false }, new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
         return new Node(name, Box(56, 56))

@@ -8,7 +8,7 @@ public sealed class Sentence : Component
     const float Edge = 28;
 
     readonly Text _text;
-    readonly LanguageLabel _label = new() { Case = CharCase.None };
+    readonly LanguageLabel _label = new();
 
     public Sentence(float size = 28) : this(Lettering.Title.At(size)) { }
 

@@ -38,7 +38,7 @@ public sealed class TargetUI : Component
 
     protected override void OnStarted()
     {
-        _rules = CfgMgr.GetTable<Config.game_config>().Row;
+        _rules = Config.game_config.Row;
         bool hasCrossbow = Ship.Rd.Type == 2;
         SubGunCenter.Node.Active = SubGunLeftArrow.Node.Active = SubGunRightArrow.Node.Active = hasCrossbow;
         MainGunCd.Node.Parent!.Active = false;

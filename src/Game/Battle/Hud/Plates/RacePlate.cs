@@ -35,7 +35,7 @@ public abstract class RacePlate : ModePlate
         if (seconds == _endTime) return;
         _endTime = seconds;
         TimeDownText.Content = Clock(seconds);
-        if (!_isUnlocked || _isNearEnd || seconds < 1 || seconds > CfgMgr.GetTable<Config.game_config>().Row.KillBattleLast) return;
+        if (!_isUnlocked || _isNearEnd || seconds < 1 || seconds > Config.game_config.Row.KillBattleLast) return;
         _isNearEnd = true;
         TimeDownText.Color = EndColor;
         if (!SoundMgr.IsPlaying("AreaEnd")) SoundMgr.Play("AreaEnd");

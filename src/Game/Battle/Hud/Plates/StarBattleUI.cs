@@ -5,7 +5,7 @@ public sealed class StarBattleUI : ModePlate
 {
     Number _mine, _left;
 
-    static Config.mode5_config.Types.Record Rules => CfgMgr.GetTable<Config.mode5_config>().Row;
+    static Config.mode5_config.Types.Record Rules => Config.mode5_config.Row;
 
     public required StarHold Self { get; init; }
     public required StarHold Enemy { get; init; }

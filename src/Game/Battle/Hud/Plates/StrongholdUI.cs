@@ -51,7 +51,7 @@ public sealed class StrongholdUI : ModePlate
 
     protected override void OnStarted()
     {
-        _lastTime = CfgMgr.GetTable<Config.ai_other>().Row.SeizeProcess;
+        _lastTime = Config.ai_other.Row.SeizeProcess;
         FlagProcess.Fill = 0;
         CheckUnlock();
         UpdateState();

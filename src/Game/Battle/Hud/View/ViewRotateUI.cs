@@ -61,7 +61,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     protected override void OnStarted()
     {
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         _inertiaDur = rules.ViewInertiaDur;
         _scale = rules.ViewRotateScale;
     }

@@ -3,9 +3,9 @@ namespace Korvane;
 /// <summary>What a captain's pieces are counted by.</summary>
 static class CaptainPieces
 {
-    public static Config.captains.Types.Record Row(this MyCaptain captain) => CfgMgr.GetTable<Config.captains>().GetRecordById(captain.CfgId)!;
+    public static Config.captains.Types.Record Row(this MyCaptain captain) => Config.captains.Of(captain.CfgId);
 
-    public static Config.captain_cost.Types.Record Cost(this MyCaptain captain) => CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(captain.Row().Quality)!;
+    public static Config.captain_cost.Types.Record Cost(this MyCaptain captain) => Config.captain_cost.Of(captain.Row().Quality);
 
     /// <summary>To hire him, or to promote him; null at the highest level.</summary>
     public static Price? NextPrice(this MyCaptain captain) => Prices.Captain(captain.CfgId, captain.Owned ? captain.Lv + 1 : captain.Lv);

@@ -11,14 +11,14 @@ public sealed class ShipPlan(MyShip ship)
     public static readonly IReadOnlyList<ModuleType> Modules = [ModuleType.MtArmor, ModuleType.MtCannon, ModuleType.MtTorpedo, ModuleType.MtHorns];
 
     public MyShip Ship { get; } = ship;
-    public Config.ships.Types.Record Row { get; } = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
+    public Config.ships.Types.Record Row { get; } = Config.ships.Of(ship.CfgId);
 
-    public Config.ship_cost.Types.Record Cost => CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(Row.Quality)!;
+    public Config.ship_cost.Types.Record Cost => Config.ship_cost.Of(Row.Quality);
 
     /// <summary>The best that the player has been in: it opens things, and they stay open.</summary>
     static int League => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore);
 
-    static float ModuleShare => CfgMgr.GetTable<Config.game_config>().Row.ModuleUpRate;
+    static float ModuleShare => Config.game_config.Row.ModuleUpRate;
 
     /// <summary>The player's league is too low for her, even if he has her.</summary>
     public bool IsLocked => League < Row.UnlockArena;
@@ -33,7 +33,7 @@ public sealed class ShipPlan(MyShip ship)
         : ShipState.Modules;
 
     /// <summary>The day's pieces are sold for ships that can use them, once the player's league knows them.</summary>
-    public bool SellsDailyParts => State == ShipState.Modules && League >= CfgMgr.GetTable<Config.unlock_sys>().Row.DailyParts;
+    public bool SellsDailyParts => State == ShipState.Modules && League >= Config.unlock_sys.Row.DailyParts;
 
     /// <summary>Pieces of each module that building her takes.</summary>
     public int BuildNeed => Cost.LvPices[Ship.Grade];
@@ -83,7 +83,7 @@ public sealed class ShipPlan(MyShip ship)
     public Color NameColor => GameConfig.ShipNameColors[Row.Quality - 1].Lighter(0.6f);
 
     /// <summary>The highest level that a grade allows, 0 for a grade that opens none.</summary>
-    public static int MaxLv(int grade) => CfgMgr.GetTable<Config.ships_exp>().Records.TakeWhile(level => level.NeedQLv <= grade).LastOrDefault(level => level.NeedQLv == grade)?.Lv ?? 0;
+    public static int MaxLv(int grade) => Config.ships_exp.All.TakeWhile(level => level.NeedQLv <= grade).LastOrDefault(level => level.NeedQLv == grade)?.Lv ?? 0;
 
     static int Index(ModuleType module) => (int)module - 1;
 

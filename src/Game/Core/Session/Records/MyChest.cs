@@ -15,7 +15,7 @@ public sealed class MyChest
     public int Arena { get; set; }
 
     /// <summary>It holds pieces of captains instead of ships.</summary>
-    public bool IsForCaptains => CfgMgr.GetTable<Config.chest>().GetRecordById(BoxId) is { Type: 2 };
+    public bool IsForCaptains => Config.chest.Find(BoxId) is { Type: 2 };
 
     /// <summary>0 locked, 1 unlocking, 2 waiting for the one that does.</summary>
     public int State { get; set; }
@@ -39,7 +39,7 @@ public sealed class MyChest
     {
         Idx = chest.Idx;
         BoxId = chest.Quality;
-        Quality = CfgMgr.GetTable<Config.chest>().GetRecordById(BoxId)!.Quality[GameData.MyArenaLv()];
+        Quality = Config.chest.Of(BoxId).Quality[GameData.MyArenaLv()];
         Arena = chest.Arena;
         State = chest.State;
         CorrectOpenTime(chest.RemainTime);

@@ -36,7 +36,7 @@ public sealed class MyClanMatchRoom
     {
         get
         {
-            var end = CreateTime.AddSeconds(CfgMgr.GetTable<Config.clan>().Row.BattleRoomDur);
+            var end = CreateTime.AddSeconds(Config.clan.Row.BattleRoomDur);
             return GameData.ClanEvent is { } match && match.CurEndTime < end ? match.CurEndTime : end;
         }
     }

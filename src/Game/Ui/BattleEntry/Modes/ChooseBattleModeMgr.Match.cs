@@ -37,7 +37,7 @@ public sealed partial class ChooseBattleModeMgr
         RemainingTime.Get<Text>().Color = IsRunning ? Palette.Parchment : Palette.Own;
         switch ((ActiveMatchKind)match.Type)
         {
-            case ActiveMatchKind.OneShip or ActiveMatchKind.Hunt when CfgMgr.GetTable<Config.ships>().GetRecordById(match.Param) is { } ship:
+            case ActiveMatchKind.OneShip or ActiveMatchKind.Hunt when Config.ships.Find(match.Param) is { } ship:
                 ShipName.Node.Active = true;
                 ShipName.Value = ship.Name;
                 ShipName.Get<Text>().Color = GameConfig.ShipNameColors[ship.Quality - 1].Lighter(0.6f);

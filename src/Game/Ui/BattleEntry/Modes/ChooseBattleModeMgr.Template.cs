@@ -34,7 +34,7 @@ public sealed partial class ChooseBattleModeMgr
     static Node Face() => new("Face", Foot(21, 16, 176))
     {
         new Image("Skin/ButtonAction") { TakesTouches = false },
-        Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[home_battle]]", Case = CharCase.None }, Lettering.Button.At(96), "battle"),
+        Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[home_battle]]" }, Lettering.Button.At(96), "battle"),
     };
 
     static Bill Bill(string name, Place place, string picture, float foot, string opens, Action go, string title = "")
@@ -78,7 +78,7 @@ public sealed partial class ChooseBattleModeMgr
         modes.Events.Node.Add(Widgets.Label("Name", Box(400, 64).On(BottomLeft).At(24, 18), modes.ActiveMatchName, Lettering.Chapter.At(48), Align.Left));
     }
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     /// <summary>Along the lower edge of a bill.</summary>
     static Place Foot(float aside, float above, float height) => new(BottomLeft, BottomRight, Bottom, new(0, above), new(-2 * aside, height));

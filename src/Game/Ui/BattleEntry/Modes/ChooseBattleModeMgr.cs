@@ -37,7 +37,7 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
         // It disappears at once, without popping away.
         (CanClose, CloseCallBack) = (false, Close);
         var me = GameData.MyPlayerInfo!;
-        var opens = CfgMgr.GetTable<Config.unlock_sys>().Row;
+        var opens = Config.unlock_sys.Row;
         Team.Lock(me.FightTimes < opens.TeamBattle, $"{opens.TeamBattle}");
         Pve.Lock(GameData.GetArenaLvByScore(me.BestScore) < opens.Pve, LanguagesTool.ConvertKey($"league_lv{opens.Pve}"));
         Events.Lock(me.Lv < opens.Guild, LanguagesTool.ConvertKey("lv") + opens.Guild);

@@ -47,7 +47,7 @@ public sealed class BattleFleet
         var row = RowOf(ship);
         if (!ship.Builded)
         {
-            var yard = CfgMgr.GetTable<Config.ship_cost>().GetRecordByQuality(row.Quality)!;
+            var yard = Config.ship_cost.Of(row.Quality);
             (ship.Lv, ship.Grade) = (yard.StartLv, yard.StartGrade);
         }
         else if (Kind == ActiveMatchKind.FullPower) (ship.Lv, ship.Grade) = (row.Hps.Count - 1, row.HpsStartUp.Count - 1);
@@ -63,7 +63,7 @@ public sealed class BattleFleet
     void AddOwned(MyCaptain captain)
     {
         var copy = Add(captain);
-        if (Kind == ActiveMatchKind.FullPower) copy.Lv = CaptainOf(captain.CfgId).Sp1.Count - 1;
+        if (Kind == ActiveMatchKind.FullPower) copy.Lv = Config.captains.Of(captain.CfgId).Sp1.Count - 1;
     }
 
     /// <summary>Who belongs to a ship stays there. If there are too few captains, some help out that the player does not have.</summary>
@@ -76,7 +76,7 @@ public sealed class BattleFleet
         foreach (var ship in ships)
             if (Pool.TryGetValue(ship.CaptainId, out int taken) && taken == 0) Pool[ship.CaptainId] = ship.CfgId;
 
-        var helpers = GameData.AllCaptains.Keys.Where(id => !Pool.ContainsKey(id)).Select(CaptainOf)
+        var helpers = GameData.AllCaptains.Keys.Where(id => !Pool.ContainsKey(id)).Select(Config.captains.Of)
             .OrderBy(row => row.Quality).ThenBy(row => row.UnlockArena).ThenBy(row => row.Id).Take(Math.Max(0, ships.Count - Pool.Count)).ToList();
         foreach (var helper in helpers) Pool[helper.Id] = 0;
     }
@@ -89,7 +89,5 @@ public sealed class BattleFleet
         Pool[free] = ship.CfgId;
     }
 
-    static Config.ships.Types.Record RowOf(MyShip ship) => CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
-
-    static Config.captains.Types.Record CaptainOf(int id) => CfgMgr.GetTable<Config.captains>().GetRecordById(id)!;
+    static Config.ships.Types.Record RowOf(MyShip ship) => Config.ships.Of(ship.CfgId);
 }

@@ -36,7 +36,7 @@ public sealed partial class BattleReadySceneMgr
 
     void ShowRamLock()
     {
-        int opens = CfgMgr.GetTable<Config.game_config>().Row.RamUnlockScore;
+        int opens = Config.game_config.Row.RamUnlockScore;
         RamUnlockText.UpdateParams($"{opens}");
         bool isLocked = GameData.MyPlayerInfo!.BestScore < opens;
         (RamUnlockText.Node.Parent!.Active, Stars[^1].Node.Active) = (isLocked, !isLocked);
@@ -62,7 +62,7 @@ public sealed partial class BattleReadySceneMgr
     void ShowBond(Config.ships.Types.Record ship)
     {
         int level = GameData.GetYokeSkillLevel(ship.Id);
-        TipText.Describe(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(ship.YokeSkillId)!, level);
+        TipText.Describe(Config.yoke_skill.Of(ship.YokeSkillId), level);
         YokeSkillBg.Active = level > 0;
         YokeSkillIcon.Sprite = ShipResources.GetYokeSkillById(ship.YokeSkillId);
         YokeSkillLv.Content = $"{level}";

@@ -40,7 +40,7 @@ public sealed partial class BattleReadySceneMgr
 
     void InitFormBtnsName()
     {
-        CrewArea.Active = GameData.MyPlayerInfo!.Lv >= CfgMgr.GetTable<Config.unlock_sys>().Row.Crew;
+        CrewArea.Active = GameData.MyPlayerInfo!.Lv >= Config.unlock_sys.Row.Crew;
         BtnsList.Count = GameData.CrewFormList.Count;
         BtnsList.Refill();
     }

@@ -83,7 +83,7 @@ public sealed partial class BattleReadySceneMgr
 
     static StarRow StarRow() => new() { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] };
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     static Node Hidden(Node node)
     {

@@ -27,7 +27,7 @@ public sealed class BattleShipItemUI : Component
 
     public void Init(MyShip ship, BattleReadySceneMgr mgr)
     {
-        (Ship, Mgr, Rd) = (ship, mgr, CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!);
+        (Ship, Mgr, Rd) = (ship, mgr, Config.ships.Of(ship.CfgId));
         Bg.Sprite = $"Skin/Quality{Rd.Quality}";
         ShipIcon.Sprite = MenuMgr.GetShipSpr(ship.CfgId - 1);
         PRText.Content = $"{GameData.GetShipPR(ship, ignoreLv: false)}";

@@ -21,7 +21,7 @@ public sealed partial class GameOverPanel1
     void ShowOffer(Msg.BattleRecord record)
     {
         (HasExtraReward, _gold) = (record.HasExtraReward, record.RewardGold);
-        ExtraGold.Value = $"× {CfgMgr.GetTable<Config.other>().Row.BattleAdGoldRate}";
+        ExtraGold.Value = $"× {Config.other.Row.BattleAdGoldRate}";
     }
 
     async Routine WatchVideo()

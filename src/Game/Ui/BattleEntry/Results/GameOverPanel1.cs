@@ -44,7 +44,7 @@ public sealed partial class GameOverPanel1 : ResultPage
     public bool IsWin { get; private set; }
     public int BoxQuality { get; private set; }
 
-    static int MaxGems => CfgMgr.GetTable<Config.battle_item>().GetRecordById(5)!.MaxNum;
+    static int MaxGems => Config.battle_item.Of(5).MaxNum;
 
     public override void GameOver(Msg.GameOver mgo)
     {
@@ -99,7 +99,7 @@ public sealed partial class GameOverPanel1 : ResultPage
     void ShowChest(Msg.BattleRecord record, bool isBest)
     {
         bool isFull = GameData.BattleChests.Count == 4;
-        var chest = CfgMgr.GetTable<Config.chest>().GetRecordById(record.ChestId);
+        var chest = Config.chest.Find(record.ChestId);
         // Among the chests that a kept result finds at home its own may be the last one.
         TipsText.Active = IsWin && isFull && (chest == null || !GameOverBMgr.Ins.Exists());
         MVPTag.Active = isBest;

@@ -42,7 +42,7 @@ public sealed class ProsecutionDialog : BaseDialog
     {
         var dialog = new ProsecutionDialog
         {
-            Des = new LanguageLabel { Value = "[[report_player]]", Case = CharCase.None },
+            Des = new LanguageLabel { Value = "[[report_player]]" },
             LoadingUI = Widgets.Icon("Loading", Box(72, 72).On(TopRight).At(-36, -36), "clock"),
         };
         dialog.LoadingUI.Active = false;

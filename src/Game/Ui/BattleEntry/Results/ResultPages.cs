@@ -10,13 +10,13 @@ static class ResultPages
     {
         var cup = new CupAnimMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None }, Num = new Text(Lettering.Heading.At(130).In(Palette.Gold)),
+            Title = new LanguageLabel(), Num = new Text(Lettering.Heading.At(130).In(Palette.Gold)),
             Light = Widgets.Picture("Light", Box(1300, 1300), "Skin/Rays"), Cup = new Image("Icon/score-cup") { TakesTouches = false },
         };
         var page = new GameOverPanel2
         {
             Bg = Shade(), Records = new Node("Records", Fill), ProsecutionBtn = Report(),
-            LeftResult = new LanguageLabel { Case = CharCase.None }, RightResult = new LanguageLabel { Case = CharCase.None },
+            LeftResult = new LanguageLabel(), RightResult = new LanguageLabel(),
             Light = new Node("Light", Box(1500, 1500).On(TopLeft).Around(Middle).At(408, -96)) { new Image("Skin/Rays") { TakesTouches = false, Color = Palette.Gold } },
             Score = new Node("Score", Area(816, 30, 288, 132, Top)) { new Image("Skin/Plate") },
             Score1 = new Text(Lettering.Heading.At(84).In(Palette.Own.Lighter(0.35f))), Score2 = new Text(Lettering.Heading.At(84).In(Palette.Warn.Lighter(0.35f))),

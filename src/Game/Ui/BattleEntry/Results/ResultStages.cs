@@ -57,7 +57,7 @@ static class ResultStages
             SamplePlayer.SetOut();
             GameData.BattleChests.Remove(3);
             GameData.Mode = mode;
-            var levels = CfgMgr.GetTable<Config.ships_exp>().Records;
+            var levels = Config.ships_exp.All;
             (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp) = (12, levels[12].Exp - 30);
             GameData.GameOverDataTmp = Sample(mode, winTeam);
             Node.Add(World.Templates.Make("battle_gameover_b")!);

@@ -9,11 +9,11 @@ static class RewardsPage
     static Node Build()
     {
         Button passHelp = new(), gemHelp = new(), film = new();
-        var extra = new LanguageLabel { Case = CharCase.None };
+        var extra = new LanguageLabel();
         Image gems = new();
         Text gemFigure = new(Lettering.Number);
         Image pass = new("Icon/pass-energy"), gold = new("Icon/gold"), card = new("Skin/Quality1"), chest = new("RewardItem/TreasureBox1");
-        var name = new LanguageLabel { Case = CharCase.None };
+        var name = new LanguageLabel();
         Text score = new(Lettering.Number), points = new(Lettering.Number), exp = new(Lettering.Number), amount = new(Lettering.Number);
         var page = new GameOverPanel1
         {

@@ -35,7 +35,7 @@ public sealed class ShipProgress : Component
 
     public int NewLv { get; private set; }
 
-    static IList<Config.ships_exp.Types.Record> Levels => CfgMgr.GetTable<Config.ships_exp>().Records;
+    static IList<Config.ships_exp.Types.Record> Levels => Config.ships_exp.All;
 
     public void Init(int shipId, Msg.BattleRecord record)
     {
@@ -44,7 +44,7 @@ public sealed class ShipProgress : Component
         (int start, CurShipMaxExp) = Span(CurShipLv);
         CurShipExp = Math.Clamp(ship.Exp - start, 0, CurShipMaxExp);
 
-        Name.Content = LanguagesTool.Resolve(CfgMgr.GetTable<Config.ships>().GetRecordById(shipId)!.Name);
+        Name.Content = LanguagesTool.Resolve(Config.ships.Of(shipId).Name);
         ShipLvText.Content = $"{CurShipLv}";
         ShipAddExp.Content = $"+{AddExp}";
         ShipAddExp.Node.Active = Bar.Active = AddExp > 0;

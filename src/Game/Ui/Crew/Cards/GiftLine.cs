@@ -15,7 +15,7 @@ public sealed class GiftLine
 
     public static GiftLine Make(float size, Color name, Color value) => new()
     {
-        Label = new LanguageLabel { Case = CharCase.None }, Value = new Text(Lettering.Body.At(size + 2).In(value)) { Align = Align.Right }, Style = Lettering.Body.At(size).In(name),
+        Label = new LanguageLabel(), Value = new Text(Lettering.Body.At(size + 2).In(value)) { Align = Align.Right }, Style = Lettering.Body.At(size).In(name),
     };
 
     /// <summary>A sailor has one or two; the lines that he does not need are hidden.</summary>

@@ -15,7 +15,7 @@ static class Sailors
     /// <summary>Of the row where he serves, from 1.</summary>
     public static Color ColorOf(int row) => row switch { 1 => Palette.OwnSail, 2 => Palette.Confirm.Mix(Palette.SeaBright, 0.25f), _ => Palette.Quality[2].Mix(Palette.OwnSail, 0.3f) };
 
-    public static Sailor Of(int id) => CfgMgr.GetTable<Config.sailor>().GetRecordById(id)!;
+    public static Sailor Of(int id) => Config.sailor.Of(id);
 
     public static int Owned(int id) => GameData.CrewList.TryGetValue(id, out var card) ? card.OwnNum : 0;
 

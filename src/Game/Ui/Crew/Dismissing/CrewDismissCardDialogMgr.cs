@@ -27,7 +27,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
         {
             bool isChosen = _chosen.Contains(i + 1);
             int leaving = isChosen ? Spare(i + 1).Sum(card => card.OwnNum) : 0;
-            tokens += leaving * CfgMgr.GetTable<Config.sailor_config>().Row.SailorDismiss[i + 1];
+            tokens += leaving * Config.sailor_config.Row.SailorDismiss[i + 1];
             var (bag, light, level, num) = LvBtns[i];
             bag.Sprite = isChosen ? "Skin/SeaBagChosen" : "Skin/SeaBag";
             bag.Node.Scale = isChosen ? 1.06f : 0.94f;
@@ -80,7 +80,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
                 new Text(Lettering.Number.At(126)) { Content = $"{level}" }, new Text(Lettering.Number.At(46))))],
             GetToken = new Text(Lettering.Number.At(54)) { Align = Align.Left }, Btn = dismiss.Get<Button>(),
         };
-        return Widgets.Board(dialog, Area(264, 162, 1392, 792, Middle), new LanguageLabel { Value = "[[crew]]", Case = CharCase.None }, () => dialog.CloseAnim("ButtonOff"), "Ribbon",
+        return Widgets.Board(dialog, Area(264, 162, 1392, 792, Middle), new LanguageLabel { Value = "[[crew]]" }, () => dialog.CloseAnim("ButtonOff"), "Ribbon",
             Widgets.Picture("Pier", Spot(36, 408, 1320, 48), "Skin/Pier"),
             new Node("Levels", Spot(54, 120, 1284, 396)) { dialog.LvBtns.Select((level, i) => Bag(level, i)).ToArray() },
             new Node("Gain", Spot(456, 540, 480, 78))

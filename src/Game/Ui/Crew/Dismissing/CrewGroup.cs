@@ -17,6 +17,6 @@ public sealed record CrewGroup(string Icon, string Name, CrewAttr First, CrewAtt
     ];
 
     /// <param name="level">0 for all.</param>
-    public List<int> Cards(int level) => [.. CfgMgr.GetTable<Config.sailor>().Records
+    public List<int> Cards(int level) => [.. Config.sailor.All
         .Where(sailor => (level == 0 || sailor.Level == level) && sailor.Gifts().Any(gift => gift.Attr >= First && gift.Attr <= Last)).Select(sailor => sailor.Id)];
 }

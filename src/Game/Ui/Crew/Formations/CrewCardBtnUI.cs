@@ -25,7 +25,7 @@ public sealed class CrewCardBtnUI : Component
     public CrewPlaceState State { get; private set; }
     public int CrewId { get; private set; }
 
-    Config.sailor_unlock.Types.Record Opening => CfgMgr.GetTable<Config.sailor_unlock>().GetRecordByUnlockNum(Index)!;
+    Config.sailor_unlock.Types.Record Opening => Config.sailor_unlock.Of(Index);
 
     public void Show(int crewId, CrewPlaceState state)
     {
@@ -52,7 +52,7 @@ public sealed class CrewCardBtnUI : Component
         var slot = made = new CrewCardBtnUI
         {
             Index = index, Back = new Image { TakesTouches = false }, Icon = Widgets.Icon("Icon", Inset(22, 30, 22, 30), "plus"), Card = CrewCardUI.Make(), Btn = new Button(),
-            UnlockLvText = new LanguageLabel { Case = CharCase.None }, DiamondText = new Text(Lettering.Title.At(26)),
+            UnlockLvText = new LanguageLabel(), DiamondText = new Text(Lettering.Title.At(26)),
             UnlockLv = new Node("UnlockLv", Inset(6, 6, 6, 6)), UnlockDiamond = new Node("UnlockDiamond", Fill),
         };
         slot.UnlockLv.Add(new Node("Text", Fill) { new Text(Lettering.Title.At(26)), slot.UnlockLvText });

@@ -60,7 +60,7 @@ public sealed class CrewCardCompareUI : Component
         {
             var side = new Side
             {
-                Sailor = new Node("Sailor", Fill), Face = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None },
+                Sailor = new Node("Sailor", Fill), Face = CrewCardUI.Make(), Name = new LanguageLabel(),
                 Gifts = [GiftPlate.Build("Attr1", Spot(264, 114, 348, 126), onParchment: false), GiftPlate.Build("Attr2", Spot(630, 114, 348, 126), onParchment: false)],
             };
             side.Sailor.Add(new Node("CardPos", Spot(24, 14, 207, 230)) { side.Face.Node });

@@ -12,7 +12,7 @@ public sealed partial class CrewCardsPanelUI
         panel = new CrewCardsPanelUI
         {
             Cards = cards, CardsPanel = new Node("CardsBg", Fill) { rooms }, ComparePanel = CrewCardCompareUI.Build(Area(120, 438, 1002, 540, Middle)), SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { TakesTouches = false, Color = Palette.Gold } },
-            FormName = new LanguageLabel { Case = CharCase.None }, LvText = new LanguageLabel { Value = "[[crew_levels]]", Case = CharCase.None }, FormBtnArrow = new Image("Icon/arrow-down") { TakesTouches = false },
+            FormName = new LanguageLabel(), LvText = new LanguageLabel { Value = "[[crew_levels]]" }, FormBtnArrow = new Image("Icon/arrow-down") { TakesTouches = false },
             FormsPanel = new Group { Alpha = 0 }, BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => panel.CurFormIndex, index => panel.FormBtnOnclick(index)), Spacing = 9 },
             RenameField = new TextField { Limit = 20 }, RenamePanel = new Node("Rename", Area(396, 171, 576, 84, Middle)),
             RightAttrPanel = CrewRightAttrUI.Build(), RightCardsPanel = CrewRightCardsUI.Build(), RightCardDetailPanel = CrewRightCardDetailUI.Build(),

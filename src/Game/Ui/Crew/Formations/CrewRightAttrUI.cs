@@ -55,7 +55,7 @@ public sealed class CrewRightAttrUI : CrewSide
 
         Node Line()
         {
-            var (icon, name, value) = (new Image { TakesTouches = false }, new LanguageLabel { Case = CharCase.None }, new Text(Lettering.Number.At(32)) { Align = Align.Right });
+            var (icon, name, value) = (new Image { TakesTouches = false }, new LanguageLabel(), new Text(Lettering.Number.At(32)) { Align = Align.Right });
             return new Node("Attribute", Row(72))
             {
                 new Image("Skin/Row") { TakesTouches = false },

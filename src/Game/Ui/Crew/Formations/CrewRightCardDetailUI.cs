@@ -27,7 +27,7 @@ public sealed class CrewRightCardDetailUI : CrewSide
     {
         var side = new CrewRightCardDetailUI
         {
-            Card = CrewCardUI.Make(), Name = new LanguageLabel { Case = CharCase.None },
+            Card = CrewCardUI.Make(), Name = new LanguageLabel(),
             Gifts = [GiftPlate.Build("Attr1", Box(504, 126).On(Bottom).At(0, 168), onParchment: false), GiftPlate.Build("Attr2", Box(504, 126).On(Bottom).At(0, 30), onParchment: false)],
         };
         _ = new Node("Detail", Fill)

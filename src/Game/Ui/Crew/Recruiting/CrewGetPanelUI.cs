@@ -27,7 +27,7 @@ public sealed class CrewGetPanelUI : Component
     public void GetCrewByType(RecruitKind kind)
     {
         if (_drawing is { IsRunning: true }) return;
-        var rules = CfgMgr.GetTable<Config.sailor_config>().Row;
+        var rules = Config.sailor_config.Row;
         bool canPay = kind switch
         {
             RecruitKind.GoldOne => GameData.IsGuide || Menu.CheckGoldEnough(rules.GoldOnce),

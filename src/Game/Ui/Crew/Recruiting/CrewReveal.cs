@@ -68,7 +68,7 @@ public sealed class CrewReveal : Component
         CrewReveal reveal = null!;
         reveal = new CrewReveal
         {
-            Lines = new Node("Lines", Fill), GetTitle = Widgets.Ribbon("GetTitle", Area(594, 24, 660, 108, Top), new LanguageLabel { Value = "[[crew_welcome]]", Case = CharCase.None }, "Ribbon"),
+            Lines = new Node("Lines", Fill), GetTitle = Widgets.Ribbon("GetTitle", Area(594, 24, 660, 108, Top), new LanguageLabel { Value = "[[crew_welcome]]" }, "Ribbon"),
             Light = Widgets.Picture("Light", Area(-290, -848, 2500, 2500, Middle), "Skin/Rays"),
             Button = Widgets.TextButton("Button", Area(1440, 888, 444, 156, BottomRight), "[[ok]]", Widgets.On(ok), "Action", size: 60),
         };

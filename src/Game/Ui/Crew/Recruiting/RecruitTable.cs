@@ -24,7 +24,7 @@ public sealed class RecruitTable : Component
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
 
-    static Rules Prices => CfgMgr.GetTable<Config.sailor_config>().Row;
+    static Rules Prices => Config.sailor_config.Row;
 
     DateTimeOffset FreeTime => IsGold ? Me.CrewFreeTime4Gold : Me.CrewFreeTime4Gem;
 
@@ -51,7 +51,7 @@ public sealed class RecruitTable : Component
             IsGold = isGold, One = Widgets.On(() => ask(table.IsFree ? free : isGold ? RecruitKind.GoldOne : RecruitKind.GemOne)), OneFace = new Image("Skin/ButtonPlain"),
             OnePrice = Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldOnce : Prices.GemOnce)}" }, money, 46),
             OneFree = Widgets.Words("Free", Spot(132, 84, 222, 66), "[[free]]", Lettering.Number.At(46)), Wait = new Countdown { About = "[[crew_free_in]]" },
-            Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card") { TakesTouches = false })], Left = new LanguageLabel { Value = "[[crew_better_in]]", Case = CharCase.None },
+            Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card") { TakesTouches = false })], Left = new LanguageLabel { Value = "[[crew_better_in]]" },
         };
         var five = Widgets.Pressed("Five", Spot(468, 540, 372, 168), "Skin/ButtonPlain", Widgets.On(() => ask(isGold ? RecruitKind.GoldFive : RecruitKind.GemFive)),
             Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldQuintic : Prices.GemQuintic)}" }, money, 46));
@@ -63,7 +63,7 @@ public sealed class RecruitTable : Component
         }
         var chances = isGold ? Prices.GoldQuinticProbability : Prices.GemQuinticProbability;
         var levels = Enumerable.Range(1, chances.Count - 1).Where(level => chances[level] > 0).ToArray();
-        var words = new LanguageLabel { Value = "[[crew_recruit_levels]]", Params = [$"{levels.FirstOrDefault()}", $"{levels.LastOrDefault()}"], Case = CharCase.None };
+        var words = new LanguageLabel { Value = "[[crew_recruit_levels]]", Params = [$"{levels.FirstOrDefault()}", $"{levels.LastOrDefault()}"] };
         _ = new Node(isGold ? "Gold" : "Gems", place)
         {
             table, new Follows(table.Draw) { Interval = 0.5f },

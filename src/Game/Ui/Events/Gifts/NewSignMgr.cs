@@ -12,7 +12,7 @@ public sealed class NewSignMgr : GiftDaysPanel
 
     public required Image Best { get; init; }
 
-    protected override IReadOnlyList<Prize> Gifts => [.. CfgMgr.GetTable<Config.new_sign>().Records.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
+    protected override IReadOnlyList<Prize> Gifts => [.. Config.new_sign.All.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
     protected override int Taken => GameData.NewSignIndex;
     protected override bool IsDue => Due.NewSign;
     protected override Routine<bool> Ask(int day) => MainClient.Ins!.ReceiveNewSign(day);
@@ -32,7 +32,7 @@ public sealed class NewSignMgr : GiftDaysPanel
         Node[] cells = [.. days.Select((_, i) => Day(Spot(12 + i * 154, 336, 144, 306), out days[i]))];
         panel = new NewSignMgr
         {
-            Items = days, Best = new Image { TakesTouches = false }, Des = new LanguageLabel { Value = "[[new_sign_des]]", Case = CharCase.None },
+            Items = days, Best = new Image { TakesTouches = false }, Des = new LanguageLabel { Value = "[[new_sign_des]]" },
             Btn = Widgets.TextButton("Btn", Spot(384, 690, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
         };
         return Frame("NewSignPanel", 1248, 852, panel,
@@ -50,7 +50,7 @@ public sealed class NewSignMgr : GiftDaysPanel
     static Node Day(Place place, out GiftDayUI day)
     {
         var card = PrizeInfo.Card("Gift", Spot(0, 48, 144, 258), out var gift);
-        day = new GiftDayUI { Gift = gift, Day = new LanguageLabel { Value = "[[events_day]]", Case = CharCase.None }, Light = Widgets.Picture("Light", Spot(0, 48, 144, 258), "Skin/Chosen") };
+        day = new GiftDayUI { Gift = gift, Day = new LanguageLabel { Value = "[[events_day]]" }, Light = Widgets.Picture("Light", Spot(0, 48, 144, 258), "Skin/Chosen") };
         return new Node("Day", place) { day, card, day.Light, Widgets.Label("Text", Spot(0, 3, 144, 36), day.Day, Lettering.Small.At(24)) };
     }
 }

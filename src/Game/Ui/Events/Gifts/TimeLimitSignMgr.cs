@@ -9,7 +9,7 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
 
     public required LanguageLabel Period { get; init; }
 
-    protected override IReadOnlyList<Prize> Gifts => [.. CfgMgr.GetTable<Config.time_limit_sign>().Records.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
+    protected override IReadOnlyList<Prize> Gifts => [.. Config.time_limit_sign.All.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
 
     /// <summary>After the last day the festival may count as over at once.</summary>
     protected override int Taken => GameData.TimeLimitSignIndex < 0 ? Days : GameData.TimeLimitSignIndex;
@@ -32,7 +32,7 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
         Node[] windows = [.. days.Select((_, i) => Window(Spot(144 + i % Upper * 273 + (i < Upper ? 0 : 136), i < Upper ? 321 : 615, 159, 201), out days[i]))];
         panel = new TimeLimitSignMgr
         {
-            Items = days, Period = new LanguageLabel { Case = CharCase.None },
+            Items = days, Period = new LanguageLabel(),
             Btn = Widgets.TextButton("Btn", Spot(366, 882, 540, 120), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 70),
         };
         return Frame("TimeLimitSignPanel", 1272, 1032, panel,
@@ -47,7 +47,7 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
     {
         var card = PrizeInfo.Card("Gift", Spot(0, 0, 159, 201), out var gift);
         Image[] shutters = [new("Skin/Shutter1") { TakesTouches = false }, new("Skin/Shutter1") { TakesTouches = false }];
-        day = new GiftDayUI { Gift = gift, Day = new LanguageLabel { Case = CharCase.None }, Light = Widgets.Picture("Light", Fill, "Skin/HouseWindowLit"), Shutters = shutters };
+        day = new GiftDayUI { Gift = gift, Day = new LanguageLabel(), Light = Widgets.Picture("Light", Fill, "Skin/HouseWindowLit"), Shutters = shutters };
         gift.Frame.Enabled = false;       // the window is its frame
         return new Node("Window", place)
         {

@@ -96,7 +96,7 @@ public sealed class ActiveMgr : Component, IDraws, ISingle<ActiveMgr>
         hub = new ActiveMgr
         {
             Tabs = new Choice(), NewsDot = Widgets.Dot(), TitleListView = new ListView { Cell = ActiveTitleItemUI.Build, Spacing = 12 },
-            EmptyTips = new LanguageLabel { Case = CharCase.None }, NoticeContent = new LanguageLabel { Case = CharCase.None },
+            EmptyTips = new LanguageLabel(), NoticeContent = new LanguageLabel(),
             EventPlace = new Node("EventPlace", Inset(24, 18, 24, 18)), NoticePlace = new Node("NoticePlace", Inset(24, 24, 24, 24)),
         };
         var tabs = Widgets.Choice("Tabs", Area(36, 144, 516, 66, TopLeft), hub.Tabs, "[[home_events]]", "[[events_news]]");

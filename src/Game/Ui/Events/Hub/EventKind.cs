@@ -12,7 +12,7 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
         Festival = new("time_limit_sign_title", "calendar", "TimeLimitSignPanel", () => GameData.TimeLimitSignIndex is >= 0 and < FestivalDays, () => Due.Festival, () => GameData.TimeLimitSignTimeStr),
         TopUp = new("top_up_short_title", "gems", "TopUpPanel", () => GameData.TopUpHasReceivedState.Count > 0 && IsShopOpen, GameData.TopUpCanReceive, () => GameData.TopUpTimeStr),
         Score = new("new_player_score_title", "trophy", "NewPlayerScorePanel", () => GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
-            && GameData.NewPlayerScoreReceiveIndex < CfgMgr.GetTable<Config.new_player_score>().Records.Count, () => Due.ScoreReward, () => GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(GameData.NewPlayerScoreEndTime))),
+            && GameData.NewPlayerScoreReceiveIndex < Config.new_player_score.All.Count, () => Due.ScoreReward, () => GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(GameData.NewPlayerScoreEndTime))),
         Anniversary = new("anniversary_title", "anniversary-token", "AnniversaryPanel", () => GameData.AnniversaryInfo != null, () => Due.Anniversary, () => GameData.AnniversaryInfo?.ActiveTime ?? ""),
         SkinTokens = new("give_skin_token_short_title", "skin-token", "GiveSkinTokenPanel", () => GameData.SkinTokenActiveInfo != null, () => Due.SkinTokens, () => GameData.SkinTokenActiveInfo?.ActiveTime ?? ""),
         OwnPack = new("customize_pack_title", "chest-3", "CustomizePackPanel", () => GameData.CustomizePackInfo != null, () => false, () => GameData.CustomizePackInfo?.ActiveTime ?? "");
@@ -22,7 +22,7 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
 
     const int LastWelcomeDay = Due.SignDays, FestivalDays = Due.SignDays;
 
-    static bool IsShopOpen => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= CfgMgr.GetTable<Config.unlock_sys>().Row.Shop;
+    static bool IsShopOpen => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= Config.unlock_sys.Row.Shop;
 
     public string Name => LanguagesTool.ConvertKey(Title, "").Trim();
 

@@ -18,7 +18,7 @@ public sealed class AnniversaryItemUI : Component, ICell
 
     public void ScrollCellIndex(int idx)
     {
-        var row = _row = CfgMgr.GetTable<Config.sp_active>().Records[idx];
+        var row = _row = Config.sp_active.All[idx];
         int taken = GameData.AnniversaryHasExchangeNum.ElementAtOrDefault(idx);
         bool canHave = taken < row.MaxNum && GameData.AnniversaryInfo?.Token >= row.Cost;
         Gift.Prize = Prize.OfPack(row.TypeId, row.RewardId, row.Num);
@@ -59,7 +59,7 @@ public sealed class AnniversaryItemUI : Component, ICell
         var card = PrizeInfo.Card("Gift", Spot(12, 10, 118, 118), out var gift);
         item = new AnniversaryItemUI
         {
-            Gift = gift, Name = new LanguageLabel { Case = CharCase.None }, RemainingNum = new LanguageLabel { Case = CharCase.None }, Cost = cost,
+            Gift = gift, Name = new LanguageLabel(), RemainingNum = new LanguageLabel(), Cost = cost,
             Btn = Widgets.Pressed("Btn", Box(249, 96).On(Right).At(-21, 0), "Skin/ButtonPlain", Widgets.On(() => item.Exchange()), Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "anniversary-token", 46)),
         };
         return new Node("Present", Place.Row(138))

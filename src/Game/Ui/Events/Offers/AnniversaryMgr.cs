@@ -19,7 +19,7 @@ public sealed class AnniversaryMgr : EventPanel, ISingle<AnniversaryMgr>
         if (GameData.AnniversaryInfo is not { } info) return;
         TimeLabel.Value = info.ActiveTime;
         Des.UpdateParams($"{info.TodayHasGet}");
-        ListView.Show(Math.Min(GameData.AnniversaryHasExchangeNum.Count, CfgMgr.GetTable<Config.sp_active>().Records.Count));
+        ListView.Show(Math.Min(GameData.AnniversaryHasExchangeNum.Count, Config.sp_active.All.Count));
     }
 
     [Template("Scenes/AnniversaryPanel")]
@@ -27,7 +27,7 @@ public sealed class AnniversaryMgr : EventPanel, ISingle<AnniversaryMgr>
     {
         var panel = new AnniversaryMgr
         {
-            TimeLabel = new LanguageLabel { Case = CharCase.None }, Des = new LanguageLabel { Value = "[[anniversary_today]]", Case = CharCase.None },
+            TimeLabel = new LanguageLabel(), Des = new LanguageLabel { Value = "[[anniversary_today]]" },
             ListView = new ListView { Cell = AnniversaryItemUI.Build, Spacing = 12 },
         };
         return Frame("AnniversaryPanel", 1752, 888, panel,

@@ -25,7 +25,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
 
     static bool IsSoldOut => GameData.CustomizePackInfo is not { BuyCount: < MostPacks };
 
-    static string ProductId => CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(Product)?.ProductId ?? "";
+    static string ProductId => Config.iaps_shop.Find(Product)?.ProductId ?? "";
 
     public override void Draw()
     {
@@ -61,7 +61,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
 
     static Prize PrizeOf(int level, int index)
     {
-        var row = CfgMgr.GetTable<Config.customize_pack>().Records[level];
+        var row = Config.customize_pack.All[level];
         return Prize.OfChoice(row.Type[index + 1], row.Num[index + 1]);
     }
 
@@ -98,7 +98,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         Node[] taken = [.. slots.Select((_, level) => CustomizePackAddItem.Build(Spot(48, 54 + level * 228, 408, 198), out slots[level]))];
         panel = new CustomizePackMgr
         {
-            Items = items, AddBtns = slots, Des = new LanguageLabel { Value = "[[customize_pack_des]]", Case = CharCase.None }, Cost = cost,
+            Items = items, AddBtns = slots, Des = new LanguageLabel { Value = "[[customize_pack_des]]" }, Cost = cost,
             Btn = Widgets.Pressed("Btn", Spot(1152, 792, 504, 120), "Skin/ButtonAction", Widgets.On(() => panel.Buy()), new Node("Price", Inset(24, 12, 24, 6)) { cost }),
             Tips = Widgets.Words("Tips", Spot(48, 300, 408, 168), "[[customize_pack_max]]", Lettering.Title.At(36)),
         };

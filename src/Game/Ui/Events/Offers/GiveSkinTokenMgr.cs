@@ -20,8 +20,8 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
 
     public override void Draw()
     {
-        var packs = CfgMgr.GetTable<Config.iaps_shop>().Records;
-        var rows = CfgMgr.GetTable<Config.give_skin_token_active>().Records;
+        var packs = Config.iaps_shop.All;
+        var rows = Config.give_skin_token_active.All;
         for (int i = 0; i < Gems.Length; i++)
         {
             Gems[i].Node.Parent!.Active = i < rows.Count;
@@ -55,7 +55,7 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
         Text[] gems = [.. _dabs.Select(_ => new Text(Lettering.Number.At(40)))], tokens = [.. _dabs.Select(_ => new Text(Lettering.Chapter.At(44)))];
         panel = new GiveSkinTokenMgr
         {
-            Gems = gems, Tokens = tokens, Rules1 = new LanguageLabel { Value = "[[give_skin_token_des]]", Case = CharCase.None }, Num = new Text(Lettering.Number.At(120)) { Align = Align.Left },
+            Gems = gems, Tokens = tokens, Rules1 = new LanguageLabel { Value = "[[give_skin_token_des]]" }, Num = new Text(Lettering.Number.At(120)) { Align = Align.Left },
             Btn = Widgets.TextButton("Btn", Spot(36, 582, 468, 132), "[[receive]]", Widgets.On(() => panel.Receive()), "Action", size: 72),
             CompletedIcon = Widgets.Icon("CompletedIcon", Spot(204, 582, 132, 132), "check"),
         };

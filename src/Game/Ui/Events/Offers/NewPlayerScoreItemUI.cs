@@ -38,7 +38,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
 
     public void ScrollCellIndex(int idx)
     {
-        var rows = CfgMgr.GetTable<Config.new_player_score>().Records;
+        var rows = Config.new_player_score.All;
         var row = _row = rows[idx];
         int best = GameData.MyPlayerInfo!.BestScore, taken = GameData.NewPlayerScoreReceiveIndex;
         bool isDue = idx == taken && best >= row.NeedScore;

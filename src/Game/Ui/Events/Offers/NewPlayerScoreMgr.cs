@@ -10,7 +10,7 @@ public sealed class NewPlayerScoreMgr : EventPanel, ISingle<NewPlayerScoreMgr>
     public required ListView ListView { get; init; }
     public required Countdown RemainingTime { get; init; }
 
-    static int Steps => CfgMgr.GetTable<Config.new_player_score>().Records.Count;
+    static int Steps => Config.new_player_score.All.Count;
 
     public override void Draw()
     {

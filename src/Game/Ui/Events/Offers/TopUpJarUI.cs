@@ -35,7 +35,7 @@ public sealed class TopUpJarUI : Component
     public static Node Build(Place place, Button button, out TopUpJarUI jar)
     {
         var card = PrizeInfo.Card("Gift", Box(186, 204).On(Top).Around(Bottom).At(0, 15), out var gift);
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var extra = new Text(Lettering.Number);
         jar = new TopUpJarUI
         {

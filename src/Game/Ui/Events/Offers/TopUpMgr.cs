@@ -13,7 +13,7 @@ public sealed class TopUpMgr : EventPanel, ISingle<TopUpMgr>
     public required Amount HasChargeNum { get; init; }
     public required LanguageLabel Des { get; init; }
 
-    static IReadOnlyList<Config.top_up.Types.Record> Rows => CfgMgr.GetTable<Config.top_up>().Records;
+    static IReadOnlyList<Config.top_up.Types.Record> Rows => Config.top_up.All;
 
     public override void Draw()
     {
@@ -51,14 +51,14 @@ public sealed class TopUpMgr : EventPanel, ISingle<TopUpMgr>
         TopUpMgr panel = null!;
         var jars = new TopUpJarUI[Slots];
         Node[] nodes = [.. jars.Select((_, i) => TopUpJarUI.Build(Spot(i * 306, 546 - i * 60, 282, 348 + i * 60), Widgets.On(() => panel.OnClick(i)), out jars[i]))];
-        panel = new TopUpMgr { Items = jars, HasChargeNum = new Amount(), Des = new LanguageLabel { Value = "[[top_up_des]]", Case = CharCase.None } };
+        panel = new TopUpMgr { Items = jars, HasChargeNum = new Amount(), Des = new LanguageLabel { Value = "[[top_up_des]]" } };
         return Frame("TopUpPanel", 1812, 900, panel,
         [
             .. nodes,
             new Node("HasCharge", Spot(0, 12, 620, 60))
             {
                 new Stack { Sideways = true, Spacing = 18, Grows = false },
-                new Node("Text", Box(0, 60)) { new Text(Lettering.Title.At(36)), new LanguageLabel { Value = "[[has_charge_token]]", Case = CharCase.None }, new SnugText { Widest = 320 } },
+                new Node("Text", Box(0, 60)) { new Text(Lettering.Title.At(36)), new LanguageLabel { Value = "[[has_charge_token]]" }, new SnugText { Widest = 320 } },
                 Widgets.Icon("TokenIcon", Box(60, 60), "gems"),
                 new Node("Num", Box(240, 60)) { new Text(Lettering.Number.At(54)) { Align = Align.Left }, panel.HasChargeNum },
             },

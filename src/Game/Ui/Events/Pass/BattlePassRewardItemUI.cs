@@ -126,7 +126,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             Shield = new Image { TakesTouches = false }, ProgressText = new Text(Lettering.Number.At(38)),
             Way = new Node("Way", Column(0)) { new Image { Color = Palette.Quality[2].Lighter(0.15f), TakesTouches = false } },
             UnlockIcon = Widgets.Icon("UnlockIcon", Spot(153, 546, 42, 42), "lock"),
-            BtnText = new LanguageLabel { Case = CharCase.None }, QuickOpenCost = cost, Reason = new LanguageLabel { Case = CharCase.None },
+            BtnText = new LanguageLabel(), QuickOpenCost = cost, Reason = new LanguageLabel(),
             Btn = new Node("Btn", Spot(9, 330, 198, 75)), CostBtn = new Node("CostBtn", Spot(9, 330, 198, 75)),
         };
         paid.Add(new Node("Sheen", Inset(8, 8, 8, 8)) { new Clip(), item.Sheen });

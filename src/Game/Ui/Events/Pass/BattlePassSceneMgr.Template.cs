@@ -11,13 +11,13 @@ public sealed partial class BattlePassSceneMgr
         var highlight = Widgets.Prize("Highlight", Spot(30, 36, 360, 408), out var finest);
         pass = new BattlePassSceneMgr
         {
-            Season = new LanguageLabel { Value = "[[bp_season]]", Case = CharCase.None },
+            Season = new LanguageLabel { Value = "[[bp_season]]" },
             RemainingTime = new Countdown(),
             RemainingText = new Node("RemainingText", Area(936, 46, 336, 60, Top)),
             RemainingLabel = Widgets.Words("RemainingLabel", Area(936, 46, 336, 60, Top), "[[bp_has_end]]", Lettering.Title.At(32)),
             Highlight = finest,
-            ProgressText = new LanguageLabel { Case = CharCase.None }, Progress = new Image(), Score = new Text(Lettering.Number),
-            ScoreIcon = Widgets.Icon("ScoreIcon", Spot(30, 474, 84, 84), "pass-energy"), VipName = new LanguageLabel { Case = CharCase.None },
+            ProgressText = new LanguageLabel(), Progress = new Image(), Score = new Text(Lettering.Number),
+            ScoreIcon = Widgets.Icon("ScoreIcon", Spot(30, 474, 84, 84), "pass-energy"), VipName = new LanguageLabel(),
             VipIcon = new Node("VipIcon", Spot(30, 612, 360, 252)), GetVipPanel = new Node("GetVipPanel", Spot(30, 588, 360, 282)),
             ListView = new ListView { Cell = BattlePassRewardItemUI.Build, Sideways = true },
         };

@@ -40,12 +40,12 @@ public sealed class BattlePassVipMgr : BaseDialog, IDraws
         base.OnFrame();
         if ((_nextLook -= Time.RealDelta) > 0) return;
         _nextLook = AskPause;
-        Levels.Content = $"{CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum}";
+        Levels.Content = $"{Config.battle_pass_config.Row.VipQuickOpenNum}";
         Tickets[0].Show(PriceOf(VipPass));
         Tickets[1].Show(PriceOf(PremiumPass));
     }
 
-    static string ProductOf(int row) => CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(row)?.ProductId ?? "";
+    static string ProductOf(int row) => Config.iaps_shop.Find(row)?.ProductId ?? "";
 
     /// <summary>Empty until the store has told it.</summary>
     static string PriceOf(int row) => IapMediater.Ins?.GetPriceByID(ProductOf(row)) ?? "";

@@ -20,7 +20,7 @@ public sealed class PassTicket : Component
         Cost.Content = price;
         Btn.Interactable = price != "";
         BtnBg.Sprite = "Skin/Button" + (price != "" ? Look : "Disabled");
-        foreach (var gain in Gains) gain.UpdateParams($"{CfgMgr.GetTable<Config.battle_pass_config>().Row.VipQuickOpenNum}");
+        foreach (var gain in Gains) gain.UpdateParams($"{Config.battle_pass_config.Row.VipQuickOpenNum}");
         if (PassLevel.Ladder.Count > 0) Picture.Sprite = PassLevel.Finest.Sprite;
     }
 
@@ -28,7 +28,7 @@ public sealed class PassTicket : Component
     {
         var cost = new Text(Lettering.Button.At(62));
         var foot = Widgets.Pressed("Btn", Spot(60, 672, 528, 120), "Skin/Button" + button, Widgets.On(buy), new Node("Price", Inset(24, 12, 24, 6)) { cost });
-        LanguageLabel[] lines = [.. gains.Select(gain => new LanguageLabel { Value = gain, Case = CharCase.None })];
+        LanguageLabel[] lines = [.. gains.Select(gain => new LanguageLabel { Value = gain })];
         ticket = new PassTicket { Cost = cost, Btn = foot.Get<Button>(), BtnBg = foot.Get<Image>(), Look = button, Gains = lines, Picture = new Image { TakesTouches = false } };
         return new Node(look, place)
         {

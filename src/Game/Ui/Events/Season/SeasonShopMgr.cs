@@ -17,7 +17,7 @@ public sealed class SeasonShopMgr : BaseDialog, IDraws, ISingle<SeasonShopMgr>
     public required Node Content { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static IReadOnlyList<Config.season_shop.Types.Record> Goods => CfgMgr.GetTable<Config.season_shop>().Records;
+    static IReadOnlyList<Config.season_shop.Types.Record> Goods => Config.season_shop.All;
 
     public void Draw()
     {

@@ -29,7 +29,7 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
 
     static MenuMgr Menu => MenuMgr.Ins!;
     static MyPlayer Me => GameData.MyPlayerInfo!;
-    static int Price => CfgMgr.GetTable<Config.game_config>().Row.RemedyCost;
+    static int Price => Config.game_config.Row.RemedyCost;
     static bool IsFree => Me.NextFreeSignTime <= GameData.Now;
 
     public void Draw()

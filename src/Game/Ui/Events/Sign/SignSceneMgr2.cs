@@ -95,7 +95,7 @@ public sealed class SignSceneMgr2 : BaseDialog
             RemainingBg = Widgets.Timer("RemainingBg", Box(270, 60).At(0, 276), time), WhiteBg = new Image { Color = Palette.Foam, TakesTouches = false },
         };
         time.Node.Add(dialog.RemainingTime);
-        return Widgets.Window(dialog, Box(1320, 780), new LanguageLabel { Value = "[[sign_title]]", Case = CharCase.None }, dialog.Close,
+        return Widgets.Window(dialog, Box(1320, 780), new LanguageLabel { Value = "[[sign_title]]" }, dialog.Close,
             dialog.Light, new Node("Bottom", Fill) { nodes, new Node("WhiteBg", Box(300, 420).At(0, 12)) { dialog.WhiteBg } }, dialog.RemainingBg);
     }
 }

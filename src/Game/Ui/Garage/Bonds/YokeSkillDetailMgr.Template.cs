@@ -10,8 +10,8 @@ public sealed partial class YokeSkillDetailMgr
         YokeSkillDetailMgr dialog = null!;
         dialog = new YokeSkillDetailMgr
         {
-            TopTitle = new LanguageLabel { Case = CharCase.None }, Ribbon = new Image("Skin/RibbonBlue") { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false },
-            LvText = new Text(Lettering.Number), Des = new LanguageLabel { Case = CharCase.None }, ListView = new ListView { Cell = () => Cell(dialog), Spacing = 15 }, PlayAnimation = false, Lines = new SignalLines(),
+            TopTitle = new LanguageLabel(), Ribbon = new Image("Skin/RibbonBlue") { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false },
+            LvText = new Text(Lettering.Number), Des = new LanguageLabel(), ListView = new ListView { Cell = () => Cell(dialog), Spacing = 15 }, PlayAnimation = false, Lines = new SignalLines(),
         };
         return new Node("YokeSkillDetailPanel", Fill)
         {

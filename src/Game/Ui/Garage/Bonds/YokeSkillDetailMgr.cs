@@ -24,7 +24,7 @@ public sealed partial class YokeSkillDetailMgr : BaseDialog, IDraws, ISingle<Yok
     public void Init(int shipId)
     {
         ShipId = shipId;
-        YokeSkillRd = CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(CfgMgr.GetTable<Config.ships>().GetRecordById(shipId)!.YokeSkillId)!;
+        YokeSkillRd = Config.yoke_skill.Of(Config.ships.Of(shipId).YokeSkillId);
         CurLv = Math.Max(1, GameData.GetYokeSkillLevel(shipId));
         Get<ScreenFrame>().Show(BondView.Build([shipId, .. Needs(YokeSkillRd.YokeShips.Count - 1).Select(need => need.Ship).Where(ship => ship != shipId).Take(2)]));
         Draw();

@@ -18,7 +18,7 @@ public sealed class ShipCoatingDetailUI : Component
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    Config.coating.Types.Record Row => CfgMgr.GetTable<Config.coating>().GetRecordById(_coating)!;
+    Config.coating.Types.Record Row => Config.coating.Of(_coating);
 
     /// <summary>The coating that she wears, or 0.</summary>
     int Running => GameData.AllShips[_shipId] is var ship && ship.CoatingOverTime > GameData.Now ? ship.CoatingId : 0;

@@ -35,7 +35,7 @@ public sealed class ShipCoatingItemUI(int coating) : Component
         else
         {
             TimeText.Value = "[[coating_time]]";
-            TimeText.UpdateParams($"{CfgMgr.GetTable<Config.coating>().GetRecordById(Coating)!.Dur / 3600}");
+            TimeText.UpdateParams($"{Config.coating.Of(Coating).Dur / 3600}");
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class ShipCoatingListUI
     public static (Node Left, Node Right) Build(Action<int> chosen, out ShipCoatingListUI coatings)
     {
         ShipCoatingListUI bench = null!;
-        int count = CfgMgr.GetTable<Config.coating>().Records.Count;
+        int count = Config.coating.All.Count;
         var items = new ShipCoatingItemUI[count];
         float width = (1308 - 36 * (count - 1)) / (float)count;
         var pots = items.Select((_, i) => Pot(i + 1, Spot(36 + i * (width + 36), 48, width, 126), () => bench.OnClickItem(i + 1), out items[i])).ToArray();
@@ -29,7 +29,7 @@ public sealed partial class ShipCoatingListUI
         item = new ShipCoatingItemUI(coating)
         {
             Bg = new Image("Skin/Row"), Light = Widgets.Picture("Light", Box(580, 580).On(Top).At(0, 440), "Skin/Glow"), Name = new Text(Lettering.Chapter.At(40)),
-            TimeText = new LanguageLabel { Case = CharCase.None },
+            TimeText = new LanguageLabel(),
         };
         return new Node($"Coating{coating}", place)
         {
@@ -38,7 +38,7 @@ public sealed partial class ShipCoatingListUI
                 Widgets.Picture("Pot", new(TopLeft, TopRight, Top, new(0, 0), new(-48, 260)), ShipResources.GetShipSkin($"coating_{coating}")),
                 new Node("Row", new(BottomLeft, BottomRight, Bottom, default, new(0, 126)))
                 {
-                    item.Bg, new Node("Name", new(TopLeft, TopRight, Top, new(0, -12), new(-40, 54))) { item.Name, new LanguageLabel { Value = $"[[coating_name{coating}]]", Case = CharCase.None } },
+                    item.Bg, new Node("Name", new(TopLeft, TopRight, Top, new(0, -12), new(-40, 54))) { item.Name, new LanguageLabel { Value = $"[[coating_name{coating}]]" } },
                     Widgets.Label("Time", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-40, 40)), item.TimeText, Lettering.Body.At(28)),
                 }),
         };
@@ -49,8 +49,8 @@ public sealed partial class ShipCoatingListUI
         ShipCoatingDetailUI detail = null!;
         detail = new ShipCoatingDetailUI
         {
-            Name = new LanguageLabel { Case = CharCase.None }, Strength = new Text(Lettering.Chapter.At(32)) { Align = Align.Left }, Speed = new Text(Lettering.Chapter.At(32)) { Align = Align.Left },
-            TimeText = new LanguageLabel { Value = "[[coating_time]]", Case = CharCase.None },
+            Name = new LanguageLabel(), Strength = new Text(Lettering.Chapter.At(32)) { Align = Align.Left }, Speed = new Text(Lettering.Chapter.At(32)) { Align = Align.Left },
+            TimeText = new LanguageLabel { Value = "[[coating_time]]" },
             Cost = new Text(Lettering.Number), UseBtn = Widgets.On(() => detail.Use()),
             ContinueText = new Node("Note", Spot(48, 528, 372, 150)) { Widgets.Picture("Line", Row(3), "Skin/Line"), Widgets.Words("Text", Inset(0, 18, 0, 0), "[[coating_note]]", Lettering.Body.At(27), Align.Left) },
         };

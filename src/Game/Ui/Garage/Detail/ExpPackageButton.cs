@@ -14,7 +14,7 @@ public sealed class ExpPackageButton(int id) : Component
     public void Show(int num, bool canLearn)
     {
         bool isUsable = num > 0 && canLearn;
-        Value.Content = "+" + LanguagesTool.Number(CfgMgr.GetTable<Config.ship_exp_package>().GetRecordById(Id)!.Exp);
+        Value.Content = "+" + LanguagesTool.Number(Config.ship_exp_package.Of(Id).Exp);
         Num.Content = $"×{num}";
         Btn.Interactable = isUsable;
         Btn.Node.Get<Image>().Sprite = isUsable ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";

@@ -31,8 +31,8 @@ public sealed class FigureTable : Component
     {
         table = new FigureTable
         {
-            Icon = new Image("Icon/" + icon) { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Word = new LanguageLabel { Case = CharCase.None },
-            Rows = [.. Enumerable.Range(0, Most).Select(i => (new Node($"Row{i + 1}", Spot(24, Head + i * Row, 348, Row)), new LanguageLabel { Case = CharCase.None }, new Text(Lettering.Number.At(32)) { Align = Align.Right }))],
+            Icon = new Image("Icon/" + icon) { TakesTouches = false }, Name = new LanguageLabel(), Word = new LanguageLabel(),
+            Rows = [.. Enumerable.Range(0, Most).Select(i => (new Node($"Row{i + 1}", Spot(24, Head + i * Row, 348, Row)), new LanguageLabel(), new Text(Lettering.Number.At(32)) { Align = Align.Right }))],
         };
         foreach (var (row, name, value) in table.Rows)
         {

@@ -63,7 +63,7 @@ public sealed class ShipAttrsDetailUI : BaseDialog
         Node cannon = FigureTable.Build(Spot(1248, 96, 396, 0), "main-gun", out var guns), crit = FigureTable.Build(Spot(1248, 540, 396, 0), "critical", out var hits);
         dialog = new ShipAttrsDetailUI
         {
-            Name = new LanguageLabel { Case = CharCase.None }, ShipIcon = new Image { TakesTouches = false }, FeatureDes = new LanguageLabel { Case = CharCase.None },
+            Name = new LanguageLabel(), ShipIcon = new Image { TakesTouches = false }, FeatureDes = new LanguageLabel(),
             Sailing = sails, Sub = weapon, Cannon = guns, Crit = hits,
         };
         return Widgets.Board(dialog, Area(108, 108, 1704, 924, Middle), dialog.Name, dialog.Close, "RibbonBlue",

@@ -8,7 +8,7 @@ static class ShipComparison
     /// <summary>From 0 to 1: special weapon, ram, speed, guns and hull.</summary>
     public static float[] Of(ShipPlan plan)
     {
-        var (row, range) = (plan.Row, CfgMgr.GetTable<Config.attr_config>().Row);
+        var (row, range) = (plan.Row, Config.attr_config.Row);
         int sub = plan.Full(Msg.ModuleType.MtTorpedo);
         var (potential, least, most) = row.Type switch
         {

@@ -75,5 +75,5 @@ public sealed partial class ShipFigures
 
     static StarRow Stars(int most = 5) => new() { Stars = [.. Enumerable.Range(0, most).Select(_ => new Image { TakesTouches = false })] };
 
-    static LanguageLabel Label(string key) => new() { Value = key, Case = CharCase.None };
+    static LanguageLabel Label(string key) => new() { Value = key };
 }

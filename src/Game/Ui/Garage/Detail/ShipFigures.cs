@@ -42,7 +42,7 @@ public sealed partial class ShipFigures : Component
     public int CurExp { get; private set; }
     public int MaxExp { get; private set; }
 
-    static IReadOnlyList<Config.ships_exp.Types.Record> Levels => CfgMgr.GetTable<Config.ships_exp>().Records;
+    static IReadOnlyList<Config.ships_exp.Types.Record> Levels => Config.ships_exp.All;
 
     /// <param name="isOther">Another ship than before: nothing counts up.</param>
     public void Draw(ShipPlan plan, bool isOther)
@@ -126,7 +126,7 @@ public sealed partial class ShipFigures : Component
     /// <summary>What a ship does by herself.</summary>
     public static void ShowSkill(Config.ships.Types.Record row, Image icon, LanguageLabel words)
     {
-        var skill = CfgMgr.GetTable<Config.ship_skill>().GetRecordById(row.SkillId)!;
+        var skill = Config.ship_skill.Of(row.SkillId);
         icon.Sprite = ShipResources.GetShipSkillById(skill.Id);
         words.Describe(skill);
     }
@@ -138,7 +138,7 @@ public sealed partial class ShipFigures : Component
         (YokeSkill.Sprite, YokeSkill.Material) = (ShipResources.GetYokeSkillById(row.YokeSkillId), level > 0 ? null : "grey");
         YokeLv.Node.Parent!.Active = level > 0;
         YokeLv.Content = $"{level}";
-        YokeDes.Describe(CfgMgr.GetTable<Config.yoke_skill>().GetRecordById(row.YokeSkillId)!, Math.Max(1, level));
+        YokeDes.Describe(Config.yoke_skill.Of(row.YokeSkillId), Math.Max(1, level));
     }
 
     async Routine Flip()

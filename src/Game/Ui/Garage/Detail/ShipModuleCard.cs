@@ -58,7 +58,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         var gold = new Text(Lettering.Number);
         card = new ShipModuleCard(module)
         {
-            Frame = new Image("Skin/Quality1") { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Value = new CountUp(),
+            Frame = new Image("Skin/Quality1") { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Value = new CountUp(),
             Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
             CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Check", Box(48, 48), "check") },

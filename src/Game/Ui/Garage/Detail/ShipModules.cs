@@ -39,7 +39,7 @@ public sealed class ShipModules : Component
             Btn.Node.Get<ButtonTouch>().SetInteractable(canPress, "[[pieces_not_enough]]");
             Btn.Node.Get<Image>().Sprite = canPress ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
             UpLvLimit.Active = !isBuilding;
-            UpLvLimitText.UpdateParams($"{CfgMgr.GetTable<Config.ships_exp>().Records.Count(level => level.NeedQLv == plan.Ship.Grade + 1)}");
+            UpLvLimitText.UpdateParams($"{Config.ships_exp.All.Count(level => level.NeedQLv == plan.Ship.Grade + 1)}");
         }
         SellBtn.Interactable = plan.Pieces > 0;
         SellBtn.Node.Get<Image>().Sprite = plan.Pieces > 0 ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";
@@ -54,11 +54,11 @@ public sealed class ShipModules : Component
         int[] order = [0, 2, 1, 3];
         var nodes = ShipPlan.Modules.Select((module, i) => ShipModuleCard.Build(module, Spot(order[i] * pitch, 0, 322.5f, 222), () => upgrade(module), out cards[i])).ToArray();
         var (cost, button) = (new Text(Lettering.Number), Widgets.On(act));
-        var action = new LanguageLabel { Value = "[[garage_build]]", Case = CharCase.None };
+        var action = new LanguageLabel { Value = "[[garage_build]]" };
         modules = new ShipModules
         {
-            Cards = cards, UnlockText = new LanguageLabel { Value = "[[unlock_condition]]", Case = CharCase.None }, State1 = Foot("State1"), State2 = Foot("State2"), State5 = Foot("State5"),
-            Action = action, CostValue = cost, Btn = button, UpLvLimitText = new LanguageLabel { Value = "[[garage_grade_levels]]", Case = CharCase.None },
+            Cards = cards, UnlockText = new LanguageLabel { Value = "[[unlock_condition]]" }, State1 = Foot("State1"), State2 = Foot("State2"), State5 = Foot("State5"),
+            Action = action, CostValue = cost, Btn = button, UpLvLimitText = new LanguageLabel { Value = "[[garage_grade_levels]]" },
             UpLvLimit = new Node("Levels", Column(380)), SellBtn = Widgets.On(sell),
         };
         modules.State1.Add(Hollow(Box(720, 72), "lock", modules.UnlockText));
@@ -67,7 +67,7 @@ public sealed class ShipModules : Component
         modules.UpLvLimit.Add(new Image("Skin/Quiet") { TakesTouches = false });
         modules.UpLvLimit.Add(Widgets.Label("Text", Inset(18, 6, 18, 6), modules.UpLvLimitText, Lettering.Small.At(26).In(Palette.Parchment)));
         modules.State2.Add(modules.UpLvLimit);
-        modules.State5.Add(Hollow(Box(620, 72).On(Left).At(60, 0), "crown", new LanguageLabel { Value = "[[garage_grade_top]]", Case = CharCase.None }));
+        modules.State5.Add(Hollow(Box(620, 72).On(Left).At(60, 0), "crown", new LanguageLabel { Value = "[[garage_grade_top]]" }));
         modules.State5.Add(Widgets.TextButton("SellBtn", Box(480, 78).On(Right).At(-60, 0), "[[garage_sell]]", modules.SellBtn, "Plain", "parts-token", 36));
         return new Node("Modules", place) { modules, nodes, modules.State1, modules.State2, modules.State5 };
     }

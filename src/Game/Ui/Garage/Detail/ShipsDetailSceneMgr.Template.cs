@@ -16,7 +16,7 @@ public sealed partial class ShipsDetailSceneMgr
             (() => screen.ShowAttrDetail(), () => screen.ShowCannonHelpInfo(), () => screen.ShowYokeDetail()), out var shown);
         var wardrobe = ShipChangeSkinUI.Build((skin, type) => screen.TryOnSkin(skin, type), out var skins);
         var bench = ShipCoatingListUI.Build(_ => screen.TryOnCoating(), out var coatings);
-        var title = new LanguageLabel { Case = CharCase.None };
+        var title = new LanguageLabel();
         screen = new ShipsDetailSceneMgr
         {
             Name = title, PrValue = new CountUp(), Tabs = new Choice(), SkinDot = Widgets.Dot(), Modules = cards, Pointers = pointers, Figures = shown, Wardrobe = skins, Bench = coatings,

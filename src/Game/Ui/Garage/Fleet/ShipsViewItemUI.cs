@@ -50,7 +50,7 @@ public sealed class ShipsViewItemUI : Component
         StateIcon.Sprite = plan.StateIcon;
         StateIcon.Node.Active = plan.StateIcon != null;
         Unlock.Active = isLocked;
-        if (isLocked) UnlockScore.Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(row.UnlockArena)!.Score}";
+        if (isLocked) UnlockScore.Content = $"{Config.arena.Of(row.UnlockArena).Score}";
         NewTag.Active = state == ShipState.NotBuilt && !Ship.IsLoked;
 
         int bond = GameData.GetYokeSkillLevel(Ship.CfgId);

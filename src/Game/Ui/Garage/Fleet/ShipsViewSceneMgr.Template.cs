@@ -8,13 +8,13 @@ public sealed partial class ShipsViewSceneMgr
     static Node Build()
     {
         ShipsViewSceneMgr garage = null!;
-        var text = new LanguageLabel { Value = "[[garage_sail]]", Case = CharCase.None };
+        var text = new LanguageLabel { Value = "[[garage_sail]]" };
         garage = new ShipsViewSceneMgr
         {
             Cards = new CardGrid(),
             Chooser = new ShipChooser
             {
-                DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel { Case = CharCase.None }, SecondaryIcon = new Image { TakesTouches = false },
+                DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel(), SecondaryIcon = new Image { TakesTouches = false },
                 Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] })],
                 BtnText = text, ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
             },
@@ -52,7 +52,7 @@ public sealed partial class ShipsViewSceneMgr
         ShipsViewItemUI cell = null!;
         cell = new ShipsViewItemUI
         {
-            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None },
+            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
             LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image { TakesTouches = false },
             GradeIcon = new Image { TakesTouches = false }, StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] },
             StateIcon = new Image { TakesTouches = false }, UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },

@@ -35,7 +35,7 @@ public sealed class ModuleTip : Component
     {
         var tip = new ModuleTip
         {
-            Bg = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, ShipName = new LanguageLabel { Case = CharCase.None },
+            Bg = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), ShipName = new LanguageLabel(),
         };
         foreach (var card in modules.Cards)
         {

@@ -18,7 +18,7 @@ public sealed class UnlockItemSceneMgr : BaseDialog
         SoundMgr.Stop("TavernSound");
         SoundMgr.Stop("DockSound");
         int best = GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore);
-        foreach (var league in CfgMgr.GetTable<Config.arena>().Records) Content.Add(UnlockItemUI.Build(league, best));
+        foreach (var league in Config.arena.All) Content.Add(UnlockItemUI.Build(league, best));
     }
 
     protected override void OnStarted()

@@ -78,7 +78,7 @@ static class UnlockItemUI
     /// <summary>On a pole in the water: the battles that are fought from here on.</summary>
     static Node Sign(int lv)
     {
-        var unlocks = CfgMgr.GetTable<Config.unlock_sys>().Row;
+        var unlocks = Config.unlock_sys.Row;
         string? battles = lv == unlocks.Battle3 ? "[[unlock_battle3]]" : lv == unlocks.Battle5 ? "[[unlock_battle5]]" : null;
         return battles == null ? new Node("NoSign") : new Node("Sign", Spot(1602, 36, 264, 168))
         {

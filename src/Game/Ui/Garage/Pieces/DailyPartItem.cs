@@ -37,7 +37,7 @@ public sealed class DailyPartItem : Component
         var buyButton = Widgets.PriceButton("Btn", new(BottomLeft, BottomRight, Bottom, default, new(0, 108)), cost, button);
         item = new DailyPartItem
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Num = new Text(Lettering.Chapter.At(60)) { Align = Align.Left },
+            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Num = new Text(Lettering.Chapter.At(60)) { Align = Align.Left },
             Pieces = new Pile { Largest = 105 }, Cost = cost, Btn = button, BtnBg = buyButton.Get<Image>(), Light = Widgets.Picture("Light", Box(660, 660).On(Top).At(0, 162), "Skin/Glow"),
         };
         return new Node("Part", place)

@@ -63,7 +63,7 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
     }
 
     /// <summary>Of all pieces of a module. A started gem is a whole one, as the server counts.</summary>
-    static int Price(ShipPlan plan, DailyPice? offer) => (int)MathF.Ceiling(CfgMgr.GetTable<Config.daily_parts>().GetRecordById(plan.Row.Quality)!.Price * (offer?.Num ?? 0));
+    static int Price(ShipPlan plan, DailyPice? offer) => (int)MathF.Ceiling(Config.daily_parts.Of(plan.Row.Quality).Price * (offer?.Num ?? 0));
 
     async Routine Buy(ModuleType module)
     {

@@ -46,7 +46,7 @@ public sealed class ExchangeCaptainPartsDetailMgr : PieceTrade
         var choice = Choice(out var howMany);
         var dialog = new ExchangeCaptainPartsDetailMgr
         {
-            Name = new LanguageLabel { Case = CharCase.None }, ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
+            Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
             Pieces = Portrait(), Frame = new Image("Skin/Quality1"), SkillIcon = new Image { TakesTouches = false },
         };
         return Build(dialog, choice, "captain-token",

@@ -13,7 +13,7 @@ public sealed partial class ExchangeCaptainPartsMgr
             Content = new Node("Content", Row(0)) { new Stack { Lanes = 6, Spacing = 30 } },
             Tips = Widgets.Words("Tips", Box(900, 120), "[[captain_pieces_none]]", Lettering.Title),
         };
-        return Widgets.Board(dialog, Area(108, 108, 1704, 936, Middle), new LanguageLabel { Value = "[[captain_pieces]]", Case = CharCase.None }, dialog.Close, "Ribbon",
+        return Widgets.Board(dialog, Area(108, 108, 1704, 936, Middle), new LanguageLabel { Value = "[[captain_pieces]]" }, dialog.Close, "Ribbon",
             new Node("View", Inset(36, 30, 36, 108)) { new ScrollView(), dialog.Content }, dialog.Tips,
             Widgets.Purse("Tokens", Box(264, 66).On(TopLeft).At(48, -30), "captain-token", () => GameData.MyPlayerInfo!.CaptainPartsToken));
     }

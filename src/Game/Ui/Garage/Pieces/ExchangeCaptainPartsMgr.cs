@@ -22,11 +22,10 @@ public sealed partial class ExchangeCaptainPartsMgr : BaseDialog, IDraws, ISingl
 
     protected override void OnCreated()
     {
-        var captains = CfgMgr.GetTable<Config.captains>();
         int league = GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore);
         foreach (var captain in GameData.AllCaptains.Values
-            .Where(captain => captain.Owned && captains.GetRecordById(captain.CfgId) is { } row && row.UnlockArena <= league && captain.Lv < row.Sp1.Count - 1)
-            .OrderByDescending(captain => captain.Lv).ThenByDescending(captain => captains.GetRecordById(captain.CfgId)!.Quality))
+            .Where(captain => captain.Owned && Config.captains.Find(captain.CfgId) is { } row && row.UnlockArena <= league && captain.Lv < row.Sp1.Count - 1)
+            .OrderByDescending(captain => captain.Lv).ThenByDescending(captain => Config.captains.Of(captain.CfgId).Quality))
         {
             var cell = Cell();
             Content.Add(cell);

@@ -41,7 +41,7 @@ public sealed class ExchangeShipPartsDetailMgr : PieceTrade
         var choice = Choice(out var howMany);
         var dialog = new ExchangeShipPartsDetailMgr
         {
-            Name = new LanguageLabel { Case = CharCase.None }, ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
+            Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
             Icon = new Image { TakesTouches = false }, Frame = new Image("Skin/Quality1"), Balance = scales, Tokens = tokens, Pieces = pieces,
         };
         return Build(dialog, choice, "parts-token",

@@ -13,10 +13,10 @@ public sealed partial class ExchangeShipPartsMgr
             ListView = new ListView { Cell = Ship, Spacing = 21 },
             AttrUIs = [.. ShipPlan.Modules.Select(module => new ExchangeShipPartsAttrUI(module)
             {
-                Piece = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None },
+                Piece = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
                 ProgressText = new Text(Lettering.Number.At(40)) { Align = Align.Left }, Cost = new Text(Lettering.Number),
             })],
-            Name = new LanguageLabel { Case = CharCase.None },
+            Name = new LanguageLabel(),
             Puzzle = new Node("Puzzle", Area(372, 162, 1494, 864, Middle)),
             Tips = Widgets.Words("Tips", Box(900, 120), "[[garage_pieces_none]]", Lettering.Title),
         };
@@ -38,7 +38,7 @@ public sealed partial class ExchangeShipPartsMgr
         ExchangeShipPartsItemUI cell = null!;
         cell = new ExchangeShipPartsItemUI
         {
-            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None },
+            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
             Selected = Widgets.Picture("Selected", Inset(0, 0, 0, 0), "Skin/Chosen"),
         };
         return new Node("Ship", Row(150).On(Top))

@@ -35,7 +35,7 @@ public sealed partial class ShipChangeSkinUI
         ShipSkinItemUI cell = null!;
         cell = new ShipSkinItemUI(wardrobe)
         {
-            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Dot = Widgets.Dot(),
+            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Dot = Widgets.Dot(),
             Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"), Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
         };
         cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg },
@@ -49,12 +49,12 @@ public sealed partial class ShipChangeSkinUI
     {
         ShipSkinDetailUI detail = null!;
         Text gems = new(Lettering.Number), tokens = new(Lettering.Number);
-        var words = new LanguageLabel { Value = "[[ship_skin_use]]", Case = CharCase.None };
+        var words = new LanguageLabel { Value = "[[ship_skin_use]]" };
         var foot = Area(1416, 900, 468, 144, BottomRight);
         detail = new ShipSkinDetailUI
         {
-            Frame = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None },
-            ContentText = new Text(Lettering.Title.At(32).In(Palette.Confirm.Lighter(0.35f))), FromText = new LanguageLabel { Case = CharCase.None },
+            Frame = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
+            ContentText = new Text(Lettering.Title.At(32).In(Palette.Confirm.Lighter(0.35f))), FromText = new LanguageLabel(),
             Use = Widgets.TextButton("Use", foot, words, Widgets.On(() => detail.BtnCallback()), "Action", size: 56), BtnText = words,
             UsingBg = new Node("UsingBg", foot) { new Image("Skin/Plate"), Widgets.Words("Text", Inset(110, 12, 24, 12), "[[ship_skin_on]]", Lettering.Title.At(44)), Widgets.Icon("Check", Box(78, 78).On(Left).At(42, 0), "check") },
             BuyBtn = Widgets.PriceButton("Buy", foot, gems, Widgets.On(() => detail.Buy()), "Action"), Cost = gems,

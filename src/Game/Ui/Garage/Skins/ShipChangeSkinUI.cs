@@ -86,8 +86,7 @@ public sealed partial class ShipChangeSkinUI : Component
 
     void Refresh()
     {
-        var rows = CfgMgr.GetTable<Config.ship_skin>();
-        Skins = [.. GameData.AllShipSkins.Keys.Where(id => rows.GetRecordById(id) is { } row && row.Type == Type && (Type == Ram || row.ShipId == ShipId)), 0];
+        Skins = [.. GameData.AllShipSkins.Keys.Where(id => Config.ship_skin.Find(id) is { } row && row.Type == Type && (Type == Ram || row.ShipId == ShipId)), 0];
         Draw();
     }
 

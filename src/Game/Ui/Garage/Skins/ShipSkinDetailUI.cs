@@ -35,7 +35,7 @@ public sealed class ShipSkinDetailUI : Component
     /// <param name="skin">0 is the ship's own look.</param>
     public void Draw(int shipId, int type, int skin)
     {
-        (_shipId, _type, _row) = (shipId, type, CfgMgr.GetTable<Config.ship_skin>().GetRecordById(skin));
+        (_shipId, _type, _row) = (shipId, type, Config.ship_skin.Find(skin));
         bool isWorn = GameData.AllShips[shipId].Skins[type - 1] == skin, isOwn = IsOwn;
         int from = _row?.From ?? ForGems;
         Frame.Sprite = $"Skin/Quality{_row?.Quality ?? 1}";

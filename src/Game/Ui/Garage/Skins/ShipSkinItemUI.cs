@@ -17,7 +17,7 @@ public sealed class ShipSkinItemUI(ShipChangeSkinUI mgr) : Component, ICell
     {
         _skin = mgr.Skins[index];
         var own = GameData.AllShipSkins.GetValueOrDefault(_skin);
-        var row = CfgMgr.GetTable<Config.ship_skin>().GetRecordById(_skin);
+        var row = Config.ship_skin.Find(_skin);
         Bg.Sprite = $"Skin/Quality{row?.Quality ?? 1}";
         Icon.Sprite = ShipChangeSkinUI.Picture(row, mgr.ShipId, mgr.Type);
         Name.Value = row?.Name ?? "[[default]]";

@@ -15,7 +15,7 @@ public sealed class Menu1EAI : Component
     {
         var ship = new Node("Enemy") { new Body(ShipResources.ShipPath(id)) { Team = Team.Enemy } };
         var fighter = Menu1Ship.On(ship, id);
-        fighter.HP = (int)(CfgMgr.GetTable<Config.on_hook_config>().Row.MonstersLife[2] * Sea.Firepower);
+        fighter.HP = (int)(Config.on_hook_config.Row.MonstersLife[2] * Sea.Firepower);
         Menu1AI.BraceYards(fighter.Body);
         ship.Add(new Menu1EAI { Ship = fighter });
         ship.LocalRotation = Angles.Turned(90);      // towards the fleet

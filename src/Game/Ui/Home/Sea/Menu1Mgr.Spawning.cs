@@ -12,7 +12,7 @@ public sealed partial class Menu1Mgr
 
     bool _nextZhangYu;
 
-    static Config.on_hook_config.Types.Record Rules => CfgMgr.GetTable<Config.on_hook_config>().Row;
+    static Config.on_hook_config.Types.Record Rules => Config.on_hook_config.Row;
 
     /// <summary>The server announces it until it is sunk: while it is there, that means no second one.</summary>
     void AwaitMonster() => _nextZhangYu = !Enemys.Exists(foe => foe is Menu1Octopus);
@@ -34,7 +34,7 @@ public sealed partial class Menu1Mgr
     public void Spawn(bool isMonster)
     {
         if (isMonster) _nextZhangYu = false;
-        var foe = isMonster ? Menu1Octopus.Build() : Menu1EAI.Build(GameRandom.Range(1, CfgMgr.GetTable<Config.ships>().Records.Count + 1));
+        var foe = isMonster ? Menu1Octopus.Build() : Menu1EAI.Build(GameRandom.Range(1, Config.ships.All.Count + 1));
         var place = GameRandom.Of(FrontPos.Children);
         (foe.Position, foe.Rotation) = (place.Position, place.Rotation * foe.LocalRotation);
         Adrift.Add(foe);
@@ -55,9 +55,8 @@ public sealed partial class Menu1Mgr
     /// <summary>So many an hour; fewer the longer the player is here.</summary>
     static float Frequency()
     {
-        var hours = CfgMgr.GetTable<Config.on_hook>();
         int hour = GameData.MyPlayerInfo is { } me ? (int)(GameData.Now - me.OnlineHookTime).TotalSeconds / Hour + 1 : 1;
-        return (hours.GetRecordById(hour) ?? hours.Records[0]).EventFrequency;
+        return (Config.on_hook.Find(hour) ?? Config.on_hook.All[0]).EventFrequency;
     }
 
     /// <summary>The first rate takes no part.</summary>

@@ -48,7 +48,7 @@ public sealed class Menu1Octopus : Component, ISeaFoe
 
     protected override void OnCreated()
     {
-        _hp = Math.Max(1, (int)(CfgMgr.GetTable<Config.on_hook_config>().Row.MonstersLife[1] * Menu1Mgr.Ins!.Firepower));
+        _hp = Math.Max(1, (int)(Config.on_hook_config.Row.MonstersLife[1] * Menu1Mgr.Ins!.Firepower));
         Node.Add(new Node("Body") { _body });
         Node.Add(_foam);
     }

@@ -12,7 +12,7 @@ public sealed class Menu1Ship : Component, ISeaFoe
     Menu1Ship(int id, Body body)
     {
         Body = body;
-        Record = CfgMgr.GetTable<Config.ships>().GetRecordById(id)!;
+        Record = Config.ships.Of(id);
         MainGuns = [.. ShipHull.Get(id)!.Guns.Select((gun, i) => ShipModels.Mount(body, gun, i + 1))];
         _fire.Active = false;
         body.Part("FireFx")!.Add(_fire);

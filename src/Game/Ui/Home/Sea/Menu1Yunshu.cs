@@ -32,7 +32,7 @@ public sealed class Menu1Yunshu : TouchModel
     {
         if (GameData.MyPlayerInfo is not { } me) return -1;
         double away = (GameData.Now - me.LimitHookTime).TotalSeconds;
-        var from = CfgMgr.GetTable<Config.on_hook_config>().Row.ProfitLvs;
+        var from = Config.on_hook_config.Row.ProfitLvs;
         int level = -1;
         while (level + 2 < from.Count && away >= from[level + 2]) level++;
         return level;

@@ -12,7 +12,7 @@ public sealed partial class OnHookRewardSceneMgr
         OnHookRewardSceneMgr cargo = null!;
         cargo = new OnHookRewardSceneMgr
         {
-            PlayAnimation = false, CanClose = false, Des = new Text(Lettering.Number), IslandName = new LanguageLabel { Case = CharCase.None },
+            PlayAnimation = false, CanClose = false, Des = new Text(Lettering.Number), IslandName = new LanguageLabel(),
             Cells = new Node("Cells", Area(792, 426, Room, High, BottomRight)),
         };
         var (gold, gems) = (Widgets.Purse("Gold", Area(36, 42, 276, 60, TopLeft), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value), Widgets.Purse("Gems", Area(336, 42, 264, 60, TopLeft), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value));
@@ -22,7 +22,7 @@ public sealed partial class OnHookRewardSceneMgr
             new Node("Bg", Fill)
             {
                 gold, gems,
-                Widgets.Ribbon("Title", Area(960, 60, 888, 132, TopRight), new LanguageLabel { Value = "[[sea_cargo]]", Case = CharCase.None }, "RibbonBlue"),
+                Widgets.Ribbon("Title", Area(960, 60, 888, 132, TopRight), new LanguageLabel { Value = "[[sea_cargo]]" }, "RibbonBlue"),
                 Widgets.Timer("Time", Area(1224, 216, 360, 72, TopRight), cargo.Des),
                 new Node("Posts", Area(714, 786, 1206, 400, BottomRight)) { Enumerable.Range(0, 6).Select(i => Widgets.Picture("Post", Spot(36 + i * 234, 0, 48, 400), "Skin/PierPost")).ToArray() },
                 Widgets.Picture("Pier", Area(714, 756, 1260, 66, BottomRight), "Skin/Pier"),

@@ -59,7 +59,7 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
     {
         CardResourceMgr.Ins!.ClearCards();
         if (await Menu.Busy(MainClient.Ins!.PickLeagueChest()) == PickLeagueChestA.Types.Rlt.Success)
-            ChestOpening.Show(CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId);
+            ChestOpening.Show(Config.game_config.Row.LeagueBoxId);
         else Menu.ShowTips("[[taken_already]]");
     }
 

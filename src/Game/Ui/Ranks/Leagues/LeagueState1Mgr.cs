@@ -66,7 +66,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
             Name.Node.AnchoredY = isOwn ? -111 : -78;
             Score.Node.Active = league > 1;
             Score.Node.AnchoredY = isOwn ? -150 : -114;
-            Score.Content = LanguagesTool.Number(CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score ?? 0) + "+";
+            Score.Content = LanguagesTool.Number(Config.arena.Find(league)?.Score ?? 0) + "+";
         }
 
         public static Water Make(Vector2 at)
@@ -74,7 +74,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
             var water = new Water
             {
                 Badge = new Node("Badge", Box(132, 132)) { new Image { TakesTouches = false } }, Glow = Widgets.Picture("Glow", Box(420, 420), "Skin/Glow"),
-                Name = new LanguageLabel { Case = CharCase.None }, Score = new Text(Lettering.Body.In(Palette.Wood)),
+                Name = new LanguageLabel(), Score = new Text(Lettering.Body.In(Palette.Wood)),
             };
             _ = new Node("Water", Box(0, 0).On(TopLeft).At(at.X, -at.Y))
             {

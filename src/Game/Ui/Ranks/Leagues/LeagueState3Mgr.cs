@@ -43,7 +43,7 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
         return Math.Clamp((score - from) / (float)(to - from), 0, 1);
     }
 
-    static int? Begin(int league) => CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)?.Score;
+    static int? Begin(int league) => Config.arena.Find(league)?.Score;
 
     protected override void OnCreated() => Flags.Changed += _ =>
     {
@@ -94,7 +94,7 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
     /// <summary>Gold, pieces, and how many of them at least are rare, epic and legendary.</summary>
     void ShowContents(int league)
     {
-        var chest = CfgMgr.GetTable<Config.chest>().GetRecordById(CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId)!;
+        var chest = Config.chest.Of(Config.game_config.Row.LeagueBoxId);
         float[] amounts = [chest.Gold[league], chest.PicesCount[league], chest.RarePices[league], chest.EpicPices[league], chest.LegendPices[league]];
         for (int i = 0; i < Cards.Count; i++)
         {
@@ -147,8 +147,8 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
         var hold = new HoldButton();
         page = new LeagueState3Mgr
         {
-            Flags = new Choice(), ListView = new ListView { Cell = () => PersonalRankItemUI.Build(LaneHigh) }, Icon = new Image { TakesTouches = false }, LvName = new LanguageLabel { Case = CharCase.None },
-            RemainingTime = new Countdown(), ScoreText = new Text(Lettering.Number.At(30).In(Palette.ParchmentShade)) { Align = Align.Left }, NextText = new LanguageLabel { Value = "[[league_next]]", Case = CharCase.None },
+            Flags = new Choice(), ListView = new ListView { Cell = () => PersonalRankItemUI.Build(LaneHigh) }, Icon = new Image { TakesTouches = false }, LvName = new LanguageLabel(),
+            RemainingTime = new Countdown(), ScoreText = new Text(Lettering.Number.At(30).In(Palette.ParchmentShade)) { Align = Align.Left }, NextText = new LanguageLabel { Value = "[[league_next]]" },
             Chest = new Node("Chest", Spot(112, 366, 280, 246)) { new Image() }, Cards = cards, Rewards = new Node("Rewards", Box(480, 330).On(Bottom).At(0, 138)) { new Image("Skin/DialogPlate") { TakesTouches = false } },
         };
         for (int i = 0; i < cards.Length; i++)
@@ -172,7 +172,7 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
                 new Image("Skin/Plate"), new Node("Icon", Spot(156, 24, 192, 192)) { page.Icon }, Widgets.Label("Name", Spot(30, 213, 444, 66), page.LvName, Lettering.Heading.At(52)), timer,
                 Widgets.RoundButton("Rules", Spot(414, 24, 66, 66), "information", Widgets.On(LeagueSceneMgr.ShowRules)),
                 Widgets.Picture("Glow", Spot(2, 270, 500, 500), "Skin/Glow"), page.Chest, page.Rewards,
-                new Node("Look", Spot(30, 783, 444, 93)) { new Image("Skin/ButtonAction"), hold, Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[league_look_inside]]", Case = CharCase.None }, Lettering.Button.At(44), "eye") },
+                new Node("Look", Spot(30, 783, 444, 93)) { new Image("Skin/ButtonAction"), hold, Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[league_look_inside]]" }, Lettering.Button.At(44), "eye") },
             },
         };
     }

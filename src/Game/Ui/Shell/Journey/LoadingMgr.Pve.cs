@@ -23,7 +23,7 @@ public sealed partial class LoadingMgr
         ForgetBuffs(battle);
         battle.WaitChooseBuffs.AddRange(start.BuffIds);
         (battle.PveShipId, battle.PveCurHp, battle.PveIndex) = (GameData.UseShipId, -1, 1);
-        (battle.HasPveReBirthTime, battle.PveRemainingTime) = (true, CfgMgr.GetTable<Config.pve_config>().Row.BattleDurTime);
+        (battle.HasPveReBirthTime, battle.PveRemainingTime) = (true, Config.pve_config.Row.BattleDurTime);
         return true;
     }
 

@@ -129,7 +129,7 @@ public sealed partial class LoadingMgr : Component
 
     async Routine ChangeTips()
     {
-        int count = CfgMgr.GetTable<Config.game_config>().Row.TipsNum;
+        int count = Config.game_config.Row.TipsNum;
         while (true)
         {
             TipText.Value = $"[[tips{GameRandom.Range(1, count + 1)}]]";
@@ -155,6 +155,6 @@ public sealed partial class LoadingMgr : Component
         if (GameData.BattleMode == BattleMode.Boss) return "battle_boss";
         if (GameData.BattleMode == BattleMode.Normal) return $"battle{GameData.Mode}_{GameData.MapID}";
         int chapter = GameData.PveInfo?.PveIndex ?? 0;
-        return chapter == 11 ? "battle_pve5" : $"battle_pve{CfgMgr.GetTable<Config.pve>().Records.FirstOrDefault(row => row.Area == chapter)?.MapId ?? 1}";
+        return chapter == 11 ? "battle_pve5" : $"battle_pve{Config.pve.All.FirstOrDefault(row => row.Area == chapter)?.MapId ?? 1}";
     }
 }

@@ -22,7 +22,7 @@ static class LoadingScene
         if (GameData.GameOverDataTmp?.Mgo is { } result) (GameData.Mode, GameData.MapID) = (result.Mode, result.MapId);
         var (icon, name, about) = Announce();
         var way = Widgets.Voyage("Process", Area(84, 1002, 1752, 36, Bottom), out var process);
-        var loading = new LoadingMgr { TipText = new LanguageLabel { Case = CharCase.None }, Process = process };
+        var loading = new LoadingMgr { TipText = new LanguageLabel(), Process = process };
         return new Node("loading")
         {
             Place(),

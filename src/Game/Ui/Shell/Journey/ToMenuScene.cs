@@ -8,7 +8,7 @@ static class ToMenuScene
     [Template("to_menu")]
     static Node Build()
     {
-        var ship = GameRandom.Of(CfgMgr.GetTable<Config.ships>().Records);
+        var ship = GameRandom.Of(Config.ships.All);
         Node name = Widgets.Words("ShipName", Spot(48, 30, 588, 96), ship.Name, Lettering.Heading.At(84), Align.Left),
             about = Widgets.Words("ShipDes", Spot(50, 138, 586, 138), ship.Des, Lettering.Body.At(34).In(Palette.Parchment), Align.TopLeft);
         foreach (var text in (Node[])[name, about]) text.Add(new LanguageRtl());

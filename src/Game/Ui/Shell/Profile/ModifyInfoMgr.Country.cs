@@ -25,8 +25,8 @@ public sealed partial class ModifyInfoMgr
     void ShowAreas()
     {
         _area = 0;
-        int own = CfgMgr.GetTable<Config.country>().GetRecordByAbbr(_region)?.Area ?? 1;
-        int last = CfgMgr.GetTable<Config.country>().Records.Max(country => country.Area);
+        int own = Config.country.Find(_region)?.Area ?? 1;
+        int last = Config.country.All.Max(country => country.Area);
         Show([.. Enumerable.Range(1, last).Select(area => Entry($"[[area{area}]]", null, area == own, () => ShowCountries(area)))], own - 1);
     }
 
@@ -34,7 +34,7 @@ public sealed partial class ModifyInfoMgr
     {
         _area = area;
         var name = typeof(Config.country.Types.Record).GetProperty(GameData.Language)!;
-        var countries = CfgMgr.GetTable<Config.country>().Records.Where(country => country.Area == area).ToList();
+        var countries = Config.country.All.Where(country => country.Area == area).ToList();
         Show([.. countries.Select(country => Entry((string)name.GetValue(country)!, country.Flag, country.Abbr == _region, () =>
         {
             SetRegion(country.Abbr);

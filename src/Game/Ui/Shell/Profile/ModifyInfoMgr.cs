@@ -28,7 +28,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
 
-    static Config.rename_cost.Types.Record Prices => CfgMgr.GetTable<Config.rename_cost>().Row;
+    static Config.rename_cost.Types.Record Prices => Config.rename_cost.Row;
 
     static bool IsFree => Me.RenameTimes <= Prices.Times;
 
@@ -115,7 +115,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         ModifyInfoMgr edit = null!;
         edit = new ModifyInfoMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None },
+            Title = new LanguageLabel(),
             Name = new TextField { Limit = LongestName },
             Flag = new Image { TakesTouches = false },
             Btn1 = Widgets.On(() => edit.Save()),
@@ -131,7 +131,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             Widgets.Field("RenameField", Spot(0, 48, 660, 96), edit.Name),
             Widgets.Pressed("Country", Spot(696, 36, 204, 120), "Skin/ButtonPlain", Widgets.On(edit.ChangeCountry), new Node("Flag", Box(126, 84).At(0, 3)) { edit.Flag }),
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
-            Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]", Case = CharCase.None }, edit.Cost, edit.Btn2, "Confirm", "gems"),
+            Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
         ]);
         edit.CountryPanel.Add(new Node("List", Inset(-Edge, 0, -Edge, 0)) { edit.List, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Lanes = Lanes, Spacing = Gap, Before = 6, After = 6 } } });
         return Widgets.Window(edit, Box(1020, 564), edit.Title, edit.Close, edit.MainPanel, edit.CountryPanel);

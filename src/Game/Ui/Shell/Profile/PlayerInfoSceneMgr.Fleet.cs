@@ -20,7 +20,7 @@ public sealed partial class PlayerInfoSceneMgr
 
     void ShowFleet(MyShip ship, int captain, int captainLv)
     {
-        var row = CfgMgr.GetTable<Config.ships>().GetRecordById(ship.CfgId)!;
+        var row = Config.ships.Of(ship.CfgId);
         ShipLvValue.Content = $"{ship.Lv}";
         ShipName.Value = row.Name;
         ShipName.Get<Text>().Color = Shade(row.Quality);
@@ -33,7 +33,7 @@ public sealed partial class PlayerInfoSceneMgr
         if (captain == 0) return;
         CaptainLvValue.Content = $"{captainLv}";
         CaptainName.Value = $"[[captain{captain}]]";
-        CaptainName.Get<Text>().Color = Shade(CfgMgr.GetTable<Config.captains>().GetRecordById(captain)!.Quality);
+        CaptainName.Get<Text>().Color = Shade(Config.captains.Of(captain).Quality);
         CaptainSkill.Value = $"[[captain_skill_name{captain}]]";
     }
 

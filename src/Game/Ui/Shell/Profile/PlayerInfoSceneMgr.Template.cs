@@ -138,5 +138,5 @@ public sealed partial class PlayerInfoSceneMgr
         Widgets.TextButton("Fire", Box(462, 72), "[[profile_expel]]", profile.GuildBtn3, "Warn", "close", size: 32),
     };
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 }

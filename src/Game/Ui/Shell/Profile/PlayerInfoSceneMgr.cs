@@ -103,7 +103,7 @@ public sealed partial class PlayerInfoSceneMgr : BaseDialog, ISingle<PlayerInfoS
     /// <summary>How far the player is on the way from his level to the next. At the top the last way counts again.</summary>
     void ShowExperience(MyPlayer me)
     {
-        var levels = CfgMgr.GetTable<Config.player_lv>().Records;
+        var levels = Config.player_lv.All;
         int next = Math.Min(me.Lv, levels.Count - 1);
         int need = levels[next].Exp - levels[next - 1].Exp, have = Math.Max(me.Exp - levels[Math.Min(me.Lv, levels.Count) - 1].Exp, 0);
         ExpText.Content = $"{Math.Min(need, have)}/{need}";

@@ -34,7 +34,7 @@ public sealed partial class SettingSceneMgr
         IdText.UpdateParams(GameData.LoginName.Plain());
         GooglePlay.Node.Get("Dot").Active = GameData.LoginType == Device;
 
-        var rules = CfgMgr.GetTable<Config.game_config>().Row;
+        var rules = Config.game_config.Row;
         bool isRewarded = GameData.MyPlayerInfo is not { IsGotFacebookAward: false };
         FaceBook.Node.Active = !isRewarded && FaceBookPlugin.Service != null;
         FBReceivedIcon.Active = isRewarded;

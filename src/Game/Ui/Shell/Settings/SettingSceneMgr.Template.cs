@@ -12,7 +12,7 @@ public sealed partial class SettingSceneMgr
         SettingSceneMgr settings = null!;
         settings = new SettingSceneMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None },
+            Title = new LanguageLabel(),
             Tabs = new Choice(),
             MainPanel = new Node("MainPanel", Inset(36, 36, 36, 120)),
             ControlModePanel = new Node("ControlModePanel", Inset(36, 36, 36, 120)),
@@ -30,8 +30,8 @@ public sealed partial class SettingSceneMgr
             Rows = new Stack { Grows = false },
             AccountRow = new Node("AccountRow", Spot(0, 0, 1020, 72)),
             GooglePlay = Widgets.On(() => settings.GooglePlayBtnOnclick()),
-            GooglePlayText = new LanguageLabel { Case = CharCase.None },
-            IdText = new LanguageLabel { Case = CharCase.None },
+            GooglePlayText = new LanguageLabel(),
+            IdText = new LanguageLabel(),
             FaceBook = Widgets.On(() => settings.FaceBookBtnOnclick()),
             FBRewardNum = new Text(Lettering.Number.At(34)),
             FBReceivedIcon = Widgets.Icon("Received", Spot(858, 0, 72, 72), "gems"),

@@ -56,7 +56,7 @@ public sealed class StaffPanelMgr : Component
     static string Roll()
     {
         var column = typeof(Config.staff.Types.Record).GetProperty(GameData.Language)!;
-        return string.Join("\n", CfgMgr.GetTable<Config.staff>().Records.Select(row =>
+        return string.Join("\n", Config.staff.All.Select(row =>
         {
             var text = (string)column.GetValue(row)!;
             return row.Key.Contains("NAME") ? text + "\n" : $"<color={HeadingColour}>{text}</color>";

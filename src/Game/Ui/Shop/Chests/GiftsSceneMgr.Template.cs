@@ -17,7 +17,7 @@ partial class GiftsSceneMgr
     {
         GiftsSceneMgr gifts = null!;
         var time = new Text(Lettering.Number);
-        var des = new LanguageLabel { Case = CharCase.None };
+        var des = new LanguageLabel();
         gifts = new GiftsSceneMgr
         {
             Btns = [.. Enumerable.Range(1, GameData.Gifts).Select(i => Gift(i, () => gifts.ReceiveGift(i)))], RemainingTime = new Countdown(), Des = des,

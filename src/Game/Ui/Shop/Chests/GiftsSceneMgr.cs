@@ -38,7 +38,7 @@ public sealed partial class GiftsSceneMgr : BaseDialog, IDraws, ISingle<GiftsSce
         RemainigTimeBg.Active = !_isDue;
         RemainingTime.End = GameData.GiftTime;
         Des.Value = step > GameData.Gifts ? "[[gifts_new]]" : "[[gifts_des]]";
-        Des.UpdateParams($"{CfgMgr.GetTable<Config.game_config>().Row.GiftDur / 3600}");
+        Des.UpdateParams($"{Config.game_config.Row.GiftDur / 3600}");
     }
 
     /// <param name="index">From 1.</param>

@@ -36,8 +36,8 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     protected override void OnCreated()
     {
         int league = GameData.MyArenaLv();
-        Present(CfgMgr.GetTable<Config.game_config>().Row.LeagueBoxId, league, $"[[league_lv{league}]]");
-        ScoreText.Content = $"{CfgMgr.GetTable<Config.arena>().GetRecordByLv(league)!.Score}+";
+        Present(Config.game_config.Row.LeagueBoxId, league, $"[[league_lv{league}]]");
+        ScoreText.Content = $"{Config.arena.Of(league).Score}+";
     }
 
     async Routine IOpenBox()

@@ -48,7 +48,7 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog
     static Node Build()
     {
         HolidayPromotionDialogMgr dialog = null!;
-        LanguageLabel title = new() { Case = CharCase.None }, des1 = new() { Case = CharCase.None }, des2 = new() { Case = CharCase.None };
+        LanguageLabel title = new(), des1 = new(), des2 = new();
         var picture = new Image { TakesTouches = false };
         var stage = new OfferStage { Picture = picture };
         Node[] cards = [.. Enumerable.Range(0, Cards).Select(_ => OfferLineUI.Card(189, _ => { }))];

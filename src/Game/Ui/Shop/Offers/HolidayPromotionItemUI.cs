@@ -5,8 +5,8 @@ namespace Korvane;
 /// <summary>An offer of a holiday, for gems, gold or money. Its table says how it looks.</summary>
 sealed class HolidayPromotionItemUI(int id) : PromotionItem
 {
-    public Config.onsale.Types.Record Rd { get; } = CfgMgr.GetTable<Config.onsale>().GetRecordById(id)!;
-    public Config.onsale_shop.Types.Record ShopRd { get; } = CfgMgr.GetTable<Config.onsale_shop>().GetRecordById(CfgMgr.GetTable<Config.onsale>().GetRecordById(id)!.OnsaleShopId)!;
+    public Config.onsale.Types.Record Rd { get; } = Config.onsale.Of(id);
+    public Config.onsale_shop.Types.Record ShopRd { get; } = Config.onsale_shop.Of(Config.onsale.Of(id).OnsaleShopId);
 
     bool HasChest => ShopRd.ChestId > 0;
     ChestContents Chest => ChestContents.Of(ShopRd.ChestId, GameData.MyArenaLv());
@@ -27,7 +27,7 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
     public override DateTimeOffset? End => GameData.HolidayPromotionRefreshTimes.TryGetValue(id, out var end) ? end : null;
 
     public override Cost? Cost => ShopRd.CostGem > 0 ? new(Gems: ShopRd.CostGem) : ShopRd.CostGold > 0 ? new(Gold: ShopRd.CostGold)
-        : new(Product: CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(Rd.IapShopId)!.ProductId);
+        : new(Product: Config.iaps_shop.Of(Rd.IapShopId).ProductId);
 
     public override IReadOnlyList<OfferLine> Lines
     {

@@ -15,7 +15,7 @@ sealed record OfferLine(int Quality, string Sprite, string Text, string About, s
     public bool IsSold { get; init; }
 
     public static OfferLine Gold(long num) =>
-        new(2, $"Icon/gold-pile-{Pile(num, CfgMgr.GetTable<Config.exchange_shop>().Records.Select(pack => pack.Gold))}", LanguagesTool.Number(num), "[[gold]]") { IsGold = true };
+        new(2, $"Icon/gold-pile-{Pile(num, Config.exchange_shop.All.Select(pack => pack.Gold))}", LanguagesTool.Number(num), "[[gold]]") { IsGold = true };
 
     /// <param name="pack">The shop's pack, if it is one.</param>
     public static OfferLine OfGems(long num, int? pack = null) =>

@@ -42,7 +42,7 @@ sealed class OfferLineUI : Component
     public static Node Row(Action<OfferLine> buy)
     {
         OfferLineUI ui = null!;
-        LanguageLabel text = new() { Case = CharCase.None }, about = new() { Case = CharCase.None };
+        LanguageLabel text = new(), about = new();
         Image frame = new(), icon = new() { TakesTouches = false };
         var check = Widgets.Icon("Check", Inset(24, 24, 24, 24), "check");
         var price = Widgets.Buy("Buy", Box(150, 84).On(Right), out var button, () => buy(ui.Line!), size: 38);
@@ -62,7 +62,7 @@ sealed class OfferLineUI : Component
     public static Node Card(float width, Action<OfferLine> buy)
     {
         OfferLineUI ui = null!;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         Image frame = new(), icon = new() { TakesTouches = false };
         var check = Widgets.Icon("Check", Box(60, 60).At(0, 14), "check");
         var price = Widgets.Buy("Buy", Box(width + 8, 54).On(Bottom).At(0, -60), out var button, () => buy(ui.Line!), size: 26);

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>All that a new ship needs, and gold to fit her out.</summary>
 sealed class Promotion4NewPlayer(ShopPromotion offer) : ShopPromotionItem(offer)
 {
-    Config.ships.Types.Record Ship => CfgMgr.GetTable<Config.ships>().GetRecordById(Deal.ShipId)!;
+    Config.ships.Types.Record Ship => Config.ships.Of(Deal.ShipId);
 
     public override string Title => "[[promotion_chest_tag5]]";
     public override string Picture => ShipResources.GetBigShipSprById(Deal.ShipId);

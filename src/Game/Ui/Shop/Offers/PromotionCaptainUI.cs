@@ -14,7 +14,7 @@ sealed class PromotionCaptainUI(ShopPromotion offer) : ShopPromotionItem(offer)
     {
         get
         {
-            int quality = CfgMgr.GetTable<Config.captains>().GetRecordById(Id)!.Quality, level = Level(Deal.CaptainNum, CfgMgr.GetTable<Config.captain_cost>().GetRecordByQuality(quality)!.LvPices);
+            int quality = Config.captains.Of(Id).Quality, level = Level(Deal.CaptainNum, Config.captain_cost.Of(quality).LvPices);
             List<OfferLine> lines =
             [
                 new(quality, Picture, $"× {Deal.CaptainNum}", "[[offer_captain_pieces]]", LanguagesTool.GetString($"captain{Id}")),

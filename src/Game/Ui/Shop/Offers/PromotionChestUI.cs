@@ -14,7 +14,7 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
     public override (int, int)? ChestInside => (Offer.Param, GameData.MyArenaLv());
     public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold)];
 
-    public override Cost? Cost => CfgMgr.GetTable<Config.chest_promotion>().GetRecordByChestId(Offer.Param) is not { } price ? null
+    public override Cost? Cost => Config.chest_promotion.Find(Offer.Param) is not { } price ? null
         : price.CostType == GoldForChest ? new(Gold: price.Cost) : new(Gems: price.Cost);
 
     public override void Place(Node stage) => OfferStage.Raft(stage, _chest.Grade, _chest.IsCaptains);

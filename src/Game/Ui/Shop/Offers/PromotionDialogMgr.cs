@@ -32,7 +32,7 @@ public sealed class PromotionDialogMgr : OfferDialog
     static Node Build()
     {
         PromotionDialogMgr dialog = null!;
-        var title = new LanguageLabel { Case = CharCase.None };
+        var title = new LanguageLabel();
         var picture = new Image { TakesTouches = false };
         var stage = new OfferStage { Picture = picture };
         Node[] rows = [.. Enumerable.Range(0, Rows).Select(_ => OfferLineUI.Row(line => dialog.Buy(line)))];

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The first time a gem pack counts twice. It is bought in the shop.</summary>
 sealed class PromotionDiamondUI(int pack) : PromotionItem
 {
-    Config.iaps_shop.Types.Record Pack => CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(pack)!;
+    Config.iaps_shop.Types.Record Pack => Config.iaps_shop.Of(pack);
 
     public override object Key => this;
     public override string Title => "[[offer_double_gems]]";

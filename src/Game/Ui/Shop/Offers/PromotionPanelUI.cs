@@ -139,7 +139,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
     public static PromotionPanelUI Build(Place place)
     {
         PromotionPanelUI panel = null!;
-        LanguageLabel title = new() { Case = CharCase.None };
+        LanguageLabel title = new();
         Image frame = new("Skin/Quality3"), picture = new() { TakesTouches = false };
         var time = new Text(Lettering.Number);
         Node[] cards = [.. Enumerable.Range(0, Cards).Select(_ => OfferLineUI.Card(CardWidth, line => panel.Buy(line)))];

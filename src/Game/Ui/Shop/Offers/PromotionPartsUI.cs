@@ -7,9 +7,9 @@ sealed class PromotionPartsUI(ShopPromotion offer) : ShopPromotionItem(offer)
 {
     bool IsIap => Offer.PromotionType == PromotionType.PtIapParts;
 
-    Config.ships.Types.Record Ship => CfgMgr.GetTable<Config.ships>().GetRecordById(IsIap ? Deal.ShipId : Offer.Param)!;
+    Config.ships.Types.Record Ship => Config.ships.Of(IsIap ? Deal.ShipId : Offer.Param);
 
-    Config.parts_promotion.Types.Record Price => CfgMgr.GetTable<Config.parts_promotion>().GetRecordByQuality(Ship.Quality)!;
+    Config.parts_promotion.Types.Record Price => Config.parts_promotion.Of(Ship.Quality);
 
     public override string Title => Ship.Name;
     public override string Picture => ShipResources.GetBigShipSprById(Ship.Id);

@@ -8,7 +8,7 @@ abstract class ShopPromotionItem(ShopPromotion offer) : PromotionItem
     protected ShopPromotion Offer => offer;
 
     /// <summary>What it holds, where it is sold for money.</summary>
-    protected Config.rmb_promotion.Types.Record Deal { get; } = CfgMgr.GetTable<Config.rmb_promotion>().GetRecordById(offer.Param) ?? new();
+    protected Config.rmb_promotion.Types.Record Deal { get; } = Config.rmb_promotion.Find(offer.Param) ?? new();
 
     public override object Key => offer.Index;
 
@@ -20,7 +20,7 @@ abstract class ShopPromotionItem(ShopPromotion offer) : PromotionItem
 
     public override void Drop() => GameData.ShopPromotionList.Remove(offer.Index);
 
-    string Product => CfgMgr.GetTable<Config.iaps_shop>().Records.FirstOrDefault(row => row.PromotionId == offer.Param)?.ProductId ?? "";
+    string Product => Config.iaps_shop.All.FirstOrDefault(row => row.PromotionId == offer.Param)?.ProductId ?? "";
 
     public override async Routine<bool> Buy(OfferLine? line) => await IapMediater.Ins!.BuyProductID(Product);
 }

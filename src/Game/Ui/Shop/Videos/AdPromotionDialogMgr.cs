@@ -15,7 +15,7 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
     public required Node BtnDownload { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static Config.other.Types.Record Rd => CfgMgr.GetTable<Config.other>().Row;
+    static Config.other.Types.Record Rd => Config.other.Row;
 
     /// <summary>The shop pages of the two games.</summary>
     static string? URL => Settings.Run.PromotedGames.Split(',').ElementAtOrDefault(GameData.AdPromotionType);
@@ -69,7 +69,7 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
     static Node Build()
     {
         AdPromotionDialogMgr dialog = null!;
-        var text = new LanguageLabel { Case = CharCase.None };
+        var text = new LanguageLabel();
         var picture = new Image { TakesTouches = false };
         var stage = new OfferStage { Picture = picture };
         var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text, new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");

@@ -27,7 +27,7 @@ public sealed class HomeFilm : Component
 
     async Routine Play()
     {
-        int ships = CfgMgr.GetTable<Config.ships>().Records.Count, advice = CfgMgr.GetTable<Config.game_config>().Row.TipsNum;
+        int ships = Config.ships.All.Count, advice = Config.game_config.Row.TipsNum;
         for (int i = Ships; i > 0; i--)
         {
             Picture.Sprite = ShipResources.GetBigShipSprById(GameRandom.Range(1, ships + 1));
@@ -54,7 +54,7 @@ public sealed class HomeFilm : Component
     [Template("Scenes/HomeFilm")]
     static Node Build()
     {
-        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 40)), Picture = new Image { TakesTouches = false }, Advice = new LanguageLabel { Case = CharCase.None }, Left = new Text(Lettering.Number) };
+        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 40)), Picture = new Image { TakesTouches = false }, Advice = new LanguageLabel(), Left = new Text(Lettering.Number) };
         film.Ship.Add(film.Picture);
         return new Node("HomeFilm")
         {

@@ -9,7 +9,7 @@ partial class MainAdDialogMgr
     {
         MainAdDialogMgr videos = null!;
         var time = new Text(Lettering.Number);
-        LanguageLabel des = new() { Case = CharCase.None }, text = new() { Case = CharCase.None };
+        LanguageLabel des = new(), text = new();
         Node[] frames = [.. Enumerable.Range(0, Rd.AdGemTimes).Select(i => Frame(i, chest => videos.ShowBox(chest)))];
         var watch = Widgets.TextButton("Btn", Box(396, 132).On(BottomLeft).Around(Middle).At(0, -104), text, Widgets.On(() => videos.Receive()), "Action", "advert", 60);
         var pass = Widgets.RoundButton("Pass", Box(78, 78).On(Right).At(-18, 0), "arrow-right", Widgets.On(() => videos.ShowVipDialog()));

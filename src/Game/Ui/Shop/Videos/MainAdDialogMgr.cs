@@ -20,7 +20,7 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
     public required Node BpBg { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static Config.other.Types.Record Rd => CfgMgr.GetTable<Config.other>().Row;
+    static Config.other.Types.Record Rd => Config.other.Row;
 
     /// <summary>How many were taken today, which is the place of the next one.</summary>
     static int Taken => Rd.AdGemTimes - GameData.MyPlayerInfo!.AdGemRemainingTimes;

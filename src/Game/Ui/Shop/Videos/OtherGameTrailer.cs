@@ -29,8 +29,8 @@ public sealed class OtherGameTrailer : Component
     {
         get
         {
-            var (me, rules) = (GameData.MyPlayerInfo!, CfgMgr.GetTable<Config.other>().Row);
-            return me.ShowAdPromotion && me.FightTimes >= CfgMgr.GetTable<Config.unlock_sys>().Row.AdPromotion
+            var (me, rules) = (GameData.MyPlayerInfo!, Config.other.Row);
+            return me.ShowAdPromotion && me.FightTimes >= Config.unlock_sys.Row.AdPromotion
                 && Times < rules.AdPromotionAutoShowTimes && TotalTimes < rules.TotalAdPromotionAutoShowTimes;
         }
     }

@@ -9,7 +9,7 @@ static class Subscription
     const string ChestName = "[[promotion_chest2]]";
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static Config.subscribe.Types.Record Terms => CfgMgr.GetTable<Config.subscribe>().Row;
+    static Config.subscribe.Types.Record Terms => Config.subscribe.Row;
 
     public static bool IsRunning => GameData.VipEndTime > GameData.Now;
 
@@ -21,7 +21,7 @@ static class Subscription
     public static Prize Gems => new(PrizeKind.Gem, Terms.DailyGem);
     public static Prize Gold => new(PrizeKind.Gold, Terms.DailyGold);
 
-    public static Cost Cost => new(Product: CfgMgr.GetTable<Config.iaps_shop>().GetRecordById(Terms.IapsShopId)!.ProductId);
+    public static Cost Cost => new(Product: Config.iaps_shop.Of(Terms.IapsShopId).ProductId);
 
     /// <summary>Whole days, or that this is the last.</summary>
     public static void WriteRest(LanguageLabel label)

@@ -10,7 +10,7 @@ partial class VipDialogMgr
     static Node Build()
     {
         VipDialogMgr vip = null!;
-        LanguageLabel rest = new() { Case = CharCase.None }, day = new() { Value = "[[vip_day]]", Case = CharCase.None };
+        LanguageLabel rest = new(), day = new() { Value = "[[vip_day]]" };
         var buy = Widgets.Buy("Btn", Area(660, 888, 600, 144, Bottom), out var button, () => vip.Buy(), "Action", 72);
         Image[] lamps = [.. Enumerable.Range(0, Month).Select(_ => new Image { TakesTouches = false })];
         Node diamond = Amount("Gems", 540, "gems-pile-2", Subscription.Gems), gold = Amount("Gold", 984, "gold-pile-2", Subscription.Gold);
@@ -65,7 +65,7 @@ partial class VipDialogMgr
 
     static Node Panel(string name, float x, float width, string title, params Node[] contents)
     {
-        var label = new LanguageLabel { Value = title, Case = CharCase.None };
+        var label = new LanguageLabel { Value = title };
         label.UpdateParams($"{Subscription.Days}");
         return new Node(name, Area(x, 354, width, 480, Middle)) { new Image("Skin/Plate"), Widgets.Label("Title", Spot(36, 24, width - 72, 60), label, Lettering.Title.At(44)), contents };
     }

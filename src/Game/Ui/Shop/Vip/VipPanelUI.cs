@@ -20,7 +20,7 @@ sealed class VipPanelUI : Component, IDraws
     public static Node Build()
     {
         VipPanelUI panel = null!;
-        var rest = new LanguageLabel { Case = CharCase.None };
+        var rest = new LanguageLabel();
         var button = Widgets.Buy("Btn", Spot(852, 108, 324, 96), out var buy, () => panel.Play(Subscription.Buy()), "Action", 44);
         panel = new VipPanelUI { Buy = buy, RemainingDayText = rest };
         return new Node("Vip", Box(Shelf.Width, 312).On(Top))

@@ -55,7 +55,7 @@ public sealed class TaskItemUI : Component
         var gold = new Text(Lettering.Number);
         item = new TaskItemUI
         {
-            TaskId = id, Body = new Node("Body", Fill) { new Image("Skin/Plate") }, RewardGold = gold, Content = new LanguageLabel { Case = CharCase.None },
+            TaskId = id, Body = new Node("Body", Fill) { new Image("Skin/Plate") }, RewardGold = gold, Content = new LanguageLabel(),
             ProgressText = new Text(Lettering.Number.At(34)), CompletedText = Widgets.Icon("CompletedText", Box(72, 72).On(Right).At(-78, 0), "check"),
             RefreshBtn = Widgets.RoundButton("RefreshBtn", Box(78, 78).On(Right).At(-18, 0), "refresh", Widgets.On(() => item.RefreshItem())),
             ReceiveBtn = Widgets.TextButton("ReceiveBtn", Box(216, 78).On(Right).At(-18, 0), "[[receive]]", Widgets.On(() => item.Receive()), "Confirm", size: 36),

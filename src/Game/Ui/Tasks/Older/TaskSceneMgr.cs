@@ -67,7 +67,7 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
     {
         TaskSceneMgr tasks = null!;
         tasks = new TaskSceneMgr { Content = new Node("Content", Row(0)) { new Stack { Spacing = 12, Before = 6, After = 6 } }, RefreshTime = new Countdown() };
-        return Widgets.Window(tasks, Box(1260, 888).At(0, -18), new LanguageLabel { Value = "[[home_tasks]]", Case = CharCase.None }, tasks.Close,
+        return Widgets.Window(tasks, Box(1260, 888).At(0, -18), new LanguageLabel { Value = "[[home_tasks]]" }, tasks.Close,
             Widgets.Timer("RefreshTime", Spot(36, 30, 480, 60), tasks.RefreshTime, "[[tasks_new]]"),
             new Node("Tasks", Inset(36, 162, 36, 108)) { new ScrollView(), tasks.Content },
             Widgets.RoundButton("Look", Box(96, 96).On(BottomLeft).At(36, 33), "information", Widgets.On(tasks.ShowBoxDialog)),

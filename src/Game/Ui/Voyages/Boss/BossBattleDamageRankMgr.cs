@@ -30,7 +30,7 @@ public sealed class BossBattleDamageRankMgr : BaseDialog
         return Widgets.Dialog(ranks, Box(1692, 912),
             new Node("List", Spot(36, 84, 1250, 792)) { ranks.ListView }, ranks.EmptyText,
             Widgets.Picture("Boss", Box(528, 780).On(BottomRight).At(90, 24), "CommonUI/boss"),
-            Widgets.Ribbon("Title", Box(660, 108).On(Top).At(0, 54), new LanguageLabel { Value = "[[damage]]", Case = CharCase.None }),
+            Widgets.Ribbon("Title", Box(660, 108).On(Top).At(0, 54), new LanguageLabel { Value = "[[damage]]" }),
             Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => ranks.CloseAnim("ButtonOff")), "Warn"));
     }
 }

@@ -32,7 +32,7 @@ public sealed class BossBattleRecordMgr : BaseDialog
         var record = new BossBattleRecordMgr
         {
             PlayAnimation = false, DamageText = new Text(Lettering.Heading.At(250).In(Palette.Gold)), TotalDamageText = new Text(Lettering.Number.At(84)) { Align = Align.Right },
-            RankText = new LanguageLabel { Value = "[[boss_place]]", Case = CharCase.None }, RewardText = new Amount(),
+            RankText = new LanguageLabel { Value = "[[boss_place]]" }, RewardText = new Amount(),
         };
         return new Node("BossBattleRecordDialog", Fill)
         {

@@ -14,7 +14,7 @@ public sealed class BossBattleRulesMgr : BaseDialog
     /// <param name="lv">Of the boss.</param>
     public void Init(int lv)
     {
-        var worth = CfgMgr.GetTable<Config.boss_lv>().GetRecordByLv(lv)!;
+        var worth = Config.boss_lv.Of(lv);
         KillReward.Content = $"{worth.KillAwardAll}";
         for (int i = 0; i < Items.Length; i++)
         {
@@ -33,8 +33,8 @@ public sealed class BossBattleRulesMgr : BaseDialog
             Items = [.. Enumerable.Range(0, Bands).Select(_ => new Text(Lettering.Chapter.At(30)) { Align = Align.Left })],
             Rewards = [.. Enumerable.Range(0, Bands).Select(_ => new Text(Lettering.Number) { Align = Align.Left })], KillReward = new Text(Lettering.Number.At(44)) { Align = Align.Left },
         };
-        return Widgets.Window(rules, Box(1320, 800), new LanguageLabel { Value = "[[battle_mode_boss_name]]", Case = CharCase.None }, () => rules.CloseAnim("ButtonOff"),
-            new Node("Scroll", Inset(48, 36, 456, 48)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(28)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = "[[guild_boss_rules_des]]", Case = CharCase.None }, new TallText() } },
+        return Widgets.Window(rules, Box(1320, 800), new LanguageLabel { Value = "[[battle_mode_boss_name]]" }, () => rules.CloseAnim("ButtonOff"),
+            new Node("Scroll", Inset(48, 36, 456, 48)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(28)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = "[[guild_boss_rules_des]]" }, new TallText() } },
             new Node("Rewards", Box(384, 620).On(Right).At(-36, -12))
             {
                 new Image("Skin/Plate"), Widgets.Icon("Sunk", Spot(30, 27, 78, 78), "sunk"), Widgets.Icon("Gems", Spot(132, 30, 72, 72), "gems"), new Node("All", Spot(216, 30, 150, 72)) { rules.KillReward },

@@ -81,7 +81,7 @@ public sealed partial class BossBattleSceneMgr
 
     static Text Worth() => new(Lettering.Chapter.At(42));
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name, place, new Text(Lettering.Number) { Content = $"{price}" }, Widgets.On(reset), icon: icon);
 

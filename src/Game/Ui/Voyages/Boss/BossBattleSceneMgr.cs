@@ -65,7 +65,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     public int Lv => Math.Max(1, _info.Lv);
 
-    static Config.boss_config.Types.Record Rules => CfgMgr.GetTable<Config.boss_config>().Row;
+    static Config.boss_config.Types.Record Rules => Config.boss_config.Row;
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
     static MyPlayer Me => GameData.MyPlayerInfo!;
@@ -78,7 +78,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
         _info = info;
         _canBattle = GameData.TimeIn((int)Math.Max(0, Rules.BattleFreeCd - info.LastBattleTime));
         Members = [.. info.Players.OrderBy(member => member.Rank)];
-        var worth = CfgMgr.GetTable<Config.boss_lv>().GetRecordByLv(Lv)!;
+        var worth = Config.boss_lv.Of(Lv);
         (LvText.Content, KillRewardGemNum.Content, KillRewardPrestigeNum.Content, KillRewardToken.Content) =
             ($"{info.Lv}", $"{worth.KillAwardAll}", $"{worth.KillAwardPrestige}", $"{MathF.Round(worth.DropRate * 100)}%");
         BossHpText.Content = $"{Thousands.Short(info.BossCurHp)}/{Thousands.Short(info.BossMaxHp)}";
@@ -141,7 +141,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
     {
         ResetPanel.Active = times > 0 && !hasReset && _info.BossState is Sunk or SunkAndPaid;
         HasResetTips.Active = hasReset && _info.BossState != Up;
-        ResetBtn2.Active = (int)Me.ClanJob >= CfgMgr.GetTable<Config.clan>().Row.SuperJob;
+        ResetBtn2.Active = (int)Me.ClanJob >= Config.clan.Row.SuperJob;
         BeKillTimesLabel.UpdateParams($"{times}");
     }
 

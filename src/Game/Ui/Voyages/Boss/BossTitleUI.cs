@@ -18,7 +18,7 @@ public sealed class BossTitleUI : Component
 
     protected override void OnStarted()
     {
-        _dur = CfgMgr.GetTable<Config.boss_config>().Row.BattleDurationTime;
+        _dur = Config.boss_config.Row.BattleDurationTime;
         Loss.Fill = Share;
     }
 

@@ -14,7 +14,7 @@ public sealed class PveBuffItemUI : Component, ICell
     {
         var perk = new PveBuffItemUI
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel { Case = CharCase.None }, Text = new LanguageLabel { Case = CharCase.None }, Num = new Text(Lettering.Number.At(34)),
+            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Text = new LanguageLabel(), Num = new Text(Lettering.Number.At(34)),
         };
         return new("Perk", Row(88).On(Top))
         {
@@ -32,7 +32,7 @@ public sealed class PveBuffItemUI : Component, ICell
         Icon.Sprite = $"Icon/perk-{id}";
         Name.Value = $"[[pve_buff{id}]]";
         Text.Value = $"[[pve_buff_des{id}]]";
-        Text.UpdateParams($"{taken * CfgMgr.GetTable<Config.pve_buff>().GetRecordById(id)!.Param}");
+        Text.UpdateParams($"{taken * Config.pve_buff.Of(id).Param}");
         Num.Content = $"×{taken}";
     }
 }

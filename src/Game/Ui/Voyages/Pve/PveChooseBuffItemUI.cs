@@ -34,7 +34,7 @@ public sealed class PveChooseBuffItemUI : Component
     {
         var perk = new PveChooseBuffItemUI
         {
-            Name = new LanguageLabel { Value = "[[perks_repair]]", Case = CharCase.None }, Des = new LanguageLabel { Value = "[[perks_repair_des]]", Case = CharCase.None },
+            Name = new LanguageLabel { Value = "[[perks_repair]]" }, Des = new LanguageLabel { Value = "[[perks_repair_des]]" },
             Icon = new Image(RepairIcon) { TakesTouches = false }, Cloth = new Image($"Skin/PerkFlag{place % 3 + 1}"),
         };
         return new Node($"Perk{place + 1}", Box(Width, Height).On(Top).At((place - (count - 1) / 2f) * Step, 0))
@@ -53,6 +53,6 @@ public sealed class PveChooseBuffItemUI : Component
         Name.Value = $"[[pve_buff{id}]]";
         Icon.Sprite = $"Icon/perk-{id}";
         Des.Value = $"[[pve_buff_des{id}]]";
-        Des.UpdateParams($"{CfgMgr.GetTable<Config.pve_buff>().GetRecordById(id)!.Param}");
+        Des.UpdateParams($"{Config.pve_buff.Of(id).Param}");
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class PveFMRankMgr
             ListView = new ListView { Cell = () => PveFmRankItemUI.Build(Row(84).On(Top), i => ranks[i]), Spacing = 12 },
             ListView2 = new ListView { Cell = () => PveFmRankRewardItemUI.Build(() => ranks.OwnBand), Spacing = 12 },
             ListView3 = new ListView { Cell = () => PveFmRankBtnItemUI.Build(() => ranks.ShipId, id => ranks.ChangeShip(id)), Spacing = 9, Sideways = true },
-            Own = own.Get<PveFmRankItemUI>(), ShipName = new LanguageLabel { Case = CharCase.None },
+            Own = own.Get<PveFmRankItemUI>(), ShipName = new LanguageLabel(),
         };
         own.Add(Widgets.Pressed("Find", Fill, null, Widgets.On(() => ranks.SelfItemOnclick())));
         return Widgets.Screen(ranks, "[[pve_name]]", () => ranks.CloseAnim("ButtonOff"), new ScreenFrame { HasVeil = false },

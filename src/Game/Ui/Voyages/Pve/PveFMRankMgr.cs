@@ -33,11 +33,11 @@ public sealed partial class PveFMRankMgr : BaseDialog
     {
         (_ranking, _players) = (ranking, [.. ranking.Players.OrderBy(player => player.Rank)]);
         ranking.ShipId = Math.Clamp(ranking.ShipId, 1, GameData.AllShips.Count);
-        ShipName.Value = CfgMgr.GetTable<Config.ships>().GetRecordById(ShipId)!.Name;
+        ShipName.Value = Config.ships.Of(ShipId).Name;
         Get<ScreenFrame>().Show(Sea(ShipId));
         ListView.Count = _players.Count;
         ListView.Refill();
-        ListView2.Show(CfgMgr.GetTable<Config.pve_f_mode_rank>().Records.Count);
+        ListView2.Show(Config.pve_f_mode_rank.All.Count);
         ListView3.Show(GameData.AllShips.Count);
         Own.Show(ranking.SelfInfo);
     }

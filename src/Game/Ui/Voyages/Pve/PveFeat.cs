@@ -24,7 +24,7 @@ public sealed class PveFeat : Component
         var feat = new PveFeat
         {
             Place = new Text(Lettering.Title.At(56)) { Align = Align.Left }, Num = new Text(Lettering.Number.At(54)) { Align = Align.Left },
-            Btn = Widgets.TextButton("Btn", Spot(168, 108, 260, 78), "[[receive]]", Widgets.On(take), "Action", size: 42), UnreachText = new LanguageLabel { Case = CharCase.None },
+            Btn = Widgets.TextButton("Btn", Spot(168, 108, 260, 78), "[[receive]]", Widgets.On(take), "Action", size: 42), UnreachText = new LanguageLabel(),
         };
         _ = new Node(name, place)
         {

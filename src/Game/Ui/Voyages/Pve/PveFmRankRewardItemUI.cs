@@ -25,6 +25,6 @@ public sealed class PveFmRankRewardItemUI : Component, ICell
         bool isOwn = index == _ownBand();
         Row.Mark(isOwn);
         (RankText.Content, RankText.Color) = (PveRanks.Band(index), isOwn ? Palette.Ink : Palette.ParchmentShade);
-        GemText.Content = $"{CfgMgr.GetTable<Config.pve_f_mode_rank>().Records[index].RewardGem}";
+        GemText.Content = $"{Config.pve_f_mode_rank.All[index].RewardGem}";
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class PveItemUI
 
     static Image Leg() => new() { TakesTouches = false };
 
-    static LanguageLabel Label(string text = "") => new() { Value = text, Case = CharCase.None };
+    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     /// <summary>Chapters lie by turns a little higher and lower, and the current one is large.</summary>
     void Place(int index, State state)

@@ -82,7 +82,7 @@ public sealed partial class PveItemUI : Component, ICell
         var next = PveReward.Next(_chapter);
         bool isDue = _due != ForStage || PveReward.IsDue(_chapter);
         (UnReachPanel.Active, CanReceivePanel.Active) = (next != null && !isDue, isDue);
-        int gems = _due switch { ForBest => CfgMgr.GetTable<Config.pve_config>().Row.FModeBesterReward, ForRank => PveReward.ForRank(Pve.FmRewardSelfRank), _ => next?.Gems ?? 0 };
+        int gems = _due switch { ForBest => Config.pve_config.Row.FModeBesterReward, ForRank => PveReward.ForRank(Pve.FmRewardSelfRank), _ => next?.Gems ?? 0 };
         Gems.Content = $"{gems}";
         GemsDue.Value = $"{gems}";
         Condition.Content = $"{next?.Stage}";

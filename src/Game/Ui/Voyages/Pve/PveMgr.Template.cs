@@ -14,7 +14,7 @@ public sealed partial class PveMgr
     {
         PveMgr pve = null!;
         var (stage, time) = (new Text(Lettering.Number.At(38)), new Countdown());
-        var (goOn, begin) = (new Text(Lettering.Number.At(38)), new LanguageLabel { Value = "[[fight]]", Case = CharCase.None });
+        var (goOn, begin) = (new Text(Lettering.Number.At(38)), new LanguageLabel { Value = "[[fight]]" });
         pve = new PveMgr
         {
             ListView = new ListView { Cell = PveItemUI.Build, Sideways = true },

@@ -36,8 +36,8 @@ public sealed class PveOverMgr : Component
     {
         var over = new PveOverMgr
         {
-            SuccessDes = Widgets.Ribbon("SuccessDes", Area(126, 414, 552, 108, TopLeft), new LanguageLabel { Value = "[[pve_state1]]", Case = CharCase.None }, "RibbonGold"),
-            NewScore = Widgets.Ribbon("NewScore", Area(126, 414, 552, 108, TopLeft), new LanguageLabel { Value = "[[pve_new_best]]", Case = CharCase.None }, "RibbonBlue"),
+            SuccessDes = Widgets.Ribbon("SuccessDes", Area(126, 414, 552, 108, TopLeft), new LanguageLabel { Value = "[[pve_state1]]" }, "RibbonGold"),
+            NewScore = Widgets.Ribbon("NewScore", Area(126, 414, 552, 108, TopLeft), new LanguageLabel { Value = "[[pve_new_best]]" }, "RibbonBlue"),
         };
         return new Node("PveOverPanel", Fill)
         {

@@ -11,7 +11,7 @@ static class PvePerks
     /// <summary>Whether one more of it brings the ship, or the number of times that it may be taken, to the table's limit.</summary>
     public static bool ReachesLimit(int id, ShipControl ship)
     {
-        if (CfgMgr.GetTable<Config.pve_buff>().GetRecordById(id) is not { } perk) return false;
+        if (Config.pve_buff.Find(id) is not { } perk) return false;
         return id switch
         {
             MainReload => ship.MainGunCD - perk.Param <= perk.MaxCount,

@@ -12,7 +12,7 @@ static class PveRanks
     /// <param name="index">Of the band, from 0.</param>
     public static string Band(int index)
     {
-        var bands = CfgMgr.GetTable<Config.pve_f_mode_rank>().Records;
+        var bands = Config.pve_f_mode_rank.All;
         int first = index == 0 ? 1 : bands[index - 1].Rank + 1, last = bands[index].Rank;
         return first == last ? $"{last}" : $"{first}~{last}";
     }
@@ -20,7 +20,7 @@ static class PveRanks
     /// <summary>Who has no place sees what the last ones pay.</summary>
     public static int BandOf(int rank)
     {
-        var bands = CfgMgr.GetTable<Config.pve_f_mode_rank>().Records;
+        var bands = Config.pve_f_mode_rank.All;
         return rank < 1 ? bands.Count - 1 : Enumerable.Range(0, bands.Count).FirstOrDefault(i => rank <= bands[i].Rank, bands.Count - 1);
     }
 }

@@ -20,7 +20,7 @@ public sealed class PveRebirthMgr : BaseDialog
     /// <summary>She sails on. Otherwise the run is over.</summary>
     public bool IsRaised { get; private set; }
 
-    static Config.pve_config.Types.Record Rules => CfgMgr.GetTable<Config.pve_config>().Row;
+    static Config.pve_config.Types.Record Rules => Config.pve_config.Row;
     static PVPMgrPve Battle => (PVPMgrPve)PVPMgr.Ins;
 
     protected override void OnCreated()

@@ -27,7 +27,7 @@ public sealed class PveRecoverMgr : BaseDialog
     [Template("Scenes/PveRecoverDialog")]
     static Node Build()
     {
-        string seconds = $"{(int)CfgMgr.GetTable<Config.pve_config>().Row.AdRecoverHpRate}";
+        string seconds = $"{(int)Config.pve_config.Row.AdRecoverHpRate}";
         var recover = new PveRecoverMgr { PlayAnimation = false };
         return new Node("PveRecoverDialog", Fill)
         {
@@ -37,7 +37,7 @@ public sealed class PveRecoverMgr : BaseDialog
                 Widgets.Picture("Rays", Area(260, -364, 1400, 1400, Middle), "Skin/Rays"),
                 Tilted(Widgets.Icon("Glass", Area(708, 66, 504, 504, Middle), "bond-skill-5")),
                 new Node("Seconds", Area(560, 580, 800, 190, Middle)) { new Text(Lettering.Heading.At(170).In(Palette.Gold)) { Content = $"+{seconds} s" } },
-                Widgets.Label("Text", Area(460, 762, 1000, 56, Middle), new LanguageLabel { Value = "[[pve_more_time]]", Params = [seconds], Case = CharCase.None }, Lettering.Title.At(34)),
+                Widgets.Label("Text", Area(460, 762, 1000, 56, Middle), new LanguageLabel { Value = "[[pve_more_time]]", Params = [seconds] }, Lettering.Title.At(34)),
                 Widgets.TextButton("GiveUp", Area(624, 852, 324, 132, Middle), "[[expedition_sail_on]]", Widgets.On(recover.GiveUp), size: 46),
                 Widgets.TextButton("Video", Area(972, 840, 324, 156, Middle), "", Widgets.On(() => recover.Run(recover.Recover())), "Action", "advert", size: 76),
             },

@@ -75,8 +75,8 @@ public sealed class PveRewardItemUI : Component, ICell
         PveRewardItemUI item = null!;
         item = new PveRewardItemUI
         {
-            Text = new LanguageLabel { Value = "[[pve_stage]]", Case = CharCase.None }, Card = made, Glow = Widgets.Picture("Glow", Spot(card.Offset.X - 120, -card.Offset.Y - 110, card.Size.X + 240, card.Size.Y + 220), "Skin/Glow"),
-            Btn = Widgets.TextButton("Btn", Spot((foot.X - 260) / 2, top + 66, 260, foot.Y), "[[receive]]", Widgets.On(() => item.ReceiveReward()), "Action", size: 48), UnreachText = new LanguageLabel { Case = CharCase.None },
+            Text = new LanguageLabel { Value = "[[pve_stage]]" }, Card = made, Glow = Widgets.Picture("Glow", Spot(card.Offset.X - 120, -card.Offset.Y - 110, card.Size.X + 240, card.Size.Y + 220), "Skin/Glow"),
+            Btn = Widgets.TextButton("Btn", Spot((foot.X - 260) / 2, top + 66, 260, foot.Y), "[[receive]]", Widgets.On(() => item.ReceiveReward()), "Action", size: 48), UnreachText = new LanguageLabel(),
         };
         return new Node("Reward", place)
         {

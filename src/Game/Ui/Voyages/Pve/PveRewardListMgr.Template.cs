@@ -10,7 +10,7 @@ public sealed partial class PveRewardListMgr
         PveRewardListMgr list = null!;
         list = new PveRewardListMgr
         {
-            Title = new LanguageLabel { Case = CharCase.None }, Steps = new Node("Steps", Inset(24, 6, 24, 60)),
+            Title = new LanguageLabel(), Steps = new Node("Steps", Inset(24, 6, 24, 60)),
             EndlessPage = new Node("EndlessPage", Fill), ListView2 = new ListView { Cell = () => PveRewardItemUI.OnChart(() => list.Chapter), Sideways = true },
             Item4Rank = PveFeat.Build("Rank", Box(684, 204).On(BottomLeft), "ranking", () => list.ReceiveReward(ForRank)),
             Item4Bester = PveFeat.Build("Bester", Box(684, 204).On(BottomRight), "crown", () => list.ReceiveReward(ForBest)),

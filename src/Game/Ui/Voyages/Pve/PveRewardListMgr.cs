@@ -44,7 +44,7 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
         (Steps.Active, EndlessPage.Active) = (feats == null, feats != null);
         if (feats != null) ShowFeats(feats);
         else
-            for (int i = 0, count = CfgMgr.GetTable<Config.pve_reward>().GetRecordById(chapter)!.Level.Count; i < count; i++)
+            for (int i = 0, count = Config.pve_reward.Of(chapter).Level.Count; i < count; i++)
             {
                 var step = PveRewardItemUI.Step(i, count);
                 Steps.Add(step);
@@ -58,7 +58,7 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
         for (int i = 0; i < _steps.Count; i++) _steps[i].Show(Chapter, i);
         if (!EndlessPage.Active) return;
         bool isNew = ListView2.Count == 0;
-        ListView2.Show(PveReward.Reached(Chapter) / CfgMgr.GetTable<Config.pve_config>().Row.FModeRewardLevel + 1);
+        ListView2.Show(PveReward.Reached(Chapter) / Config.pve_config.Row.FModeRewardLevel + 1);
         if (isNew) ListView2.Refill(Math.Max(0, PveReward.Taken(Chapter) - 1));
     }
 
@@ -68,8 +68,8 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
         Pve.HasFmRankReward = feats.FinalModeRankRewardState == rankDue;
         Pve.HasFmBesterReward = feats.FinalModeBesterRewardState == bestDue;
         int band = PveRanks.BandOf(feats.FinalModeSelfRank);
-        Item4Rank.Show(PveRanks.Band(band), CfgMgr.GetTable<Config.pve_f_mode_rank>().Records[band].RewardGem, Pve.HasFmRankReward, feats.FinalModeRankRewardState == rankEarned);
-        Item4Bester.Show("1", CfgMgr.GetTable<Config.pve_config>().Row.FModeBesterReward, Pve.HasFmBesterReward, feats.FinalModeBesterRewardState == bestEarned);
+        Item4Rank.Show(PveRanks.Band(band), Config.pve_f_mode_rank.All[band].RewardGem, Pve.HasFmRankReward, feats.FinalModeRankRewardState == rankEarned);
+        Item4Bester.Show("1", Config.pve_config.Row.FModeBesterReward, Pve.HasFmBesterReward, feats.FinalModeBesterRewardState == bestEarned);
         GameData.HasChanged();
     }
 

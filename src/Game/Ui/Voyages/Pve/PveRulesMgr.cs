@@ -9,8 +9,8 @@ public sealed class PveRulesMgr : BaseDialog
     static Node Build()
     {
         var rules = new PveRulesMgr();
-        var text = new LanguageLabel { Value = "[[pve_endless_rules]]", Params = [$"{CfgMgr.GetTable<Config.pve_config>().Row.FModeTimes}"], Case = CharCase.None };
-        return Widgets.Window(rules, Box(1020, 620), new LanguageLabel { Value = "[[pve_name]]", Case = CharCase.None }, () => rules.CloseAnim("ButtonOff"),
+        var text = new LanguageLabel { Value = "[[pve_endless_rules]]", Params = [$"{Config.pve_config.Row.FModeTimes}"] };
+        return Widgets.Window(rules, Box(1020, 620), new LanguageLabel { Value = "[[pve_name]]" }, () => rules.CloseAnim("ButtonOff"),
             new Node("Scroll", Inset(48, 30, 48, 54)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), text, new TallText() } });
     }
 }

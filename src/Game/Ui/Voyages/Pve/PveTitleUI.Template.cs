@@ -6,7 +6,7 @@ public sealed partial class PveTitleUI
 {
     public static Node Build()
     {
-        var (name, time) = (new LanguageLabel { Case = CharCase.None }, new Text(Lettering.Heading.At(42)));
+        var (name, time) = (new LanguageLabel(), new Text(Lettering.Heading.At(42)));
         PveTitleUI title = null!;
         title = new PveTitleUI
         {

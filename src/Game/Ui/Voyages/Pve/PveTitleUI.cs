@@ -33,7 +33,7 @@ public sealed partial class PveTitleUI : Component
     /// <summary>Whole seconds left for the run.</summary>
     public int GetDur() => (int)_dur;
 
-    public void AddDur() => _dur += CfgMgr.GetTable<Config.pve_config>().Row.AdRecoverHpRate;
+    public void AddDur() => _dur += Config.pve_config.Row.AdRecoverHpRate;
 
     /// <summary>Another stage has begun, with other enemies.</summary>
     public void Refresh()
