@@ -74,6 +74,55 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_defeat_pays_less_than_a_victory()
+    {
+        var (victory, defeat) = (Result(won: true), Result(won: false));
+        float share = ServerRules.Of.Rewards.DefeatShare;
+        Assert.Equal(victory.RewardGold * share, defeat.RewardGold, 1.0);
+        Assert.Equal(victory.ShipExp * share, defeat.ShipExp, 1.0);
+        Assert.True(victory.BpScore > defeat.BpScore && victory.Cup > defeat.Cup);
+
+        static BattleRecord Result(bool won)
+        {
+            var test = new Fight(captain: 1);
+            test.Friend.Record.Kills = test.Foe.Record.Kills = 5;       // somebody else is the best player, who gets more
+            test.Room.Finish(won ? test.Me.Team : test.Foe.Team);
+            return test.Harbour.Servers.Accounts.All.Single().Result!.Mgo.Records.Single(record => record.PlayerID == test.Me.Id);
+        }
+    }
+
+    [Fact]
+    public void What_each_weapon_takes_stands_in_the_records()
+    {
+        var test = new Fight(captain: 1);
+        var (me, foe) = (test.Me.Id, test.Foe.Id);
+        test.Foe.Hp = 1_000_000;        // bears them all
+        int shell = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = me, TargetID = foe }).Damage;
+        int torpedo = test.Line.Ask<TorpedoHit>(new TorpedoHitVote { PlayerID = me, TargetID = foe }).Damage;
+        int bolt = test.Line.Ask<SubHit>(new SubHitVote { PlayerID = me, TargetID = foe }).Damage;
+        int flame = test.Line.Ask<SyncShotHit>(new ShotHitVote { PlayerID = me, TargetID = foe }).Damage;
+        int blow = test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = me, TargetID = foe }).Damage;
+
+        var records = test.Line.Ask<BattleRecordsA>(new BattleRecordsR()).Records.ToDictionary(record => record.PlayerID);
+        Assert.Equal((shell, torpedo, bolt + flame, blow), (records[me].MainDamage, records[me].TorpedoDamage, records[me].SubDamage, records[me].CapDamage));
+        Assert.Equal((shell + torpedo + bolt + flame + blow, 0), (records[me].Dps, records[me].BeDamage));
+        Assert.Equal(records[me].Dps, records[foe].BeDamage);
+    }
+
+    [Fact]
+    public void A_ship_recovers_once_it_has_been_quiet_around_her()
+    {
+        var test = new Fight(captain: 1);
+        int quiet = ServerRules.Of.Battle.QuietSeconds;
+        test.Foe.Hp = test.Foe.FullHp / 2;
+        int left = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id }).CurHP;
+        test.Harbour.Advance(quiet - 1);
+        Assert.Equal(left, test.Foe.Hp);
+        test.Harbour.Advance(3);
+        Assert.InRange(test.Foe.Hp, left + 1, test.Foe.FullHp - 1);
+    }
+
+    [Fact]
     public void Whoever_loses_his_battle_finds_back_into_it()
     {
         using var harbour = new Harbour(settings => settings.BattleSeconds = 60);

@@ -40,6 +40,17 @@ public class CaptainTests
         Assert.Equal(test.Foe.FullHp * test.Me.OfCaptain(2) / 100 / 2, hit.Damage, 1.0);
     }
 
+    [Theory]
+    [InlineData(CaptainSkills.Ice)]
+    [InlineData(CaptainSkills.Seal)]
+    public void Ice_and_seal_hold_also_for_who_comes_back(int captain)
+    {
+        var test = new Fight(captain);
+        int seconds = (int)MathF.Ceiling(test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id }).EffectDur);
+        var state = new Seat(test.Harbour, test.Port, test.Me.Id).Begin.AllReconInfo.Single(info => info.PlayerId == test.Foe.Id);
+        Assert.Equal(captain == CaptainSkills.Ice ? (seconds, 0) : (0, seconds), (state.FrozenDurs, state.SealDurs));
+    }
+
     /// <summary>All her weapons are loaded then, whatever did it.</summary>
     [Fact]
     public void The_Crown_s_bond_wakes_when_her_captain_sinks_somebody_while_she_speeds_up()

@@ -117,6 +117,17 @@ public class FriendTests
     }
 
     [Fact]
+    public void A_team_takes_nobody_who_is_far_better_than_its_host()
+    {
+        (_me.Info.Score, _friend.Info.Score) = (500, 500 + Config.team_battle_config.Row.DiffMaxScore + 1);
+        var join = new JoinTeamBattleRoomR { RoomId = _client.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId };
+        Assert.Equal(InviteJoinTeamBattleRoomA.Types.Rlt.ErrScore, _client.Ask<InviteJoinTeamBattleRoomA>(new InviteJoinTeamBattleRoomR { PlayerId = _friend.Id }).Rlt);
+        Assert.Equal(JoinTeamBattleRoomA.Types.Rlt.ErrScore, _other.Ask<JoinTeamBattleRoomA>(join).Rlt);
+        _friend.Info.Score--;
+        Assert.Equal(JoinTeamBattleRoomA.Types.Rlt.Success, _other.Ask<JoinTeamBattleRoomA>(join).Rlt);
+    }
+
+    [Fact]
     public void A_team_follows_its_host()
     {
         long room = _client.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId;
