@@ -41,6 +41,21 @@ public class ClanTests
         Assert.False(_client.Ask<ClanInfoA>(new ClanInfoR { ClanTag = clan.Tag }).Success);
     }
 
+    /// <summary>Who looks at an old cup must not be led to others.</summary>
+    [Fact]
+    public void A_clan_that_has_won_a_cup_keeps_her_tag_for_ever()
+    {
+        Found(Clans.Closed);
+        _harbour.Servers.Main.Clans.Of(_me.Id)!.Info.Donations = 1_000_000;
+        _harbour.Wall.Advance(TimeSpan.FromDays(Calendar.SeasonDays));
+        _harbour.Advance(1);
+        var cup = _client.Ask<GetClanRankHistoryA>(new GetClanRankHistoryR()).RankInfos.Single().Clans[0];
+        Assert.Equal(("Testers", Look().ClanTag), (cup.ClanName, cup.ClanTag));
+        _client.Ask<LeaveClanA>(new LeaveClanR());
+        Found();
+        Assert.NotEqual(cup.ClanTag, Look().ClanTag);
+    }
+
     [Fact]
     public void Rivals_come_when_they_are_invited_and_obey_their_leader()
     {
@@ -299,17 +314,28 @@ public class ClanTests
         try
         {
             string tag;
+            long line;
             using (var harbour = new Harbour(settings => settings.Data = data))
             {
-                tag = harbour.SignIn().Ask<QuickJoinClanA>(new QuickJoinClanR()).ClanData.Tag;
+                var client = harbour.SignIn();
+                tag = client.Ask<QuickJoinClanA>(new QuickJoinClanR()).ClanData.Tag;
                 Assert.NotEqual("", tag);
+                line = Talk(client);
             }
-            using var again = new Harbour(settings => settings.Data = data);
-            Assert.Equal(tag, again.SignIn().Ask<PlayerInfoA>(new PlayerInfoR()).Player.ClanTag);
+            using var again = new Harbour(settings => settings.Data = data);        // where it is as late as before: the clock was set back
+            var member = again.SignIn();
+            Assert.Equal(tag, member.Ask<PlayerInfoA>(new PlayerInfoR()).Player.ClanTag);
+            Assert.True(Talk(member) > line);
         }
         finally
         {
             Directory.Delete(data, recursive: true);
+        }
+
+        static long Talk(Client client)
+        {
+            client.Ask<ClanTalkA>(new ClanTalkR { Msg = "Ahoy" });
+            return client.Ask<ClanChatRecordsA>(new ClanChatRecordsR()).Chats.Max(chat => chat.Id);
         }
     }
 }

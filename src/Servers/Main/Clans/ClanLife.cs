@@ -14,14 +14,12 @@ sealed class ClanLife : Office
     readonly ClanChatOffice _chat;
     readonly BossOffice _bosses;
     readonly ClanRoomOffice _rooms;
-    readonly Shelf<HistoryClanRankInfo> _seasons;
     double _waited;
 
     public ClanLife(MainServer server, MeansOffice means, ClanChatOffice chat, BossOffice bosses, ClanRoomOffice rooms) : base(server)
     {
         (_means, _chat, _bosses, _rooms) = (means, chat, bosses, rooms);
-        _seasons = server.Archive.Open<HistoryClanRankInfo>("seasons");
-        On<GetClanRankHistoryR>((_, _) => new GetClanRankHistoryA { RankInfos = { _seasons.All.TakeLast(KeptSeasons) } });
+        On<GetClanRankHistoryR>((_, _) => new GetClanRankHistoryA { RankInfos = { Clans.Seasons.All.TakeLast(KeptSeasons) } });
     }
 
     Clans Clans => Server.Clans;
@@ -103,7 +101,7 @@ sealed class ClanLife : Office
     void Remember(int season)
     {
         var first = Calendar.Now.AddDays(season * Korvane.Calendar.SeasonDays - Calendar.Day);
-        _seasons.Add($"{season:d6}", new HistoryClanRankInfo
+        Clans.Seasons.Add($"{season:d6}", new HistoryClanRankInfo
         {
             TimeStr = $"{first:yyyy.M.d}~{first.AddDays(Korvane.Calendar.SeasonDays - 1):yyyy.M.d}",
             Clans =

@@ -17,13 +17,18 @@ sealed partial class Clans
     public Clans(MainServer server)
     {
         _server = server;
-        _lastLine = new DateTimeOffset(server.Calendar.Now).ToUnixTimeSeconds();       // clients know a line of the chat by its number, also when it is gone
         _shelf = server.Archive.Open<Clan>("clans");
+        Seasons = server.Archive.Open<HistoryClanRankInfo>("seasons");
+        // Clients know a line of the chat by its number, also when it is gone, and whatever the clock says.
+        _lastLine = All.SelectMany(clan => clan.Lines).Select(line => line.Chat.Id).Append(new DateTimeOffset(server.Calendar.Now).ToUnixTimeSeconds()).Max();
         if (All.Count > 0) return;
         foreach (var clan in FirstClans.Make(server.People.Rivals, server.Calendar)) _shelf.Add(clan.Info.Tag, clan);
     }
 
     public IReadOnlyList<Clan> All => _shelf.All;
+
+    /// <summary>The best clans of past seasons.</summary>
+    public Shelf<HistoryClanRankInfo> Seasons { get; }
 
     public Clan? Find(string tag) => All.FirstOrDefault(clan => clan.Info.Tag == tag);
 
@@ -37,7 +42,9 @@ sealed partial class Clans
 
     public Clan Found(ClanData info, long leader)
     {
-        info.Tag = $"K{All.Max(clan => int.Parse(clan.Info.Tag[1..])) + 1}";
+        // The tag of a clan that has won a cup stays hers, also when she is gone.
+        var tags = All.Select(clan => clan.Info.Tag).Concat(Seasons.All.SelectMany(season => season.Clans).Select(clan => clan.ClanTag));
+        info.Tag = $"K{tags.Max(tag => int.Parse(tag[1..])) + 1}";
         var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day };
         _shelf.Add(info.Tag, clan);
         Forget(leader);
@@ -136,5 +143,4 @@ sealed partial class Clans
         clan.Info.DonateWeekly += tokens * clan.Info.Lv;
         if (_server.Accounts.Find(id) is { } me) me.Info.ClanToken += tokens;
     }
-
 }
