@@ -150,6 +150,22 @@ public class BattleTests
         Assert.NotNull(harbour.SignIn(again: true).Next<GameOver>());
     }
 
+    /// <summary>Everybody may know his number.</summary>
+    [Fact]
+    public void Nobody_takes_a_players_seat_from_elsewhere()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
+        client.Close();
+        var thief = harbour.Connect(port, "127.0.0.2");
+        thief.Send(new Ready { PlayerID = id });
+        harbour.Advance(1);
+        Assert.Equal((false, null), (thief.Connected, thief.Hear<Begin>()));
+        Assert.True(new Seat(harbour, port, id).Begin.Ok);
+    }
+
     /// <summary>She would pick up what she lost there, and hold the ring in which she was sunk.</summary>
     [Fact]
     public void A_ship_that_returns_is_not_where_she_sank()

@@ -14,12 +14,12 @@ sealed class Client
     readonly TCPClientEx _line = new();
     readonly List<IMessage> _heard = [];
 
-    public Client(Harbour harbour, int port)
+    public Client(Harbour harbour, int port, string origin)
     {
         _harbour = harbour;
         _line.OnMsgReceived = body => _heard.Add(Messages.Unpack(body) ?? throw new InvalidDataException());
         _line.OnFault = _ => Unreadable++;
-        _line.BeginConnect(IPAddress.Loopback, port);
+        _line.BeginConnect(IPAddress.Parse(origin), port);
         _line.Update();
     }
 

@@ -26,7 +26,7 @@ sealed class Harbour : IDisposable
         }
     }
 
-    public Client Connect(int port) => new(this, port);
+    public Client Connect(int port, string origin = "127.0.0.1") => new(this, port, origin);
 
     /// <summary>A player who has signed in.</summary>
     public Client SignIn(string device = "device", bool again = false)

@@ -47,7 +47,9 @@ public sealed class FrameListener : IDisposable
         if (_waiting.TryDequeue(out var client)) return client;
         if (_listener == null || !_listener.Pending()) return null;
         var socket = _listener.AcceptSocket();
-        return TCPClientEx.Accepted(events => SocketWire.Accepted(socket, events), ((IPEndPoint)socket.LocalEndPoint!).Address);
+        return TCPClientEx.Accepted(events => SocketWire.Accepted(socket, events), AddressOf(socket.LocalEndPoint), AddressOf(socket.RemoteEndPoint));
+
+        static IPAddress AddressOf(EndPoint? end) => ((IPEndPoint)end!).Address;
     }
 
     public void Dispose()
@@ -59,13 +61,13 @@ public sealed class FrameListener : IDisposable
     /// <summary>The client's end of a connection to a port within this process, or null if there is none.</summary>
     internal static IWire? Reach(IPAddress[] addresses, int port, ConcurrentQueue<NetEvent> events)
     {
-        if (!addresses.Any(IPAddress.IsLoopback) || !InMemory.TryGetValue(port, out var listener)) return null;
+        if (addresses.FirstOrDefault(IPAddress.IsLoopback) is not { } address || !InMemory.TryGetValue(port, out var listener)) return null;
         IWire? wire = null;
         listener._waiting.Enqueue(TCPClientEx.Accepted(others =>
         {
             (wire, var other) = MemoryWire.Pair(events, others);
             return other;
-        }, IPAddress.Loopback));
+        }, address, address));
         events.Enqueue(new(NetEventKind.ConnectSuccess));
         return wire;
     }

@@ -28,6 +28,9 @@ public sealed class TCPClientEx
     /// <summary>At the server's end: the address at which the client has found it.</summary>
     public IPAddress? Host { get; private init; }
 
+    /// <summary>At the server's end: the client's own address.</summary>
+    public IPAddress? Origin { get; private init; }
+
     public bool Connected => _wire is { IsOpen: true };
 
     /// <summary>How much of the body under way has arrived; 0 between bodies.</summary>
@@ -81,9 +84,9 @@ public sealed class TCPClientEx
     }
 
     /// <summary>The server's end of a connection.</summary>
-    internal static TCPClientEx Accepted(Func<ConcurrentQueue<NetEvent>, IWire> connect, IPAddress host)
+    internal static TCPClientEx Accepted(Func<ConcurrentQueue<NetEvent>, IWire> connect, IPAddress host, IPAddress origin)
     {
-        var client = new TCPClientEx { Host = host };
+        var client = new TCPClientEx { Host = host, Origin = origin };
         client._wire = connect(client._events);
         return client;
     }

@@ -1,10 +1,11 @@
+using System.Net;
 using Msg;
 
 namespace Korvane;
 
 /// <summary>
 /// The battles. Clients report what touches what, and this server says what it does: it owns hit points, items, goals and
-/// the clock. A client takes his place in a room by his player's id.
+/// the clock. A client takes his place in a room by his player's id, from where that player has signed in.
 /// </summary>
 sealed class BattleServer
 {
@@ -26,6 +27,9 @@ sealed class BattleServer
 
     /// <summary>Arranges a battle for a bot client, which has no account.</summary>
     public Func<Room>? Hire { get; set; }
+
+    /// <summary>Where a player has signed in from. Everybody may know his number.</summary>
+    public Func<long, IPAddress?>? OriginOf { get; set; }
 
     public Room Open(BattlePlan plan)
     {
@@ -76,6 +80,11 @@ sealed class BattleServer
 
         void Seat(long player)
         {
+            if (OriginOf?.Invoke(player) is { } origin && !origin.Equals(caller.Origin))
+            {
+                caller.Close();     // who has come into another network tries again until his main line is back
+                return;
+            }
             room = Find(player);
             me = room?.Find(player);
             caller.Send(me == null ? new Begin() : room!.Seat(me, caller));

@@ -1,3 +1,4 @@
+using System.Net;
 using Google.Protobuf;
 using Msg;
 
@@ -37,6 +38,9 @@ sealed class Caller
 
     /// <summary>Where he has found this server, and finds the others.</summary>
     public string Host => _line.Host!.ToString();
+
+    /// <summary>Where he calls from.</summary>
+    public IPAddress Origin => _line.Origin!;
 
     public Action<byte[]>? OnBody { get; set; }
 

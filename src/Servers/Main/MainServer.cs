@@ -36,6 +36,7 @@ sealed class MainServer
         Accounts = new Accounts(Archive);
         Dice = dice;
         Battles = battles;
+        battles.OriginOf = id => Accounts.Find(id)?.Origin;
         People = new People(this);
         Clans = new Clans(this);
         _reception = new Reception(this);

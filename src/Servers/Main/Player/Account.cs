@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.Json.Serialization;
 using Msg;
 
@@ -46,4 +47,8 @@ sealed partial class Account
     /// <summary>His connection while he is there.</summary>
     [JsonIgnore]
     public Caller? Caller { get; set; }
+
+    /// <summary>Where that came from, also when it is cut.</summary>
+    [JsonIgnore]
+    public IPAddress? Origin { get; set; }
 }

@@ -35,7 +35,7 @@ sealed class Reception(MainServer server)
     void SignIn(Account me, Caller caller, bool isBack)
     {
         if (me.Caller is { } other && other != caller) other.Send(new OtherLogin());
-        me.Caller = caller;
+        (me.Caller, me.Origin) = (caller, caller.Origin);
         PlayerOffice.Complete(me);
         me.LeftAt = server.Calendar.Now;
         if (!isBack && me.Result is { Mgo.IsTraining: true }) me.Result = null;      // nobody comes back for that
