@@ -63,6 +63,9 @@ public sealed class LocalServers : IDisposable
 
     public ServerPorts Ports { get; }
 
+    /// <summary>Why the players' records can't be opened, so that nobody is ever answered.</summary>
+    public Exception? Fault { get; private set; }
+
     /// <summary>Faults on purpose, for tests of the client.</summary>
     public Faults Faults { get; } = new();
 
@@ -96,12 +99,13 @@ public sealed class LocalServers : IDisposable
     }
 
     /// <summary>Lets time pass, for servers in memory: handles what clients sent, and moves the battles on.</summary>
-    public void Advance(double seconds)
+    /// <param name="stood">Seconds before these in which the servers stood still, and their clients may not have.</param>
+    public void Advance(double seconds, double stood = 0)
     {
         var (main, battles) = _servers.Value;
         foreach (var port in _ports) port.Update();
         Faults.Advance(seconds);
-        battles.Advance(seconds);
+        battles.Advance(seconds, stood);
         main.Advance(seconds);
     }
 
@@ -110,22 +114,31 @@ public sealed class LocalServers : IDisposable
         _isOver = true;
         _thread?.Join();
         foreach (var port in _ports) port.Dispose();
-        _servers.Value.Main.Archive.Save();
+        if (_servers.IsValueCreated) _servers.Value.Main.Archive.Save();
         _lock.Dispose();
     }
 
     void Run()
     {
-        _ = _servers.Value;
+        try
+        {
+            _ = _servers.Value;
+        }
+        catch (Exception e)     // on this thread it would end the game
+        {
+            Log.Error(e);
+            Fault = e;
+            return;
+        }
         var clock = Stopwatch.StartNew();
         for (double last = 0; !_isOver; Thread.Sleep(Pause))
         {
-            double now = clock.Elapsed.TotalSeconds;
+            double now = clock.Elapsed.TotalSeconds, passed = now - last;
             try
             {
-                Advance(Math.Min(now - last, Longest));
+                Advance(Math.Min(passed, Longest), Math.Max(0, passed - Longest));
             }
-            catch (Exception e)     // on this thread it would end the game
+            catch (Exception e)
             {
                 Log.Error(e);
             }

@@ -102,6 +102,14 @@ public sealed class ArchiveTests : IDisposable
     }
 
     [Fact]
+    public void Records_that_cant_be_opened_dont_end_the_program()
+    {
+        File.WriteAllText(Path.Combine(_folder, "players"), "");       // where a folder should be
+        using var servers = LocalServers.Start(new() { Data = _folder, Port = 0 });
+        Assert.True(SpinWait.SpinUntil(() => servers.Fault != null, TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
     public void Only_one_program_keeps_its_progress_in_a_folder()
     {
         using (Open()) Assert.Throws<FolderInUse>(Open);

@@ -42,6 +42,22 @@ public class ModeTests
         if (mode == BattleModes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
     }
 
+    /// <summary>Clients count down by clocks of their own. The battle itself goes on from where it stood.</summary>
+    [Fact]
+    public void A_ring_opens_on_time_also_when_the_servers_stood_still()
+    {
+        using var harbour = new Harbour(settings => settings.BattleMode = BattleModes.Stronghold);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
+        var before = new Seat(harbour, port, id).Begin;
+        harbour.Servers.Advance(0.1, stood: before.BeginRemainSecond + 1);
+        var after = new Seat(harbour, port, id).Begin;
+        Assert.Equal(before.UnlockRemainSecond - before.BeginRemainSecond - 1, after.UnlockRemainSecond, 0.5);
+        harbour.Servers.Advance(0.1, stood: 3600);
+        Assert.Equal(0, new Seat(harbour, port, id).Begin.UnlockRemainSecond, 0.5);
+    }
+
     /// <summary>Nobody tells later what lies on the sea and who carries what.</summary>
     [Fact]
     public void Who_comes_back_hears_of_every_flag()

@@ -49,9 +49,14 @@ sealed class BattleServer
         foreach (var room in _rooms.Where(room => room.IsOver)) room.Find(player)?.Caller?.Close();
     }
 
-    public void Advance(double seconds)
+    /// <inheritdoc cref="LocalServers.Advance"/>
+    public void Advance(double seconds, double stood)
     {
-        for (int i = 0; i < _rooms.Count; i++) _rooms[i].Advance(seconds);
+        for (int i = 0; i < _rooms.Count; i++)
+        {
+            if (stood > 0) _rooms[i].Wake(stood);
+            _rooms[i].Advance(seconds);
+        }
         _rooms.RemoveAll(room => room.IsEmpty);
     }
 

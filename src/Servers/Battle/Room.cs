@@ -105,6 +105,15 @@ sealed partial class Room
         Recovery.Tell();
     }
 
+    /// <summary>
+    /// The servers stood still for so long, and so did the battle. Only clients count down to its beginning, and to the opening of its
+    /// goal, by clocks of their own.
+    /// </summary>
+    public void Wake(double stood)
+    {
+        if (!double.IsPositiveInfinity(_begins)) Advance(Math.Clamp(Goal.OpensAfter - Time, 0, stood));
+    }
+
     /// <summary>Ends the battle. Without a winner it counts for nobody.</summary>
     public void Finish(int winTeam)
     {
