@@ -14,6 +14,19 @@ public sealed class ArchiveTests : IDisposable
 
     string Record => Path.Combine(_folder, "players", "1001.json");
 
+    /// <summary>The servers that start after these have died just now.</summary>
+    Harbour Next()
+    {
+        string copy = Path.Combine(_folder, "copy");
+        foreach (string file in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")))
+        {
+            string there = Path.Combine(copy, Path.GetRelativePath(_folder, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(there)!);
+            File.Copy(file, there);
+        }
+        return new(settings => settings.Data = copy);
+    }
+
     static Player Look(Client client) => client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
 
     static void Rename(Client client, string name) =>
@@ -25,31 +38,41 @@ public sealed class ArchiveTests : IDisposable
         using var dying = Open();
         var client = dying.SignIn();
         Rename(client, "Nine, Knots");
-        Assert.Equal(CreateClanA.Types.Rlt.Success, Rich(dying, client).Rlt);
-
-        string copy = Directory.CreateTempSubdirectory("servers").FullName;
-        foreach (string file in Directory.GetFiles(_folder, "*.json", SearchOption.AllDirectories))
-        {
-            string there = Path.Combine(copy, Path.GetRelativePath(_folder, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(there)!);
-            File.Copy(file, there);
-        }
-        using (var after = new Harbour(settings => settings.Data = copy))
-        {
-            var me = Look(after.SignIn());
-            Assert.Equal(("Nine, Knots", "FR", "Testers", ClanJob.Leader), (me.Name, me.Region, me.ClanName, me.ClanJob));
-        }
-        Directory.Delete(copy, recursive: true);
-
-        static CreateClanA Rich(Harbour harbour, Client client)
-        {
-            harbour.Servers.Accounts.All[0].Info.Gem = 1000;
-            return client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = 1, RequireScoreIdx = 1, Icon = 3 });
-        }
+        Found(dying, client);
+        using var after = Next();
+        var me = Look(after.SignIn());
+        Assert.Equal(("Nine, Knots", "FR", "Testers", ClanJob.Leader), (me.Name, me.Region, me.ClanName, me.ClanJob));
     }
 
-    [Fact]
-    public void A_damaged_record_is_replaced_by_the_one_before_and_the_player_hears_of_it()
+    /// <summary>Whichever file can't be written as the program dies.</summary>
+    [Theory]
+    [InlineData("begun", 1000, "")]
+    [InlineData("players/1001.json", 900, "Testers")]
+    [InlineData("clans/K111.json", 900, "Testers")]
+    public void A_clan_and_its_price_are_kept_together(string closed, int gems, string name)
+    {
+        using var dying = Open();
+        var client = dying.SignIn();
+        dying.Servers.Accounts.All[0].Info.Gem = 1000;
+        Look(client);
+        Directory.CreateDirectory(Path.Combine(_folder, closed + ".new"));     // in the way of the next version
+        Found(dying, client);
+        using var after = Next();
+        var me = Look(after.SignIn());
+        Assert.Equal((gems, name), (me.Gem, me.ClanName));
+    }
+
+    static void Found(Harbour harbour, Client client)
+    {
+        harbour.Servers.Accounts.All[0].Info.Gem = 1000;
+        var answer = client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = 1, RequireScoreIdx = 1, Icon = 3 });
+        Assert.Equal((CreateClanA.Types.Rlt.Success, "K111"), (answer.Rlt, answer.Player.ClanTag));
+    }
+
+    [Theory]
+    [InlineData("{ \"Id\": 1001, \"Info\": ")]
+    [InlineData("{}")]
+    public void A_damaged_record_is_replaced_by_the_one_before_and_the_player_hears_of_it(string damaged)
     {
         using (var harbour = Open())
         {
@@ -57,9 +80,11 @@ public sealed class ArchiveTests : IDisposable
             Rename(client, "First");
             Rename(client, "Second");
         }
-        File.WriteAllText(Record, "{ \"Id\": 1001, \"Info\": ");
+        File.WriteAllText(Record, damaged);
         using (var harbour = Open())
         {
+            harbour.Advance(0.1);
+            using (var after = Next()) Assert.Contains(Look(after.SignIn()).Name, new[] { "First", "Second" });
             var client = harbour.SignIn();
             Assert.Contains(Look(client).Name, new[] { "First", "Second" });
             Assert.Single(client.Ask<MailRecordsA>(new MailRecordsR()).Mails, mail => mail.Title == "[[mail_mended_title]]");

@@ -10,7 +10,7 @@ public sealed class SafeFile(string path)
 {
     static readonly ConcurrentDictionary<string, bool> _unwritten = [];
 
-    readonly string _older = path + ".old";
+    readonly string _draft = path + ".new", _older = path + ".old";
 
     /// <summary>Something that should outlive the program doesn't yet: the disk is full, or closed. Any thread may ask.</summary>
     public static bool IsAnyUnwritten => !_unwritten.IsEmpty;
@@ -21,83 +21,101 @@ public sealed class SafeFile(string path)
     public bool IsDamaged { get; private set; }
 
     /// <summary>Only its owner may read it: such files tell how a player signs in.</summary>
-    /// <exception cref="IOException">The disk is full, or gone.</exception>
-    /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
-    public void Write(ReadOnlySpan<byte> content)
+    /// <returns>False while the disk is full, or closed. Then all is as it was, and the next try may succeed.</returns>
+    public bool Write(ReadOnlySpan<byte> content)
     {
         try
         {
-            Replace(content);
+            Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
+            File.Delete(_draft);
+            var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+            if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            using (var stream = new FileStream(_draft, options))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            TakeDraft(_older);
             _unwritten.TryRemove(path, out _);
+            return true;
         }
-        catch
+        catch (Exception e) when (IsClosed(e))
         {
-            _unwritten[path] = true;
-            throw;
+            if (_unwritten.TryAdd(path, true)) Log.Warn($"{path} cannot be written: {e.Message}");
+            Try(() => File.Delete(_draft));     // the little room that is left may do for another one
+            return false;
         }
     }
 
-    void Replace(ReadOnlySpan<byte> content)
-    {
-        string draft = path + ".new";
-        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(path)!);
-        File.Delete(draft);
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var stream = new FileStream(draft, options))
-        {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
-        }
-        if (File.Exists(path)) File.Replace(draft, path, _older);
-        else File.Move(draft, path);
-    }
-
-    /// <summary>What the file says, or the version before it; null when there is nothing that can be read.</summary>
+    /// <summary>What the file says, or the version before it; null when there is nothing that makes sense.</summary>
     /// <param name="read">Throws when the content makes no sense.</param>
+    /// <exception cref="UnauthorizedAccessException">It belongs to somebody else.</exception>
     public T? Read<T>(Func<byte[], T?> read) where T : class
     {
         IsDamaged = false;
-        foreach (string version in new[] { path, _older })
+        if (Read(path, read) is { } newest) return newest;
+        if (Read(_older, read) is { } older)
         {
-            try
+            // Whoever lists such files finds it by its name, whenever the program dies.
+            Try(() =>
             {
-                if (!File.Exists(version)) continue;
-                if (read(File.ReadAllBytes(version)) is { } value)
-                {
-                    // Whoever lists such files finds it by its name the next time too, even if the program dies before it writes again.
-                    if (version == _older) Try(() => File.Copy(_older, path));
-                    return value;
-                }
-            }
-            catch (Exception e)
-            {
-                Log.Warn($"{version} cannot be read: {e.Message}");
-            }
-            IsDamaged = true;
-            PutAside(version);
+                File.Copy(_older, _draft, overwrite: true);
+                TakeDraft(Aside(path));
+            });
+            return older;
         }
+        foreach (string version in new[] { path, _older }.Where(File.Exists)) Try(() => File.Move(version, Aside(version), overwrite: true));
         return null;
     }
 
-    public void Delete()
+    /// <returns>False while it can't be deleted.</returns>
+    public bool Delete()
     {
         _unwritten.TryRemove(path, out _);
-        File.Delete(_older);        // first: alone it would be read in the other's place
-        File.Delete(path);
+        return Try(() =>
+        {
+            File.Delete(_older);        // first: alone it would be read in the other's place
+            File.Delete(path);
+        });
     }
 
-    static void PutAside(string file) => Try(() => File.Move(file, file + ".damaged", overwrite: true));
+    T? Read<T>(string version, Func<byte[], T?> read) where T : class
+    {
+        if (!File.Exists(version)) return null;
+        try
+        {
+            if (read(File.ReadAllBytes(version)) is { } value) return value;
+        }
+        catch (Exception e) when (e is not UnauthorizedAccessException)
+        {
+            Log.Warn($"{version} cannot be read: {e.Message}");
+        }
+        IsDamaged = true;
+        return null;
+    }
 
-    static void Try(Action work)
+    /// <param name="former">Where the version goes that was there.</param>
+    void TakeDraft(string former)
+    {
+        if (File.Exists(path)) File.Replace(_draft, path, former);
+        else File.Move(_draft, path);
+    }
+
+    static string Aside(string version) => version + ".damaged";
+
+    static bool Try(Action work)
     {
         try
         {
             work();
+            return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsClosed(e))
         {
             Log.Warn(e.Message);
+            return false;
         }
     }
+
+    static bool IsClosed(Exception e) => e is IOException or UnauthorizedAccessException;
 }

@@ -11,9 +11,12 @@ sealed class Archive
     readonly string _data;
     readonly List<IShelf> _shelves = [];
 
+    /// <summary>The files that lag behind, by their places in the data folder, as they are to be; null for one that goes.</summary>
+    readonly Dictionary<string, byte[]?> _unwritten = [];
+
     /// <summary>
-    /// Files that change together, as a purse and the clan that was founded with it. They are written here first, so that the next start
-    /// ends what a dying program has begun. It comes and goes: who looks through the records must not find it among them.
+    /// The same on the disk. Files that change together, as a purse and the clan that was founded with it, are written here first: so a
+    /// dying program leaves all of a change, or nothing. It comes and goes: who looks through the records must not find it among them.
     /// </summary>
     readonly SafeFile _begun;
 
@@ -21,12 +24,12 @@ sealed class Archive
     {
         _data = data;
         _begun = new SafeFile(Path.Combine(data, "begun"));
-        if (data != "" && _begun.Read(file => JsonSerializer.Deserialize<Dictionary<string, byte[]?>>(file)) is { } files) Try(() => End(files));
+        if (data != "") _unwritten = _begun.Read(file => JsonSerializer.Deserialize<Dictionary<string, byte[]?>>(file)) ?? [];
     }
 
     public Shelf<T> Open<T>(string name) where T : class
     {
-        var shelf = new Shelf<T>(_data == "" ? null : Directory.CreateDirectory(Path.Combine(_data, name)).FullName);
+        var shelf = _data == "" ? new Shelf<T>() : new Shelf<T>(_data, name, _unwritten);
         _shelves.Add(shelf);
         return shelf;
     }
@@ -34,13 +37,17 @@ sealed class Archive
     /// <summary>Writes down what has changed, and what could not be written before.</summary>
     public void Save()
     {
-        foreach (var shelf in _shelves) shelf.Compare();
-        int files = _data == "" ? 0 : _shelves.Sum(shelf => shelf.Unwritten);
-        // What could not be ended must not come back over what is newer.
-        bool isOne = files == 0 || files == 1 && !File.Exists(_begun.Path);
-        if (!isOne) Try(() => _begun.Write(JsonSerializer.SerializeToUtf8Bytes(_shelves.SelectMany(shelf => shelf.Changes).ToDictionary())));
-        foreach (var shelf in _shelves) shelf.Write();
-        if (!isOne) Try(_begun.Delete);
+        foreach (var (name, content) in _shelves.SelectMany(shelf => shelf.Changes())) _unwritten[name] = content;
+        if (_unwritten.Count == 0) return;
+        // A single file is whole by itself, unless something older would come back over it.
+        bool isWhole = _unwritten.Count == 1 && !File.Exists(_begun.Path);
+        if (!isWhole && !_begun.Write(JsonSerializer.SerializeToUtf8Bytes(_unwritten))) return;
+        foreach (var (name, content) in _unwritten)
+        {
+            var file = new SafeFile(Path.Combine(_data, name));
+            if (content == null ? file.Delete() : file.Write(content)) _unwritten.Remove(name);
+        }
+        if (!isWhole && _unwritten.Count == 0) _begun.Delete();
     }
 
     /// <inheritdoc cref="IShelf.SetBack"/>
@@ -65,28 +72,5 @@ sealed class Archive
         }
         Save();
         return true;
-    }
-
-    void End(Dictionary<string, byte[]?> files)
-    {
-        foreach (var (name, content) in files)
-        {
-            var file = new SafeFile(Path.Combine(_data, name));
-            if (content == null) file.Delete();
-            else file.Write(content);
-        }
-        _begun.Delete();
-    }
-
-    static void Try(Action work)
-    {
-        try
-        {
-            work();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn(e.Message);
-        }
     }
 }

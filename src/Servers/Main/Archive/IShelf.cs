@@ -3,19 +3,10 @@ namespace Korvane;
 /// <summary>Records that are saved and restored together with others.</summary>
 interface IShelf
 {
-    /// <summary>Finds out which records have changed.</summary>
-    void Compare();
+    /// <summary>The files of all records that have changed since this was last asked, as in <see cref="Archive"/>.</summary>
+    IEnumerable<KeyValuePair<string, byte[]?>> Changes();
 
-    /// <summary>How many files lag behind.</summary>
-    int Unwritten { get; }
-
-    /// <summary>These files, by their places in the data folder, as they are to be; null for one that goes.</summary>
-    IEnumerable<KeyValuePair<string, byte[]?>> Changes { get; }
-
-    /// <summary>Brings them up to date.</summary>
-    void Write();
-
-    /// <summary>Brings all records back to how they were last saved.</summary>
+    /// <summary>Brings all records back to how they were then.</summary>
     void Restore();
 
     /// <summary>Brings the dates that lie ahead nearer: the clock ran so far ahead when they were written, and has been set right.</summary>

@@ -22,7 +22,13 @@ static class RecordForm
     };
 
     public static byte[] Write<T>(T record) => JsonSerializer.SerializeToUtf8Bytes(record, InFile);
-    public static T? Read<T>(byte[] file) => JsonSerializer.Deserialize<T>(file, InFile);
+
+    /// <summary>Null when the file says nothing, which would otherwise be read as a record of nobody.</summary>
+    public static T? Read<T>(byte[] file) where T : class
+    {
+        var said = new Utf8JsonReader(file);
+        return said.Read() && said.Read() && said.TokenType != JsonTokenType.EndObject ? JsonSerializer.Deserialize<T>(file, InFile) : null;
+    }
 
     public static byte[] Short<T>(T record) => JsonSerializer.SerializeToUtf8Bytes(record, InShort);
     public static T ReadShort<T>(byte[] saved) => JsonSerializer.Deserialize<T>(saved, InShort)!;

@@ -5,33 +5,30 @@ sealed class Shelf<T> : IShelf where T : class
 {
     const string Ending = ".json";
 
+    /// <summary>Within the data folder. Without one nothing outlives the servers.</summary>
     readonly string? _folder;
+
     readonly OrderedDictionary<string, T> _records = [];
 
-    /// <summary>Each record as it was last saved, in its short form.</summary>
-    readonly Dictionary<string, byte[]> _saved = [];
+    /// <summary>Each record as it was when changes were last asked for, in its short form.</summary>
+    readonly Dictionary<string, byte[]> _known = [];
 
-    /// <summary>Whose file lags behind.</summary>
-    readonly HashSet<string> _unwritten = [];
+    public Shelf() { }
 
-    bool _isFailing;
-
-    public Shelf(string? folder)
+    /// <param name="begun">What counts in place of the files, as in <see cref="Archive"/>.</param>
+    public Shelf(string data, string folder, IReadOnlyDictionary<string, byte[]?> begun)
     {
         _folder = folder;
-        if (folder == null) return;
-        foreach (string path in Directory.GetFiles(folder, "*" + Ending).Order(StringComparer.Ordinal))
+        var files = Directory.CreateDirectory(Path.Combine(data, folder)).GetFiles("*" + Ending).Select(file => Path.Combine(folder, file.Name));
+        foreach (string place in files.Union(begun.Keys.Where(place => Path.GetDirectoryName(place) == folder)).Order(StringComparer.Ordinal))
         {
-            var file = new SafeFile(path);
-            string name = Path.GetFileNameWithoutExtension(path);
-            if (file.Read(RecordForm.Read<T>) is { } record)
-            {
-                _records[name] = record;
-                _saved[name] = RecordForm.Short(record);
-            }
-            if (!file.IsDamaged) continue;
-            _unwritten.Add(name);
-            Damaged.Add(name);
+            string name = Path.GetFileNameWithoutExtension(place);
+            var file = new SafeFile(Path.Combine(data, place));
+            var record = !begun.TryGetValue(place, out var content) ? file.Read(RecordForm.Read<T>) : content == null ? null : RecordForm.Read<T>(content);
+            if (file.IsDamaged) Damaged.Add(name);
+            if (record == null) continue;
+            _records[name] = record;
+            _known[name] = RecordForm.Short(record);
         }
     }
 
@@ -44,61 +41,32 @@ sealed class Shelf<T> : IShelf where T : class
 
     public void Remove(string name) => _records.Remove(name);
 
-    public int Unwritten => _unwritten.Count;
-
-    public IEnumerable<KeyValuePair<string, byte[]?>> Changes => _unwritten.Select(name => KeyValuePair.Create(
-        Path.Combine(Path.GetFileName(_folder!), name + Ending), _records.TryGetValue(name, out var record) ? RecordForm.Write(record) : null));
-
-    public void Compare()
+    public IEnumerable<KeyValuePair<string, byte[]?>> Changes()
     {
         foreach (var (name, record) in _records)
         {
             byte[] now = RecordForm.Short(record);
-            if (_saved.TryGetValue(name, out var saved) && now.AsSpan().SequenceEqual(saved)) continue;
-            _saved[name] = now;
-            _unwritten.Add(name);
+            if (_known.TryGetValue(name, out var before) && now.AsSpan().SequenceEqual(before)) continue;
+            _known[name] = now;
+            if (_folder != null) yield return new(Path.Combine(_folder, name + Ending), RecordForm.Write(record));
         }
-        foreach (string name in _saved.Keys.Where(name => !_records.ContainsKey(name)))
+        foreach (string name in _known.Keys.Where(name => !_records.ContainsKey(name)))
         {
-            _saved.Remove(name);
-            _unwritten.Add(name);
+            _known.Remove(name);
+            if (_folder != null) yield return new(Path.Combine(_folder, name + Ending), null);
         }
-    }
-
-    public void Write()
-    {
-        if (_folder != null) _unwritten.RemoveWhere(Write);
     }
 
     public void Restore()
     {
-        foreach (string name in _records.Keys.Where(name => !_saved.ContainsKey(name)).ToArray()) _records.Remove(name);
-        foreach (var (name, saved) in _saved)
-            if (_records.TryGetValue(name, out var record)) RecordForm.Restore(record, saved);
-            else _records[name] = RecordForm.ReadShort<T>(saved);
+        foreach (string name in _records.Keys.Where(name => !_known.ContainsKey(name)).ToArray()) _records.Remove(name);
+        foreach (var (name, before) in _known)
+            if (_records.TryGetValue(name, out var record)) RecordForm.Restore(record, before);
+            else _records[name] = RecordForm.ReadShort<T>(before);
     }
 
     public void SetBack(TimeSpan by, DateTime now)
     {
         foreach (var record in All) RecordForm.SetBack(record, by, now);
-    }
-
-    /// <summary>A disk may be full for a while. The game goes on, and the next saving tries again.</summary>
-    bool Write(string name)
-    {
-        try
-        {
-            var file = new SafeFile(Path.Combine(_folder!, name + Ending));
-            if (_records.TryGetValue(name, out var record)) file.Write(RecordForm.Write(record));
-            else file.Delete();
-            _isFailing = false;
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            if (!_isFailing) Log.Warn($"{name} cannot be written: {e.Message}");
-            _isFailing = true;
-            return false;
-        }
     }
 }
