@@ -121,6 +121,29 @@ public class EconomyTests
         Assert.Empty(_client.Ask<BattleChestsA>(new BattleChestsR()).Chests);
     }
 
+    /// <summary>The same goods are no second offer, and the same pieces no second card.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    [InlineData(5000)]
+    public void Neither_the_shop_nor_a_chest_deals_the_same_twice(int bestScore)
+    {
+        (_me.Info.BestScore, _me.Info.Gem, _me.ChestsWon) = (bestScore, 1_000_000, bestScore);
+        _me.Ship(Pike)!.CannonActive = false;       // as it is before the first upgrade
+        for (int day = 0; day < 20; day++)
+        {
+            var shop = _client.Ask<RefreshShopA>(new RefreshShopR());
+            Assert.Distinct(shop.Pices.Select(offer => (offer.ShipCfgId, offer.PiceType)));
+            foreach (var chest in shop.Chests)
+            {
+                var cards = _client.Ask<BuyChestA>(new BuyChestR { Idx = chest.ChestCfgId }).Pices;
+                Assert.NotEmpty(cards);
+                Assert.Distinct(cards.Select(card => (card.ShipCfgId, card.PiceType, card.CapCfgId)));
+            }
+            _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        }
+    }
+
     [Fact]
     public void The_supply_ship_gathers_by_the_hour_and_no_more_than_it_holds()
     {

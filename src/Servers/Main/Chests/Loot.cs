@@ -52,10 +52,10 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         var open = me.Ships.FindAll(ship => Config.ships.Of(ship.CfgId).Quality == quality && FleetOffice.IsOpen(me, ship.CfgId));
         return Deal(me, open, ship => ship.Builded, count, kinds, dice, (ship, part) =>
         {
-            // They go to the module that lacks most, so that nothing piles up.
-            var module = Pieces.Modules.MinBy(module => (Pieces.IsActive(ship, module), Pieces.Count(ship, module)
-                + pices.Where(given => given.ShipCfgId == ship.CfgId && given.PiceType == module).Sum(given => given.PiceCnt)));
-            pices.Add(new Pice { ShipCfgId = ship.CfgId, PiceType = module, PiceCnt = part });
+            // They go to the module that lacks most, so that nothing piles up, and to another one each time.
+            int Dealt(ModuleType module) => pices.Where(given => given.ShipCfgId == ship.CfgId && given.PiceType == module).Sum(given => given.PiceCnt);
+            var module = Pieces.Modules.MinBy(module => (Dealt(module) > 0, Pieces.IsActive(ship, module), Pieces.Count(ship, module) + Dealt(module)));
+            Add(pices, new Pice { ShipCfgId = ship.CfgId, PiceType = module, PiceCnt = part });
         });
     }
 
@@ -63,7 +63,14 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
     {
         var open = me.Captains.FindAll(captain => Config.captains.Of(captain.CfgId).Quality == quality && CaptainOffice.IsOpen(me, captain.CfgId));
         return Deal(me, open, captain => captain.Onwed, count, kinds, dice,
-            (captain, part) => pices.Add(new Pice { CapCfgId = captain.CfgId, PiceCnt = part }));
+            (captain, part) => Add(pices, new Pice { CapCfgId = captain.CfgId, PiceCnt = part }));
+    }
+
+    /// <summary>The same again is no card of its own.</summary>
+    static void Add(List<Pice> pices, Pice more)
+    {
+        if (pices.Find(card => (card.ShipCfgId, card.PiceType, card.CapCfgId) == (more.ShipCfgId, more.PiceType, more.CapCfgId)) is { } same) same.PiceCnt += more.PiceCnt;
+        else pices.Add(more);
     }
 
     /// <summary>Deals pieces to some of those that are open to him, rather to ones that he has; tells how many were dealt.</summary>
@@ -73,11 +80,15 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         var rules = ServerRules.Of;
         double ownShare = me.ChestsWon <= rules.Welcome.Chests.Length ? 1 : rules.Chests.OwnShipsShare;
         var own = open.FindAll(isOwn);
+        var dealt = new HashSet<T>();
         kinds = Math.Clamp(kinds, 1, count);
         for (int i = 0; i < kinds; i++)
         {
             var from = own.Count > 0 && dice.NextDouble() < ownShare ? own : open;
-            give(from[dice.Next(from.Count)], count / kinds + (i < count % kinds ? 1 : 0));
+            if (from.FindAll(one => !dealt.Contains(one)) is { Count: > 0 } others) from = others;
+            var next = from[dice.Next(from.Count)];
+            dealt.Add(next);
+            give(next, count / kinds + (i < count % kinds ? 1 : 0));
         }
         return count;
     }

@@ -43,13 +43,14 @@ sealed class ShopOffice : Office
             FreeAwards = Award(),
             DailyPices = { open.Select(ship => new DailyPice { ShipId = ship.CfgId, State = "0,0,0,0", Num = Price(ship.CfgId).Num[0] }) },
         };
-        for (int i = 1; i <= Bundles; i++)
+        var modules = open.SelectMany(ship => Pieces.Modules.Select(module => (Ship: ship.CfgId, Module: module))).ToArray();
+        Dice.Shuffle(modules);
+        foreach (var (i, (ship, module)) in modules.Take(Bundles).Index())
         {
-            var ship = open[Dice.Next(open.Length)];
-            var price = Price(ship.CfgId);
+            var price = Price(ship);
             shop.Pices.Add(new ShopPice
             {
-                Id = i, ShipCfgId = ship.CfgId, PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)], LeftNum = price.Num[0],
+                Id = i + 1, ShipCfgId = ship, PiceType = module, LeftNum = price.Num[0],
                 Price = (int)(price.Num[0] * price.Price * Config.other.Row.GemGold),
             });
         }
