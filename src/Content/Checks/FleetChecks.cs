@@ -72,7 +72,7 @@ sealed class FleetChecks(Book book) : Check(book)
             Expect(skin.Icon != "", skin, "icon", "is missing");
             Expect(skin.SkinMaterial != "", skin, "skin_material", "is missing");
             Expect(skin.From != 2 || skin.Price > 0, skin, "price", "is missing");
-            Expect(skin.From != 0 || skin.CostToken > 0, skin, "cost_token", "is missing");
+            Above0(skin, "cost_token");
         }
     }
 }

@@ -67,11 +67,14 @@ sealed class RewardChecks(Book book) : Check(book)
     void Season()
     {
         var levels = Get<battle_pass_reward>();
-        int free = levels.Records.Count(level => level.IsBuy == 0);
-        Expect(levels.Records.Take(free).All(level => level.IsBuy == 0) && levels.Records.Count == 2 * free,
-            levels, "is_buy", "first the free levels, then as many of the pass");
-        Expect(levels.Records.DistinctBy(level => level.Season).Count() == 1, levels, "season", "one season only");
-        Expect(levels.Records.Skip(free).Select(level => level.Index).SequenceEqual(Enumerable.Range(1, free)), levels, "index", "must run through the levels");
+        var seasons = levels.Records.GroupBy(level => level.Season).OrderBy(season => season.Key).ToArray();
+        int free = seasons[0].Count(level => level.IsBuy == 0);
+        Expect(seasons.Select(season => season.Key).SequenceEqual(Enumerable.Range(1, seasons.Length)), levels, "season", "must be numbered from 1 on");
+        foreach (var season in seasons)
+        {
+            Expect(season.Take(free).All(level => level.IsBuy == 0) && season.Count() == 2 * free, season.First(), "is_buy", "first the free levels, then as many of the pass, in each season equally many");
+            Expect(season.Skip(free).Select(level => level.Index).SequenceEqual(Enumerable.Range(1, free)), season.First(), "index", "must run through the levels");
+        }
         Expect(Get<battle_pass_config>().GetRecord(1)!.VipQuickOpenNum < free, Get<battle_pass_config>().GetRecord(1)!, "vip_quick_open_num", "opens more levels than there are");
         foreach (var level in levels.Records)
         {

@@ -15,12 +15,13 @@ sealed class PassOffice : Office
         On<BattlePassQuickLvUpR>(QuickLevel);
     }
 
-    /// <summary>The rewards of the season that runs; seasons without rows of their own are like the last one that has some.</summary>
-    static Config.battle_pass_reward.Types.Record[] Rows(bool isPaid)
+    /// <summary>Of the table's seasons the one that runs. After the last they come again.</summary>
+    int Season => (Calendar.Season - 1) % Config.battle_pass_reward.All.Max(row => row.Season) + 1;
+
+    Config.battle_pass_reward.Types.Record[] Rows(bool isPaid)
     {
-        var rows = Config.battle_pass_reward.All;
-        int season = rows.Max(row => row.Season);
-        return [.. rows.Where(row => row.Season == season && row.IsBuy != 0 == isPaid)];
+        int season = Season;
+        return [.. Config.battle_pass_reward.All.Where(row => row.Season == season && row.IsBuy != 0 == isPaid)];
     }
 
     int Open(Account me)
@@ -63,7 +64,7 @@ sealed class PassOffice : Office
         Renew(me);
         return new GetBattlePassInfoA
         {
-            SeasonUnlockIndex = Open(me), CurScore = me.PassScore, VipState = me.PassVip, Season = Rows(isPaid: false)[0].Season,
+            SeasonUnlockIndex = Open(me), CurScore = me.PassScore, VipState = me.PassVip, Season = Season,
             ReceiveProgress = string.Join(',', me.PassRewards), SeasonEndTime = Calendar.SeasonEnds, NextSeasonBeginTime = Calendar.SeasonEnds,
         };
     }

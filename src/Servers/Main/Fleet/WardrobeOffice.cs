@@ -21,9 +21,12 @@ sealed class WardrobeOffice : Office
         On<UseCoatingR>(Paint);
     }
 
+    /// <summary>Who has it already gets what it is worth.</summary>
     public static void Give(Account me, int skin)
     {
-        if (Find(me, skin) is { } own) (own.Own, own.IsNew) = (true, true);
+        if (Find(me, skin) is not { } mine) return;
+        if (mine.Own) me.Info.SkinToken += Config.ship_skin.Of(skin).CostToken;
+        else (mine.Own, mine.IsNew) = (true, true);
     }
 
     static EquipShipSkinA.Types.Rlt Wear(Account me, EquipShipSkinR ask)
