@@ -29,10 +29,49 @@ public class ProgressTests
 
         int gems = _me.Info.Gem;
         for (int i = 0; i < 4; i++) Assert.True(_client.Ask<ReceiveSignA>(new ReceiveSignR()).Success);
-        Assert.InRange(_me.Info.Gem, gems - 60, gems - 60 + 4 * 10);
+        int price = 3 * Config.game_config.Row.RemedyCost;
+        Assert.InRange(_me.Info.Gem, gems - price, gems - price + 4 * 10);
         Assert.True(Look().NextFreeSignTime > 0);
 
         static (int, int, int, int) Calendar(Player me) => (me.SignItems.Count, me.SignIndex, me.SignRemainingTimes, me.NextFreeSignTime);
+    }
+
+    /// <summary>One piece of a hundred is of a legendary ship.</summary>
+    [Fact]
+    public void The_calendar_gives_rare_pieces_rarely()
+    {
+        _me.Info.BestScore = 5000;
+        var qualities = new List<int>();
+        for (int month = 0; month < 60; month++)
+        {
+            qualities.AddRange(Look().SignItems.Select(item => item.Pices).Where(pices => pices is { ShipCfgId: > 0 }).Select(pices => Config.ships.Of(pices.ShipCfgId).Quality));
+            _harbour.Wall.Advance(TimeSpan.FromDays(60));
+        }
+        Assert.InRange(qualities.Count(quality => quality == 1), qualities.Count * 0.6, qualities.Count * 0.8);
+        Assert.InRange(qualities.Count(quality => quality == 4), 0, qualities.Count * 0.04);
+    }
+
+    /// <summary>For a year each season of the pass has skins that none before it had. Who has one gets what it is worth.</summary>
+    [Fact]
+    public void Each_season_of_the_pass_has_its_own_rewards()
+    {
+        var skins = new List<int>();
+        for (int season = 1; season <= 13; season++)
+        {
+            var pass = _client.Ask<GetBattlePassInfoA>(new GetBattlePassInfoR());
+            (_me.PassVip, _me.PassScore) = (2, 100_000);
+            foreach (var row in Config.battle_pass_reward.All.Where(row => row.Season == pass.Season && row.IsBuy == 1 && row.Type == 6 && row.Index <= 10))
+            {
+                int had = _me.Info.SkinToken;
+                foreach (bool isPaid in new[] { false, true })
+                    Assert.Equal(ReceiveBattlePassRewardA.Types.Rlt.Success, _client.Ask<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = row.Index, IsVipReward = isPaid }).Rlt);
+                Assert.True(_me.Skins.Find(skin => skin.CfgId == row.RewardId)!.Own);
+                Assert.Equal(skins.Contains(row.RewardId) ? Config.ship_skin.Of(row.RewardId).CostToken : 0, _me.Info.SkinToken - had);
+                skins.Add(row.RewardId);
+            }
+            _harbour.Wall.Advance(TimeSpan.FromDays(30));
+        }
+        Assert.Equal((13, 12), (skins.Count, skins.Distinct().Count()));
     }
 
     [Fact]

@@ -60,16 +60,15 @@ sealed class SignOffice : Office
     SignItem Throw(Account me)
     {
         var rows = Config.sign.All;
-        double dice = Dice.NextDouble() * rows.Sum(row => row.Probability);
-        var row = rows.FirstOrDefault(row => (dice -= row.Probability) < 0) ?? rows[^1];
+        var row = rows[Dice.Throw([.. rows.Select(row => row.Probability)])];
         // From the first league's amount to the last one's.
         int leagues = Config.arena.All.Count;
         int num = row.Num[0] + (row.Num[^1] - row.Num[0]) * (Growth.BestLeague(me) - 1) / (leagues - 1);
         if (row.TypeId is Gold or Gems or CrewTokens) return new SignItem { ItemType = (SignItem.Types.SignItemType)row.TypeId, Num = num };
 
         var pice = new Pice { PiceCnt = num };
-        if (row.TypeId == ShipPieces) pice.ShipCfgId = Pick(me.Ships.FindAll(ship => FleetOffice.IsOpen(me, ship.CfgId))).CfgId;
-        else pice.CapCfgId = Pick(me.Captains.FindAll(captain => CaptainOffice.IsOpen(me, captain.CfgId))).CfgId;
+        if (row.TypeId == ShipPieces) pice.ShipCfgId = Pieces.AnyShip(me, row.QualityProb, Dice).CfgId;
+        else pice.CapCfgId = Pieces.AnyCaptain(me, row.QualityProb, Dice).CfgId;
         return new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = pice };
     }
 

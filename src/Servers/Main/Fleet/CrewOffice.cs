@@ -96,23 +96,10 @@ sealed class CrewOffice : Office
         };
         // The guide puts the first two on duty, one at the guns and one at the special weapon.
         int colour = before > 0 || count > 1 ? 0 : isGold ? 2 : 3;
-        int level = Throw(chances);
+        int level = Dice.Throw(chances);
         if (colour != 0) level = Math.Min(level, GuidedLevel);
         var cards = Config.sailor.All.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
         return cards[Dice.Next(cards.Length)].Id;
-    }
-
-    int Throw(IReadOnlyList<float> chances)
-    {
-        double dice = Dice.NextDouble() * chances.Sum();
-        int level = 1;
-        for (int i = 1; i < chances.Count; i++)
-            if (chances[i] > 0)
-            {
-                level = i;
-                if ((dice -= chances[i]) < 0) break;
-            }
-        return level;
     }
 
     RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)

@@ -55,6 +55,21 @@ static class Pieces
             else me.Captain(pice.CapCfgId)!.Pices += pice.PiceCnt;
     }
 
+    /// <summary>A ship that he can have, as rare as the chances of the qualities say.</summary>
+    public static Ship AnyShip(Account me, IReadOnlyList<float> chances, Random dice) =>
+        Any(me.Ships.FindAll(ship => FleetOffice.IsOpen(me, ship.CfgId)), ship => Config.ships.Of(ship.CfgId).Quality, chances, dice);
+
+    public static Captain AnyCaptain(Account me, IReadOnlyList<float> chances, Random dice) =>
+        Any(me.Captains.FindAll(captain => CaptainOffice.IsOpen(me, captain.CfgId)), captain => Config.captains.Of(captain.CfgId).Quality, chances, dice);
+
+    /// <summary>Who hasn't reached any of the drawn quality gets the next lower one.</summary>
+    static T Any<T>(List<T> open, Func<T, int> quality, IReadOnlyList<float> chances, Random dice)
+    {
+        int drawn = dice.Throw(chances) + 1;
+        var fitting = open.GroupBy(quality).Where(group => group.Key <= drawn).MaxBy(group => group.Key)!.ToArray();
+        return fitting[dice.Next(fitting.Length)];
+    }
+
     /// <summary>The flags of four modules with one more taken; null when there is nothing to take.</summary>
     public static string? Take(string state, ModuleType module)
     {

@@ -45,7 +45,7 @@ sealed class IdleOffice : Office
         int tokens = Dice.Next(rules.SailorsDropRate[1], rules.SailorsDropRate[^1] + 1);
         // The longer he was away, the more kinds of cargo there are.
         for (int i = 1; i < stage; i++)
-            answer.Rewards.Add(Throw(rules.EventDropRate) switch
+            answer.Rewards.Add(Dice.Throw(rules.EventDropRate) switch
             {
                 1 => Piece(me, rules.PartsDropRate),
                 2 => new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = gems },
@@ -77,36 +77,17 @@ sealed class IdleOffice : Office
         return (int)gold;
     }
 
-    SignItem Piece(Account me, IReadOnlyList<float> byQuality)
+    SignItem Piece(Account me, IReadOnlyList<float> byQuality) => new()
     {
-        int quality = Throw(byQuality) + 1;
-        var open = me.Ships.FindAll(ship => Config.ships.Of(ship.CfgId).Quality <= quality && FleetOffice.IsOpen(me, ship.CfgId));
-        var module = Pieces.Modules[Dice.Next(Pieces.Modules.Length)];
-        return new SignItem
-        {
-            ItemType = SignItem.Types.SignItemType.Pice,
-            Pices = new Pice { ShipCfgId = open[Dice.Next(open.Count)].CfgId, PiceType = module, PiceCnt = Dice.Next(1, MostParts + 1) },
-        };
-    }
+        ItemType = SignItem.Types.SignItemType.Pice,
+        Pices = new Pice { ShipCfgId = Pieces.AnyShip(me, byQuality, Dice).CfgId, PiceType = Pick(Pieces.Modules), PiceCnt = Dice.Next(1, MostParts + 1) },
+    };
 
-    SignItem CaptainPiece(Account me, IReadOnlyList<float> byQuality)
+    SignItem CaptainPiece(Account me, IReadOnlyList<float> byQuality) => new()
     {
-        int quality = Throw(byQuality) + 1;
-        var open = me.Captains.FindAll(captain => Config.captains.Of(captain.CfgId).Quality <= quality && CaptainOffice.IsOpen(me, captain.CfgId));
-        return new SignItem
-        {
-            ItemType = SignItem.Types.SignItemType.Pice,
-            Pices = new Pice { CapCfgId = Pick(open).CfgId, PiceCnt = Dice.Next(1, MostParts + 1) },
-        };
-    }
-
-    int Throw(IReadOnlyList<float> chances)
-    {
-        double dice = Dice.NextDouble() * chances.Sum();
-        for (int i = 0; i < chances.Count; i++)
-            if ((dice -= chances[i]) < 0) return i;
-        return chances.Count - 1;
-    }
+        ItemType = SignItem.Types.SignItemType.Pice,
+        Pices = new Pice { CapCfgId = Pieces.AnyCaptain(me, byQuality, Dice).CfgId, PiceCnt = Dice.Next(1, MostParts + 1) },
+    };
 
     static void Give(Account me, SignItem reward)
     {
