@@ -26,6 +26,7 @@ static class ArtPacker
 
         using (var materials = Pack.Create(Pack.Materials)) JsonSerializer.Serialize(materials, Library.Materials);
         using (var weathers = Pack.Create(Pack.Weathers)) JsonSerializer.Serialize(weathers, Library.Weathers, Pack.Readable);
+        ProgramIcon.Save();
         using var made = Pack.Create(Made);
         JsonSerializer.Serialize(made, now);
         return changed.Length;
