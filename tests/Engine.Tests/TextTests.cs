@@ -14,11 +14,13 @@ public class TextTests
     [Theory]
     [InlineData("en", "Battle", "Battle")]
     [InlineData("en", "The quick crew mends\nthe sail", "The quick |crew mends|the sail")]
+    [InlineData("en", "We sail. Are you in?", "We sail. |Are you in?")]
     [InlineData("de", "Die Segel-Mannschaft flickt", "Die Segel-|Mannschaft |flickt")]
     [InlineData("de", "Wiederherstellungszeit", "Wiederherst|ellungszeit")]
-    [InlineData("th", "ยุทธนาวี\u200Bครั้ง\u200Bใหญ่\u200Bของ\u200Bกองเรือ", "ยุทธนาวี\u200Bครั้ง\u200B|ใหญ่\u200Bของ\u200B|กองเรือ")]
-    [InlineData("ja", "艦隊の海戦を、いま。", "艦隊の海戦|を、いま。")]
-    [InlineData("ja", "艦隊海戦をはじめる", "艦隊海戦をは|じめる")]
+    [InlineData("th", "ยุทธนาวี\u200Bครั้ง\u200Bใหญ่\u200Bของ\u200Bกองเรือ", "ยุทธนาวี\u200B|ครั้ง\u200Bใหญ่\u200B|ของ\u200Bกองเรือ")]
+    [InlineData("ja", "艦隊の海戦を、いま。", "艦隊の|海戦を、|いま。")]
+    [InlineData("ja", "今シーズンの報酬を受け取る", "今シーズンの|報酬を|受け取る")]
+    [InlineData("ja", "艦隊海戦をはじめる", "艦隊海戦を|はじめる")]
     [InlineData("ja", "艦隊海戦をい、まだ", "艦隊海戦を|い、まだ")]
     [InlineData("zh", "開始艦隊的「海戰」", "開始艦隊的|「海戰」")]
     [InlineData("ko", "해전을 시작합니다", "해전을 |시작합니다")]
@@ -72,6 +74,27 @@ public class TextTests
         Assert.True(text.Layout is { Fits: true, Scale: < 0.9f and > 0.6f, Size.X: <= 260 });
         text.Content = "Wiederherstellungsgeschwindigkeit der Mannschaft";
         Assert.False(text.Layout.Fits);
+    }
+
+    /// <summary>A word that a line would split makes the text a little smaller; one that no size would save is split, into parts of like length.</summary>
+    [Theory]
+    [InlineData("今シーズン", 180, 1)]
+    [InlineData("最大攻撃力上昇中", 220, 2)]
+    public void Words_without_spaces_between_them_stay_whole_if_they_can(string content, float width, int lines)
+    {
+        var text = new Text { Content = content, Font = Font.Japanese, FontSize = 40 };
+        _ = new Node("Text", Box(width, 120)) { text };
+        var ends = text.Layout.Letters.GroupBy(letter => letter.At.Y).Select(line => line.Count());
+        Assert.Equal(Enumerable.Repeat(content.Length / lines, lines), ends);
+        Assert.Equal(lines > 1, text.Layout.Scale == 1);
+    }
+
+    [Fact]
+    public void An_endless_word_of_a_player_leaves_the_others_their_size()
+    {
+        var text = new Text { Content = "We sail at dawn " + new string('o', 60), FontSize = 40, HasMarkup = false };
+        _ = new Node("About us", Box(400, 400)) { text };
+        Assert.True(text.Layout is { Fits: true, Scale: 1, Size.X: <= 400 });
     }
 
     /// <summary>Half a character, one that no font has, and a sign that would turn the line round.</summary>

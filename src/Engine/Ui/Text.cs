@@ -12,6 +12,11 @@ public sealed class Text : Graphic
     /// <summary>Smaller than this part of its size it is no longer readable.</summary>
     const float Smallest = 0.55f;
 
+    /// <summary>So much smaller a heading rather is than that it breaks, and any text than that its phrases do.</summary>
+    const float Smaller = 0.75f;
+
+    const float Step = 0.95f;
+
     TextLayout? _layout;
     (TextSetting, Vector2, Align, bool) _laidOut;
 
@@ -74,11 +79,23 @@ public sealed class Text : Graphic
     {
         var setter = Typesetter.For(Setting);
         float at = Align is Align.TopLeft or Align.Left or Align.BottomLeft ? 0 : Align is Align.Top or Align.Middle or Align.Bottom ? 0.5f : 1;
-        for (float scale = 1; ; scale *= 0.95f)
-        {
-            float height = setter.Measure(room.X / (FontSize * scale)).Y * FontSize * scale;
-            bool fits = !setter.CutsWords && (setter.Lines == 1 || height <= room.Y);
-            if (fits || !Shrinks || scale < Smallest) return setter.LayOut(FontSize, room.X, scale, fits, at);
-        }
+        bool fits = Fits(setter, room, 1, true);
+        if (!Shrinks) return setter.LayOut(FontSize, room.X, true, 1, fits, at);
+        float scale = Style.Face == Typeface.Display && setter.Lines > 1 ? room.X / (setter.Measure(float.PositiveInfinity).X * FontSize) : 0;
+        if (scale >= Smaller && setter.Lines == 1) return setter.LayOut(FontSize, room.X, true, scale, true, at);
+        scale = 1;
+        for (; scale >= Smaller; scale *= Step)
+            if (Fits(setter, room, scale, true)) return setter.LayOut(FontSize, room.X, true, scale, true, at);
+        for (scale = 1; scale >= Smallest; scale *= Step)
+            if (Fits(setter, room, scale, false)) return setter.LayOut(FontSize, room.X, false, scale, true, at);
+        return setter.LayOut(FontSize, room.X, false, scale, false, at);
+    }
+
+    bool Fits(Typesetter setter, Vector2 room, float scale, bool keepsPhrases)
+    {
+        float height = setter.Measure(room.X / (FontSize * scale), keepsPhrases).Y * FontSize * scale;
+        // One endless word of a player's must not make all that he wrote small.
+        bool isWhole = keepsPhrases ? !setter.SplitsPhrases : !setter.CutsWords;
+        return (isWhole || !HasMarkup && setter.Lines > 2) && (setter.Lines == 1 || height <= room.Y);
     }
 }

@@ -9,7 +9,7 @@ namespace Engine;
 /// Turns a text into figures, and these into lines. It keeps what it has shaped last, since a text is mostly measured,
 /// measured again and laid out in a row. All lengths in it are parts of the text's size.
 /// </summary>
-sealed class Typesetter
+sealed partial class Typesetter
 {
     /// <summary>What the outlines of two words take from the space between them.</summary>
     const float OutlineRoom = 0.07f;
@@ -45,12 +45,21 @@ sealed class Typesetter
     }
 
     /// <summary>Size of the text when its lines are no wider than this.</summary>
-    public Vector2 Measure(float width)
+    /// <param name="keepsPhrases">Ends lines early rather than within a phrase.</param>
+    public Vector2 Measure(float width, bool keepsPhrases = true)
     {
-        Break(width);
-        float widest = 0;
-        foreach (var line in _lines) widest = MathF.Max(widest, line.Width);
-        return new(widest, _lines.Count * _setting.LineHeight);
+        Break(width, keepsPhrases);
+        return Extent;
+    }
+
+    Vector2 Extent
+    {
+        get
+        {
+            float widest = 0;
+            foreach (var line in _lines) widest = MathF.Max(widest, line.Width);
+            return new(widest, _lines.Count * _setting.LineHeight);
+        }
     }
 
     /// <summary>The whole text on one line, from its left to where its next letter would come after so many.</summary>
@@ -69,9 +78,10 @@ sealed class Typesetter
         return x;
     }
 
-    public TextLayout LayOut(float size, float width, float scale, bool fits, float at)
+    public TextLayout LayOut(float size, float width, bool keepsPhrases, float scale, bool fits, float at)
     {
-        var extent = Measure(width / (size * scale));
+        Break(width / (size * scale), keepsPhrases, leastEnd: at == 0.5f ? 1 : 0.5f);
+        var extent = Extent;
         var letters = new Letter[_figures.Count];
         int count = 0;
         for (int i = 0; i < _lines.Count; i++)
@@ -82,10 +92,6 @@ sealed class Typesetter
         }
         return new(letters[..count], extent * size * scale, scale, fits);
     }
-
-    /// <summary>Number of lines at the last measure, and whether some word was too wide for one.</summary>
-    public int Lines => _lines.Count;
-    public bool CutsWords { get; private set; }
 
     void Shape(in TextSetting setting)
     {
@@ -165,39 +171,6 @@ sealed class Typesetter
         }
         _runs.Add(new(from, to, file, _levels[from], first, _figures.Count));
     }
-
-    void Break(float width)
-    {
-        _lines.Clear();
-        CutsWords = false;
-        int from = 0, mayEnd = -1;
-        float length = 0, untilEnd = 0, untilInk = 0;      // of the line: in all, to where it may end, without spaces at its end
-        for (int i = 0; i < _letters.Count; i++)
-        {
-            char letter = _letters[i];
-            if (letter == '\n')
-            {
-                _lines.Add(new(from, i, untilInk));
-                (from, mayEnd, length, untilInk) = (i + 1, -1, 0, 0);
-                continue;
-            }
-            if (i > from && LineBreaks.IsBetween(_letters[i - 1], letter)) (mayEnd, untilEnd) = (i, untilInk);
-            length += _advances[i];
-            if (letter == ' ') continue;
-            untilInk = length;
-            if (length <= width + 0.001f || i == from) continue;
-
-            // A word that is wider than the line is cut where the line ends.
-            bool isWord = mayEnd <= from;
-            int end = isWord ? i : mayEnd;
-            CutsWords |= isWord;
-            _lines.Add(new(from, end, isWord ? length - _advances[i] : untilEnd));
-            (from, i, mayEnd, length, untilInk) = (end, end - 1, -1, 0, 0);
-        }
-        _lines.Add(new(from, _letters.Count, untilInk));
-    }
-
-    /// <summary>Whether some word was wider than the line.</summary>
 
     /// <summary>The runs of a line from left to right: the highest levels are turned round first.</summary>
     void Order(in Line line)
