@@ -124,6 +124,29 @@ public sealed class CanvasTests(Desk desk)
             Assert.True(picture.Data[i / 4 % 200 < 100 ? i + 2 : i] < 8, $"at {i / 4 % 200}, {199 - i / 800}");
     });
 
+    /// <summary>Outlined cream is for the dark. On paper it is plain ink, also while a row is chosen; what is on a plate on the paper doesn't care.</summary>
+    [Fact]
+    public void Words_suit_what_they_lie_on() => OnCanvas(() =>
+    {
+        const string paper = "#FFFFFF";
+        var row = new Image(paper);
+        var plate = new Node("Plate", Box(60, 40)) { new Image(Blue) };
+        var words = new Text(Lettering.Number);
+        _canvas.Add(new Node("Row", Box(100, 80)) { row, plate, new Node("Words", Box(50, 30)) { words } });
+        Expect("on the plate", Palette.Parchment, 1);
+        plate.Active = false;
+        Expect("on paper", Palette.Ink, 0);
+        row.Sprite = Red;
+        Expect("on cloth", Palette.Parchment, 1);
+
+        void Expect(string place, Color letters, float outline)
+        {
+            words.Content = place;      // what was written once isn't written again
+            desk.Window.Frame();
+            Assert.Equal((letters, outline), (_paints.Ink.Letters, _paints.Ink.Outline.A));
+        }
+    });
+
     void OnCanvas(Action test) => desk.Do(() =>
     {
         desk.World.Painter = _paints;

@@ -31,6 +31,8 @@ sealed unsafe class Pictures(World world) : IDisposable
         return picture;
     }
 
+    public Ground GroundOf(string path) => world.Painter?.GroundOf(path) ?? Ground.Clear;
+
     /// <summary>Draws what is new, on all cores, and brings it to the graphics card.</summary>
     public void Bring()
     {

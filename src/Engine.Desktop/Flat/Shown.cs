@@ -25,6 +25,9 @@ sealed class Shown
     public Vector2 Size { get; private set; }
     public float Scale { get; private set; }
 
+    /// <summary>Of an image, for the words on it.</summary>
+    public Ground Ground { get; private set; }
+
     /// <summary>Whether it stands where it stood.</summary>
     public bool StandsStill { get; private set; } = true;
 
@@ -36,19 +39,21 @@ sealed class Shown
         bool isOther = Picture is { IsFreed: true } || image.Sprite as object != _what || image.Material != _material;
         if (!Settle(size, scale, ownScale) && !isOther) return;
         (_what, _material) = (image.Sprite, image.Material);
+        Ground = image.Sprite == null ? Ground.Dark : pictures.GroundOf(image.Sprite);
         // A plain area is one white pixel, stretched.
         Size = image.Sprite == null ? Vector2.One : Vector2.Max(Vector2.One, new(MathF.Round(size.X * Scale), MathF.Round(size.Y * Scale)));
         Picture = image.Sprite == null ? pictures.White : pictures.Find(new ImageOrder(image.Sprite, image.Material, (int)Size.X, (int)Size.Y, Scale));
     }
 
-    public void Follow(Text text, Pictures pictures, float scale, float ownScale)
+    public void Follow(Text text, bool isOnPaper, Pictures pictures, float scale, float ownScale)
     {
         var layout = text.Layout;
-        var color = text.Color with { A = 1 };
-        bool isOther = Picture is { IsFreed: true } || layout != _what || color != _color || text.OutlineColor != _outline;
+        var (color, outline) = isOnPaper ? text.ColorsOnPaper : (text.Color, text.OutlineColor);
+        color = color with { A = 1 };
+        bool isOther = Picture is { IsFreed: true } || layout != _what || color != _color || outline != _outline;
         if (!Settle(default, scale, ownScale) && !isOther) return;
-        (_what, _color, _outline) = (layout, color, text.OutlineColor);
-        Picture = pictures.Find(new TextOrder(layout, text.Style, color, text.OutlineColor, Scale));
+        (_what, _color, _outline) = (layout, color, outline);
+        Picture = pictures.Find(new TextOrder(layout, text.Style, color, outline, Scale));
     }
 
     /// <summary>Notes where its upper left corner is.</summary>

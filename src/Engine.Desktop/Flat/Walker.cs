@@ -5,6 +5,12 @@ sealed class Walker(World world, Pictures pictures)
 {
     static readonly Vector4 _everywhere = new(float.NegativeInfinity, float.NegativeInfinity, float.PositiveInfinity, float.PositiveInfinity);
 
+    /// <summary>Fainter things are no ground for words.</summary>
+    const float Solid = 0.4f;
+
+    /// <summary>What words may stand on, from back to front: left, bottom, right, top.</summary>
+    readonly List<(Vector4 Area, Ground Ground)> _grounds = [];
+
     Sheet _sheet = null!;
     float _unit;
     bool _isSnapped;
@@ -15,6 +21,7 @@ sealed class Walker(World world, Pictures pictures)
         var canvas = sheet.Canvas;
         var node = canvas.Node;
         _sheet = sheet;
+        _grounds.Clear();
         _isSnapped = canvas.Kind != CanvasKind.World;
         _unit = _isSnapped ? canvas.Factor * density : UnitOf(node) * density;
         var origin = _isSnapped ? world.Screen.Size / 2 * density : default;
@@ -78,6 +85,7 @@ sealed class Walker(World world, Pictures pictures)
 
         var shown = (Shown)(image.Shown ??= new Shown());
         shown.Follow(image, pictures, size, scale, _unit);
+        if (shown.Ground != Ground.Clear && image.Alpha >= Solid) _grounds.Add((Box(place, node.Place.Pivot, size), shown.Ground));
         var pivot = node.Place.Pivot * size;
         var within = new Matrix3x2(size.X / shown.Size.X, 0, 0, -size.Y / shown.Size.Y, -pivot.X, size.Y - pivot.Y) * place;
         uint texture = image.Texture is { Drawn: Target drawn } ? drawn.Color : 0;
@@ -97,10 +105,10 @@ sealed class Walker(World world, Pictures pictures)
         if (text.Alpha * alpha <= 0.002f || scale < 1e-3f || string.IsNullOrEmpty(text.Content)) return;
 
         var shown = (Shown)(text.Shown ??= new Shown());
-        shown.Follow(text, pictures, scale, _unit);
         var node = text.Node;
         Vector2 size = node.Size, block = text.Layout.Size, at = Part(text.Align);
         var corner = new Vector2((size.X - block.X) * at.X, size.Y - (size.Y - block.Y) * at.Y) - node.Place.Pivot * size;
+        shown.Follow(text, GroundAt(Vector2.Transform(corner + new Vector2(block.X, -block.Y) / 2, place)) == Ground.Paper, pictures, scale, _unit);
         var within = new Matrix3x2(1 / shown.Scale, 0, 0, -1 / shown.Scale, corner.X, corner.Y) * place;
         Note(shown, within, block * shown.Scale, Color.White with { A = text.Alpha * alpha }, 1, default, clip, 0);
     }
@@ -113,6 +121,16 @@ sealed class Walker(World world, Pictures pictures)
         bool isExact = _isSnapped && shown.StandsStill && IsExact(place, size);
         if (isExact) place = new(1, 0, 0, -1, MathF.Round(place.M31), MathF.Round(place.M32));
         _sheet.Items.Add(new(picture, texture, place, size, tint, fill, fillKind, clip, isExact || picture == pictures.White));
+    }
+
+    Ground GroundAt(Vector2 point)
+    {
+        for (int i = _grounds.Count - 1; i >= 0; i--)
+        {
+            var (area, ground) = _grounds[i];
+            if (point.X >= area.X && point.Y >= area.Y && point.X <= area.Z && point.Y <= area.W) return ground;
+        }
+        return Ground.Clear;
     }
 
     /// <summary>Whether the picture is shown in its own size and upright: then it can stand on whole pixels.</summary>

@@ -8,6 +8,8 @@ public interface IPainter
     /// <summary>The size that a picture has by itself, in canvas units; nothing for an unknown path.</summary>
     Vector2? SizeOf(string path);
 
+    Ground GroundOf(string path);
+
     /// <summary>Nothing for an unknown path.</summary>
     /// <param name="width">In pixels, as the height.</param>
     /// <param name="scale">Pixels to a canvas unit: edges and corners keep their size whatever the picture's.</param>

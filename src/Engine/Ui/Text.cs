@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Writing, with <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;size=n&gt;</c> in it. It breaks into lines of its node's
 /// width, and grows smaller where it would leave the node. Its style gives face and outline; size and colours start
-/// as the style has them.
+/// as the style has them. Cream becomes ink by itself wherever it lies on parchment.
 /// </summary>
 public sealed class Text : Graphic
 {
@@ -45,6 +45,17 @@ public sealed class Text : Graphic
 
     /// <summary>Shown where the style has an outline.</summary>
     public Color OutlineColor { get; set; }
+
+    /// <summary>Color and outline where it lies on parchment: what is cream for the dark is plain ink there.</summary>
+    public (Color Color, Color Outline) ColorsOnPaper
+    {
+        get
+        {
+            var opaque = Color with { A = 1 };
+            var ink = opaque == Palette.Parchment ? Palette.Ink : opaque == Palette.ParchmentShade ? Palette.Wood : default(Color?);
+            return ink is { } plain ? (plain with { A = Alpha }, OutlineColor with { A = 0 }) : (Color, OutlineColor);
+        }
+    }
 
     /// <summary>Off, what looks like a tag is shown as it stands: for what players write.</summary>
     public bool HasMarkup { get; set; } = true;

@@ -12,4 +12,7 @@ public sealed record FlatThing(string Shows, Action<SKCanvas, SKRect> Draw)
 
     /// <summary>How far it may leave its area, in canvas units.</summary>
     public float Margin { get; init; } = 30;
+
+    /// <summary>What it is to the words on it.</summary>
+    public Ground Ground { get; init; } = Ground.Dark;
 }

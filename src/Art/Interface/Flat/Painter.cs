@@ -10,6 +10,8 @@ public sealed class Painter : IPainter
 
     public Vector2? SizeOf(string path) => FlatThings.Find(path) is { } thing ? new(thing.Size.Width, thing.Size.Height) : null;
 
+    public Ground GroundOf(string path) => FlatThings.Find(path)?.Ground ?? Ground.Clear;
+
     public Drawing? Draw(string path, string? material, int width, int height, float scale)
     {
         if (FlatThings.Find(path) is not { } thing) return null;

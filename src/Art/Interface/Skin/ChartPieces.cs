@@ -7,7 +7,7 @@ static class ChartPieces
     {
         ["MarkDone"] = Mark("behind the tick of an island that is done", Palette.Foam, Palette.Parchment),
         ["MarkShut"] = Mark("behind the lock of one that isn't open", Palette.Iron.Lighter(0.2f), Palette.Iron),
-        ["SpeechLeft"] = new("somebody at its left speaks", (canvas, area) => canvas.Speech(area, new(area.Left - 18, area.Bottom + 24))) { Margin = 44 },
+        ["SpeechLeft"] = new("somebody at its left speaks", (canvas, area) => canvas.Speech(area, new(area.Left - 18, area.Bottom + 24))) { Margin = 44, Ground = Ground.Paper },
     };
 
     static FlatThing Mark(string shows, Color top, Color bottom) => new(shows, (canvas, area) =>

@@ -14,7 +14,7 @@ static class EntryPieces
         ["Pins"] = new("two nails that hold a bill", (canvas, area) =>
         {
             foreach (float x in (float[])[area.Left + 16, area.Right - 16]) canvas.Pin(new(x, area.Top + 15), 10, Palette.Brass);
-        }),
+        }) { Ground = Ground.Clear },
         ["PosterBattle"] = Poster("everybody against the others", "bill-battle"),
         ["PosterTeam"] = Poster("friends side by side", "bill-team"),
         ["PosterExpedition"] = Poster("an island ahead", "bill-expedition"),

@@ -16,7 +16,7 @@ static class EventPieces
         ["PassShieldOn"] = new("one that is reached", (canvas, area) => canvas.Shield(area, Palette.Quality[2].Mix(Palette.OwnSail, 0.3f))) { Size = new(84, 96) },
         ["Ticket"] = new("admits to a season; 186 above its foot it is torn", (canvas, area) => Ticket(canvas, area, Palette.Quality[2])) { Size = new(648, 828), Margin = 60 },
         ["TicketGold"] = new("the better one", (canvas, area) => Ticket(canvas, area, Palette.Quality[3])) { Size = new(648, 828), Margin = 60 },
-        ["RopeTag"] = new("hangs from a string and says what a thing is", Tag) { Size = new(576, 462), Margin = 110 },
+        ["RopeTag"] = new("hangs from a string and says what a thing is", Tag) { Size = new(576, 462), Margin = 110, Ground = Ground.Paper },
 
         ["Jar"] = new("glass, for what is collected", Jar) { Size = new(282, 700), Margin = 40 },
         ["JarGems"] = new("what lies in it; more than the highest jar holds", JarGems) { Size = new(282, 700), Margin = 0 },

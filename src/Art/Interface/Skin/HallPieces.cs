@@ -7,15 +7,15 @@ static class HallPieces
 {
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["SayingOther"] = new("what somebody says; its tail points left, to who it is", (canvas, area) => Saying(canvas, area, isOwn: false)) { Size = new(480, 69) },
-        ["SayingOwn"] = new("what one says oneself; its tail points right", (canvas, area) => Saying(canvas, area, isOwn: true)) { Size = new(480, 69) },
+        ["SayingOther"] = new("what somebody says; its tail points left, to who it is", (canvas, area) => Saying(canvas, area, isOwn: false)) { Size = new(480, 69), Ground = Ground.Paper },
+        ["SayingOwn"] = new("what one says oneself; its tail points right", (canvas, area) => Saying(canvas, area, isOwn: true)) { Size = new(480, 69), Ground = Ground.Paper },
 
         ["CorkBoard"] = new("notes are pinned to it; its frame is 27 wide", CorkBoard) { Size = new(1368, 900) },
-        ["Note"] = new("paper to be pinned somewhere", (canvas, area) => canvas.Card(area, 5)) { Size = new(400, 390) },
+        ["Note"] = new("paper to be pinned somewhere", (canvas, area) => canvas.Card(area, 5)) { Size = new(400, 390), Ground = Ground.Paper },
         ["PinRed"] = new("pins it", (canvas, area) => canvas.Pin(area.Middle(), area.Height / 2, Palette.EnemySail)) { Size = new(26, 26) },
         ["PinBlue"] = new("the same in blue", (canvas, area) => canvas.Pin(area.Middle(), area.Height / 2, Palette.OwnSail)) { Size = new(26, 26) },
 
-        ["LogBook"] = new("an open book; its pages begin 90 from its sides and 108 from its top, and end 66 from the fold and 72 from its foot", LogBook) { Size = new(1536, 846) },
+        ["LogBook"] = new("an open book; its pages begin 90 from its sides and 108 from its top, and end 66 from the fold and 72 from its foot", LogBook) { Size = new(1536, 846), Ground = Ground.Paper },
         ["Quill"] = new("its tip rests at the lower left corner", Quill) { Size = new(320, 240), Margin = 40 },
         ["Signature1"] = Signature(1), ["Signature2"] = Signature(2), ["Signature3"] = Signature(3),
         ["Signature4"] = Signature(4), ["Signature5"] = Signature(5), ["Signature6"] = Signature(6),

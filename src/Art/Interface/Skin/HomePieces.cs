@@ -19,11 +19,11 @@ static class HomePieces
             float radius = Math.Min(area.Width, area.Height) / 2;
             canvas.Glow(area.Middle(), radius, Palette.Own.Mix(Palette.OwnSail, 0.4f), 0.95f);
             canvas.Glow(area.Middle(), radius * 0.5f, Palette.Parchment, 0.95f);
-        }) { Size = new(512, 512), Margin = 0 },
-        ["Rays"] = new("beams that turn before it", Rays) { Size = new(512, 512), Margin = 0 },
+        }) { Size = new(512, 512), Margin = 0, Ground = Ground.Clear },
+        ["Rays"] = new("beams that turn before it", Rays) { Size = new(512, 512), Margin = 0, Ground = Ground.Clear },
 
-        ["SpeechBelow"] = new("a bubble about the thing below its middle", (canvas, area) => canvas.Speech(area, new(area.MidX, area.Bottom + 20))),
-        ["SpeechRight"] = new("somebody speaks; the tail points down right", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.95f, area.Bottom + 32))) { Margin = 44 },
+        ["SpeechBelow"] = new("a bubble about the thing below its middle", (canvas, area) => canvas.Speech(area, new(area.MidX, area.Bottom + 20))) { Ground = Ground.Paper },
+        ["SpeechRight"] = new("somebody speaks; the tail points down right", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.95f, area.Bottom + 32))) { Margin = 44, Ground = Ground.Paper },
     };
 
     static void Pennant(SKCanvas canvas, SKRect area)

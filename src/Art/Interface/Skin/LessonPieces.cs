@@ -9,7 +9,7 @@ static class LessonPieces
 
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["Hint"] = new("a few words about one thing; its tail is a piece of its own", (canvas, area) => canvas.Hint(area)),
+        ["Hint"] = new("a few words about one thing; its tail is a piece of its own", (canvas, area) => canvas.Hint(area)) { Ground = Ground.Paper },
         ["HintTail"] = new("points down at that thing. It begins 10 inside the bubble", Tail) { Size = new(40, 60) },
         ["LitRound"] = new("around a round control that is to be pressed", (canvas, area) => Shine(canvas, Contour.Disc(area.Middle(), area.Height / 2))) { Margin = 40 },
         ["Lit"] = new("the one thing that can be pressed, in golden light; its corners are as dark as the rest", Lit) { Margin = 40 },

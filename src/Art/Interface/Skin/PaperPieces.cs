@@ -7,7 +7,7 @@ static class PaperPieces
 {
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["Scroll"] = new("rules are read from it: rolled up at both ends, its paper 48 narrower on each side", Scroll) { Size = new(1104, 930) },
+        ["Scroll"] = new("rules are read from it: rolled up at both ends, its paper 48 narrower on each side", Scroll) { Size = new(1104, 930), Ground = Ground.Paper },
         ["Blueprint"] = new("a shipwright's plan", Blueprint) { Size = new(900, 700) },
         ["Pointer"] = new("leads from what is said about a thing to its place, which is at its right end", Pointer) { Size = new(200, 30) },
 

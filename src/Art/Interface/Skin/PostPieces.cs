@@ -7,7 +7,7 @@ static class PostPieces
 {
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["Letter"] = new("an open letter, with another sheet behind it", Letter) { Size = new(1104, 888), Margin = 60 },
+        ["Letter"] = new("an open letter, with another sheet behind it", Letter) { Size = new(1104, 888), Margin = 60, Ground = Ground.Paper },
         ["LetterSeal"] = new("the harbour's own, in red wax", Seal) { Size = new(144, 144) },
         ["TinString"] = new("two tins and a string between them, to talk from ship to ship", TinString) { Size = new(768, 120), Margin = 90 },
         ["SpyGlass"] = new("dark but for the lens of a telescope, which is as wide as the area", SpyGlass) { Size = new(792, 792), Margin = 1500 },

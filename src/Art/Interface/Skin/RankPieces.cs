@@ -15,7 +15,7 @@ static class RankPieces
         ["StrikerPuck"] = new("how far a blow sent it up the scale", Puck) { Size = new(90, 30), Margin = 90 },
         ["StrikerSignLeft"] = new("who struck so high; its tip points right, to the scale", (canvas, area) => Sign(canvas, area, 1, isOwn: false)) { Size = new(324, 144), Margin = 60 },
         ["StrikerSignRight"] = new("the same from the other side", (canvas, area) => Sign(canvas, area, -1, isOwn: false)) { Size = new(324, 144), Margin = 60 },
-        ["StrikerSignOwn"] = new("oneself, on the left", (canvas, area) => Sign(canvas, area, 1, isOwn: true)) { Size = new(324, 144), Margin = 60 },
+        ["StrikerSignOwn"] = new("oneself, on the left", (canvas, area) => Sign(canvas, area, 1, isOwn: true)) { Size = new(324, 144), Margin = 60, Ground = Ground.Paper },
         ["QualityMark1"] = Mark(1), ["QualityMark2"] = Mark(2), ["QualityMark3"] = Mark(3), ["QualityMark4"] = Mark(4),
         ["QualityStar1"] = Star(1), ["QualityStar2"] = Star(2), ["QualityStar3"] = Star(3), ["QualityStar4"] = Star(4),
         ["Cup1"] = Cup(1), ["Cup2"] = Cup(2), ["Cup3"] = Cup(3),

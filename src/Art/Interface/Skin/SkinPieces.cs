@@ -12,11 +12,11 @@ public static class SkinPieces
         // What things lie on
         ["Plate"] = new("a group of a screen: ink with a brass line", (canvas, area) => canvas.Plate(area)),
         ["DialogPlate"] = new("the frame of a dialog, its corners cut deeper", (canvas, area) => canvas.Plate(area, 22)),
-        ["Card"] = new("parchment: what is read", (canvas, area) => canvas.Card(area)),
+        ["Card"] = new("parchment: what is read", (canvas, area) => canvas.Card(area)) { Ground = Ground.Paper },
         ["Well"] = new("a hollow in ink: what may lie in it, or is counted there", (canvas, area) => canvas.Well(area)),
         ["Row"] = new("one of many in a list", (canvas, area) => canvas.Row(area)),
-        ["RowChosen"] = new("the chosen one, in light parchment with ink on it", (canvas, area) => canvas.Row(area, chosen: true)),
-        ["Line"] = new("parts two groups on parchment; some 3 high", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.Wood, 0.5f)),
+        ["RowChosen"] = new("the chosen one, in light parchment with ink on it", (canvas, area) => canvas.Row(area, chosen: true)) { Ground = Ground.Paper },
+        ["Line"] = new("parts two groups on parchment; some 3 high", (canvas, area) => canvas.Fill(Contour.Box(area), Palette.Wood, 0.5f)) { Ground = Ground.Clear },
         ["Depth"] = new("darkens a picture downwards, for words on it", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.DeepInk, Palette.DeepInk, 0, 0.75f)) { Margin = 0 },
         ["DepthTop"] = new("the same upwards", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.DeepInk, Palette.DeepInk, 0.75f, 0)) { Margin = 0 },
         ["FadeTop"] = new("a list goes on above: ink that fades downwards", (canvas, area) => canvas.ScrollEdges(area, above: true, below: false, area.Height)),
@@ -41,17 +41,17 @@ public static class SkinPieces
         ["RoundPlain"] = Round(ButtonLook.Plain),
         ["RoundWarn"] = Round(ButtonLook.Warn),
         ["RoundDisabled"] = Round(ButtonLook.Disabled),
-        ["TabOn"] = new("the open page; it joins the card below, which stands behind it", (canvas, area) => canvas.Tab(area, "", open: true)),
+        ["TabOn"] = new("the open page; it joins the card below, which stands behind it", (canvas, area) => canvas.Tab(area, "", open: true)) { Ground = Ground.Paper },
         ["TabOff"] = new("another page", (canvas, area) => canvas.Tab(area, "", open: false)),
         ["Choice"] = new("the track of a choice between few", (canvas, area) => canvas.Choice(area, [], 0)),
-        ["ChoiceOn"] = new("what is chosen on it; 5 smaller on each side", Lists.Chosen),
+        ["ChoiceOn"] = new("what is chosen on it; 5 smaller on each side", Lists.Chosen) { Ground = Ground.Paper },
 
         // What is set
         ["SwitchOn"] = new("a switch that is on, without its handle; 96 × 44", (canvas, area) => canvas.Switch(area, on: true)) { Size = new(96, 44) },
         ["SwitchOff"] = new("a switch that is off", (canvas, area) => canvas.Switch(area, on: false)) { Size = new(96, 44) },
         ["Knob"] = new("the handle of a slider or switch; round", (canvas, area) => canvas.Handle(area.Middle(), area.Height / 2)) { Size = new(52, 52) },
-        ["Field"] = new("a text field", (canvas, area) => canvas.Field(area, typing: false)),
-        ["FieldTyping"] = new("a text field with the focus", (canvas, area) => canvas.Field(area, typing: true)),
+        ["Field"] = new("a text field", (canvas, area) => canvas.Field(area, typing: false)) { Ground = Ground.Paper },
+        ["FieldTyping"] = new("a text field with the focus", (canvas, area) => canvas.Field(area, typing: true)) { Ground = Ground.Paper },
 
         // What fills: the track below, the filling above it with Fill from 0 to 1
         ["Bar"] = new("the hollow of a bar", (canvas, area) => canvas.Bar(area, 0, Palette.Own)),
@@ -76,9 +76,9 @@ public static class SkinPieces
         ["Quality1"] = Quality(1), ["Quality2"] = Quality(2), ["Quality3"] = Quality(3), ["Quality4"] = Quality(4),
         ["CrewCard1"] = CrewCards.Card(1), ["CrewCard2"] = CrewCards.Card(2), ["CrewCard3"] = CrewCards.Card(3), ["CrewCard4"] = CrewCards.Card(4),
         ["CrewLevel1"] = CrewCards.Level(1), ["CrewLevel2"] = CrewCards.Level(2), ["CrewLevel3"] = CrewCards.Level(3),
-        ["Chosen"] = new("the light frame around a chosen card", (canvas, area) => canvas.Line(Contour.Round(area.Inset(-7), 22), Palette.Parchment, 6)),
+        ["Chosen"] = new("the light frame around a chosen card", (canvas, area) => canvas.Line(Contour.Round(area.Inset(-7), 22), Palette.Parchment, 6)) { Ground = Ground.Clear },
         ["Taken"] = new("darkens a card whose prize was taken", (canvas, area) => canvas.Fill(Contour.Round(area, 16), Palette.DeepInk, 0.62f)),
-        ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)),
+        ["Glow"] = new("a warm light behind a thing", (canvas, area) => canvas.Glow(area.Middle(), Math.Min(area.Width, area.Height) / 2, Palette.Gold)) { Ground = Ground.Clear },
 
         ["PlaceMedal1"] = Disc("behind the first place of a ranking", Palette.Gold),
         ["PlaceMedal2"] = Disc("behind the second", Palette.Quality[0].Lighter(0.4f)),
@@ -96,7 +96,7 @@ public static class SkinPieces
         ["Ripple"] = new("a ring that spreads where the screen was touched", (canvas, area) => canvas.Line(Contour.Disc(area.Middle(), area.Height * 0.44f), Palette.Foam, area.Height * 0.05f)) { Size = new(120, 120) },
         ["Logo"] = new("the name of the game", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 300) },
         ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
-        ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))),
+        ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))) { Ground = Ground.Paper },
         ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24), "")),
     };
 

@@ -9,9 +9,9 @@ static class VoyagePieces
 
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
-        ["Chart"] = new("a strip of an old sea chart; it goes on at both sides", Chart),
+        ["Chart"] = new("a strip of an old sea chart; it goes on at both sides", Chart) { Ground = Ground.Paper },
         ["ChartRod"] = new("upright: the rest of the chart is wound on it", ChartRod) { Size = new(68, 700) },
-        ["ChartTorn"] = new("a chart whose right third is torn off, and the night behind it", ChartTorn),
+        ["ChartTorn"] = new("a chart whose right third is torn off, and the night behind it", ChartTorn) { Ground = Ground.Paper },
         ["CourseDown"] = new("a leg of the course on it, from the upper left corner to the lower right one; the colour comes from the image", (canvas, area) => Course(canvas, area, down: true)),
         ["CourseUp"] = new("a leg from the lower left to the upper right", (canvas, area) => Course(canvas, area, down: false)),
         ["ChapterRim"] = new("around the picture of a chapter, 17 wider on each side", (canvas, area) => Rim(canvas, area, Palette.Brass.Lighter(0.4f), Palette.Brass.Mix(Palette.ActionLip, 0.4f))),
