@@ -49,6 +49,18 @@ public class TextTests
         Assert.Equal(Figures(Alone(latin, Font.Default).Letters), Figures(Alone(text, Font.Default, rightToLeft).Letters.Where(letter => letter.File != FontFile.Arabic)));
     }
 
+    /// <summary>The block stands where it is told to, but its lines begin where they are read from.</summary>
+    [Theory]
+    [InlineData("The quick crew mends", false)]
+    [InlineData("معركة بحرية كبيرة بين الأساطيل", true)]
+    public void Lines_begin_on_the_side_from_which_they_are_read(string content, bool fromTheRight)
+    {
+        var text = new Text { Content = content, FontSize = 40, Align = Align.Left };
+        _ = new Node("Text", Box(250, 200)) { text };
+        var starts = text.Layout.Letters.GroupBy(letter => letter.At.Y).Select(line => line.Min(letter => letter.At.X));
+        Assert.Equal(fromTheRight, starts.Max() > 10);
+    }
+
     [Fact]
     public void A_text_is_measured_as_soon_as_it_is_set()
     {

@@ -89,7 +89,7 @@ public sealed class Text : Graphic
     TextLayout LayOut(Vector2 room)
     {
         var setter = Typesetter.For(Setting);
-        float at = Align is Align.TopLeft or Align.Left or Align.BottomLeft ? 0 : Align is Align.Top or Align.Middle or Align.Bottom ? 0.5f : 1;
+        float at = Align is Align.TopLeft or Align.Left or Align.BottomLeft ? setter.RunsLeftwards ? 1 : 0 : Align is Align.Top or Align.Middle or Align.Bottom ? 0.5f : 1;
         bool fits = Fits(setter, room, 1, true);
         if (!Shrinks) return setter.LayOut(FontSize, room.X, true, 1, fits, at);
         float scale = Style.Face == Typeface.Display && setter.Lines > 1 ? room.X / (setter.Measure(float.PositiveInfinity).X * FontSize) : 0;

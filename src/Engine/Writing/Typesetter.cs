@@ -93,6 +93,9 @@ sealed partial class Typesetter
         return new(letters[..count], extent * size * scale, scale, fits);
     }
 
+    /// <summary>It is read from the right, and so begins there on each line.</summary>
+    public bool RunsLeftwards { get; private set; }
+
     void Shape(in TextSetting setting)
     {
         _setting = setting;
@@ -106,8 +109,8 @@ sealed partial class Typesetter
 
         if (_levels.Length < text.Length) (_levels, _advances) = (new byte[text.Length * 2], new float[text.Length * 2]);
         Array.Clear(_advances, 0, text.Length);
-        bool leftwards = IsLeftwards(text);
-        if (leftwards || Directions.HasLeftwards(text)) Directions.Find(text, leftwards, _levels);
+        RunsLeftwards = setting.RightToLeft || Directions.BeginsLeftwards(text);
+        if (RunsLeftwards || Directions.HasLeftwards(text)) Directions.Find(text, RunsLeftwards, _levels);
         else Array.Clear(_levels, 0, text.Length);
 
         for (int from = 0, to; from < text.Length; from = to)
@@ -117,8 +120,6 @@ sealed partial class Typesetter
             Shape(text, from, to, file);
         }
     }
-
-    bool IsLeftwards(ReadOnlySpan<char> text) => _setting.RightToLeft || Directions.BeginsLeftwards(text);
 
     /// <summary>Signs that control the direction could turn a whole line; other invisible ones would show as boxes.</summary>
     static Span<char> Clean(Span<char> text)
