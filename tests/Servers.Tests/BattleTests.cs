@@ -150,6 +150,21 @@ public class BattleTests
         Assert.NotNull(harbour.SignIn(again: true).Next<GameOver>());
     }
 
+    [Fact]
+    public void A_client_without_a_player_gets_one_battle_which_ends_with_it()
+    {
+        using var harbour = new Harbour();
+        harbour.SignIn();
+        var bot = harbour.Connect(harbour.Servers.Ports.Battle);
+        var seat = bot.Ask<AIHA>(new AIHR());
+        Assert.Equal(seat, bot.Ask<AIHA>(new AIHR()));
+        var room = harbour.Servers.FindBattle(seat.Player.Id)!;
+        Assert.True(bot.Ask<Begin>(new Ready { PlayerID = seat.Player.Id }).Ok);
+        bot.Close();
+        harbour.Advance(1);
+        Assert.True(room.IsOver);
+    }
+
     /// <summary>Everybody may know his number.</summary>
     [Fact]
     public void Nobody_takes_a_players_seat_from_elsewhere()

@@ -33,9 +33,9 @@ public class ClanTests
         Assert.Equal(CreateClanA.Types.Rlt.ErrInClanAlready, _client.Ask<CreateClanA>(new CreateClanR { Name = "Two" }).Rlt);
         Assert.Equal(EditClanA.Types.Rlt.Success, _client.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 2, RequireScoreIdx = 1, Icon = 9, Description = "Hi, all" }).Rlt);
         Assert.Equal(EditClanA.Types.Rlt.Other, _client.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 7, RequireScoreIdx = 1, Icon = 9 }).Rlt);
-        Assert.Equal(RenameGuildA.Types.Rlt.Success, _client.Ask<RenameGuildA>(new RenameGuildR { Name = "Others" }).Rlt);
+        Assert.Equal(RenameGuildA.Types.Rlt.Success, _client.Ask<RenameGuildA>(new RenameGuildR { Name = "Others, too" }).Rlt);
         var clan = Clan();
-        Assert.Equal(("Others", "FR", 2, 9, 1, 4800), (clan.Name, clan.Region, clan.Condition, clan.Icon, clan.Members.Count, _me.Info.Gem));
+        Assert.Equal(("Others, too", "FR", 2, 9, 1, 4800), (clan.Name, clan.Region, clan.Condition, clan.Icon, clan.Members.Count, _me.Info.Gem));
         Assert.Equal(LeaveClanA.Types.Rlt.Success, _client.Ask<LeaveClanA>(new LeaveClanR()).Rlt);
         Assert.Equal("", Look().ClanTag);
         Assert.False(_client.Ask<ClanInfoA>(new ClanInfoR { ClanTag = clan.Tag }).Success);
@@ -228,8 +228,8 @@ public class ClanTests
         Found();
         other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = Look().ClanTag });
         Assert.True(_client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
-        Assert.False(_client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
         long room = other.Next<ClanMatchRoom>().RoomId;
+        Assert.Equal(room, _client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID);      // the first answer may have got lost
         Assert.Equal(JoinClanMatchRoomA.Types.Rlt.Success, other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room }).Rlt);
         _harbour.Advance(2);
         Assert.Equal(StartClanMatchA.Types.Rlt.Other, other.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);

@@ -62,7 +62,7 @@ sealed class BattleServer
 
     void Welcome(Caller caller)
     {
-        Room? room = null;
+        Room? room = null, hired = null;
         Fighter? me = null;
         caller.OnBody = body =>
         {
@@ -75,12 +75,13 @@ sealed class BattleServer
         caller.OnGone = () =>
         {
             if (me?.Caller == caller) room!.Lose(me);
+            hired?.Close();
         };
 
         void Employ()
         {
-            var battle = Hire!();
-            caller.Send(new AIHA { Player = battle.Fighters[0].Info, RoomId = battle.Id, Mode = battle.Mode, MapId = battle.Map.Id });
+            hired ??= Hire!();
+            caller.Send(new AIHA { Player = hired.Fighters[0].Info, RoomId = hired.Id, Mode = hired.Mode, MapId = hired.Map.Id });
         }
 
         void Seat(long player)

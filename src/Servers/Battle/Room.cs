@@ -122,8 +122,10 @@ sealed partial class Room
         _plan.OnOver(this, new Standings(this).Result(winTeam));
     }
 
-    void Close()
+    /// <summary>Ends the battle for nobody.</summary>
+    public void Close()
     {
+        if (IsOver) return;
         IsOver = true;
         _ended = Now;
     }

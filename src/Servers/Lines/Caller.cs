@@ -10,7 +10,7 @@ sealed class Caller
     const int MessageId = 2;    // bytes
 
     /// <summary>Messages: who sends without a pause must not keep the others waiting.</summary>
-    const int MostInTurn = 50;
+    const int MostInTurn = 10;
 
     readonly TCPClientEx _line;
     readonly Faults _faults;

@@ -60,7 +60,7 @@ sealed partial class Clans
         {
             me.Info.JoinClanTimes++;
             me.ClanFrom = _server.Calendar.Now.AddSeconds(Clan.Rules.JoinClanCd);
-            if (isTold) _server.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name.Replace(',', ' ')},{clan.Info.Icon}");
+            if (isTold) _server.Notify(me, NoticeType.NtClanInvite, $"{clan.Info.Tag},{clan.Info.Name},{clan.Info.Icon}");
         }
         Say(clan, ClanChatType.CctJoin, who.Id, who.Signature);
     }

@@ -82,7 +82,7 @@ sealed class RegisterOffice : Office
         });
     }
 
-    static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(sign => char.IsControl(sign) || sign == ',');
+    static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(char.IsControl);
 
     static bool Fits(string region, int condition, int league, string text, int icon) =>
         Config.country.Find(region) != null && condition is >= Clans.Open and <= Clans.Closed
