@@ -204,7 +204,7 @@ public class HudTests : BattleFixture
     {
         var (offer, isPressed) = (new Button(), false);
         offer.Clicked += () => isPressed = true;
-        var over = new Node("Offer", Engine.Place.Fill) { new Image(), offer };
+        var over = new Node("Offer", Engine.Place.Fill) { new Image { TakesTouches = true }, offer };
         BattleUI.Ins!.Node.Add(over);
         foreach (var key in (Key[])[Key.Space, Key.LeftShift, Key.D])
         {

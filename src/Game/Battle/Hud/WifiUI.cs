@@ -14,7 +14,7 @@ public sealed class WifiUI : Component, IClick
 
     public static Node Make(Place place)
     {
-        var delay = new Text(Lettering.Small) { Align = Align.Left, TakesTouches = false };
+        var delay = new Text(Lettering.Small) { Align = Align.Left };
         var wifi = new WifiUI { Icon = new Image("Icon/signal-3"), DelayText = delay };
         var text = new Node("DelayText", Box(90, 36).On(Right).Around(Left).At(8, 0)) { delay };
         text.Active = false;

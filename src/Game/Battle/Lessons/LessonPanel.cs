@@ -38,14 +38,14 @@ public sealed class LessonPanel : Component
     public static LessonPanel Build()
     {
         LessonPanel panel = null!;
-        var wipe = new Node("Wipe", Box(230, 230).At(0, -190)) { new Image("Icon/hand") { TakesTouches = false } };
+        var wipe = new Node("Wipe", Box(230, 230).At(0, -190)) { new Image("Icon/hand") };
         var cap = KeyCap.Build("Tab", Bottom);
         cap.Scale = 1.6f;
         wipe.Add(cap);
         panel = new LessonPanel
         {
             Talk = Talk.Build(), Hint = Hint.Build(), Task = new Sentence(Lettering.Chapter.At(48)), Hand = wipe, Cap = cap, Waiting = LoadingUI.Build(),
-            Catcher = new Node("Catcher", Fill) { new Image { Alpha = 0 }, Widgets.On(() => panel.Tap()) },
+            Catcher = new Node("Catcher", Fill) { Widgets.On(() => panel.Tap()) },
         };
         panel.Hint.IsRound = true;
         var task = Sentence.Build("Task", Area(480, 48, 960, 96, Top), panel.Task, "Skin/Card");

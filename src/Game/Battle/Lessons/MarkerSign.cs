@@ -12,7 +12,7 @@ sealed class MarkerSign : Component
 
     public static Node Build(Node marker)
     {
-        var sign = new Node("Sign", Box(72, 50)) { new Image("Skin/MarkArrow") { Color = Palette.Gold, TakesTouches = false } };
+        var sign = new Node("Sign", Box(72, 50)) { new Image("Skin/MarkArrow") { Color = Palette.Gold } };
         return new Node("Triangle", Box(0, 0)) { new MarkerSign { Marker = marker, Sign = sign }, sign };
     }
 

@@ -103,7 +103,7 @@ public static class ShipResources
         if (old == null)
         {
             float side = Math.Min(56, image.Node.Height * 0.46f);
-            image.Node.Add(old = new Node(badge, Place.Box(side, side).At(side * 0.59f, side * -0.71f)) { new Image { TakesTouches = false } });
+            image.Node.Add(old = new Node(badge, Place.Box(side, side).At(side * 0.59f, side * -0.71f)) { new Image() });
         }
         old.Get<Image>().Sprite = GetGuildLvSpr(lv);
     }

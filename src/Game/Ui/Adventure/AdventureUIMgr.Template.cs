@@ -14,7 +14,7 @@ public sealed partial class AdventureUIMgr
         quests = new AdventureUIMgr
         {
             NameText = name, TaskName = title, TaskContent = content, ReceiveText = receive, ReceiveBtn = Widgets.On(() => quests.ReceiveReward()),
-            Stones = new Node("Stones", Spot(72, 174, StonesWidth, 84)), Way = new Image { Color = Palette.Gold, TakesTouches = false, Fill = 0 },
+            Stones = new Node("Stones", Spot(72, 174, StonesWidth, 84)), Way = new Image { Color = Palette.Gold, Fill = 0 },
             Progressbar = new Image { Fill = 0 }, ProgressText = new Text(Lettering.Number), RewardBg = new Node("Rewards", Spot(30, 276, 420, 150)),
             ProgressGroup = new Node("Progress", Spot(36, 213, 408, 48)), UnlockIcon = Widgets.Icon("Unlock", Spot(210, 207, 60, 60), "lock"),
             CompletedText = new Node("Completed", Spot(Left, 804, 540, 144)) { Widgets.Icon("Icon", Box(72, 72).At(-120, 0), "check"), Widgets.Words("Text", Inset(210, 24, 24, 24), "[[adventure_done]]", Lettering.Heading, Align.Left) },
@@ -27,7 +27,7 @@ public sealed partial class AdventureUIMgr
         [
             new Node("Plate", Spot(Left, 72, 540, 708)) { new Image("Skin/Plate") },
             Widgets.Ribbon("Name", Spot(Left - 18, 48, 576, 102), name),
-            new Node("Track", Spot(72 + 39, 207, StonesWidth - 78, 18)) { new Image { Color = Palette.DeepInk, TakesTouches = false }, new Node("Way", Inset(0, 5, 0, 5)) { quests.Way } },
+            new Node("Track", Spot(72 + 39, 207, StonesWidth - 78, 18)) { new Image { Color = Palette.DeepInk }, new Node("Way", Inset(0, 5, 0, 5)) { quests.Way } },
             quests.Stones,
             new Node("Card", Spot(66, 294, 480, 456))
             {

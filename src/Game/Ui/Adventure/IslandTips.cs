@@ -23,10 +23,10 @@ public sealed class IslandTips : Component
         var text = new LanguageLabel();
         var tips = new IslandTips
         {
-            Speaker = new Image { TakesTouches = false }, TipsText = text,
+            Speaker = new Image(), TipsText = text,
             Bubble = new Node("Bubble", new Place(BottomLeft, BottomLeft, BottomLeft, new(276, 96), new(864, 84)))
             {
-                new Image("Skin/SpeechLeft") { TakesTouches = false }, Widgets.Label("Text", Inset(30, 8, 30, 8), text, Lettering.Body.At(27)),
+                new Image("Skin/SpeechLeft"), Widgets.Label("Text", Inset(30, 8, 30, 8), text, Lettering.Body.At(27)),
             },
         };
         _ = new Node("Tips", new Place(BottomLeft, BottomLeft, BottomLeft, default, new(1200, 270))) { tips, new Node("Speaker", Box(264, 264).On(BottomLeft).At(12, 0)) { tips.Speaker }, tips.Bubble };

@@ -21,9 +21,9 @@ sealed class QuestStone : Component
     {
         var stone = new QuestStone
         {
-            Face = new Image("Skin/StoneLater") { TakesTouches = false }, Number = new Text(Lettering.Number), Check = Widgets.Icon("Check", Inset(10, 10, 10, 10), "check"),
-            Glow = Widgets.Picture("Glow", Inset(-40, -40, -40, -40), "Skin/Glow"), Corner = new Image { TakesTouches = false },
-            Chosen = new Node("Chosen", Inset(-5, -5, -5, -5)) { new Image("Skin/Ripple") { TakesTouches = false } },
+            Face = new Image("Skin/StoneLater"), Number = new Text(Lettering.Number), Check = Widgets.Icon("Check", Inset(10, 10, 10, 10), "check"),
+            Glow = Widgets.Picture("Glow", Inset(-40, -40, -40, -40), "Skin/Glow"), Corner = new Image(),
+            Chosen = new Node("Chosen", Inset(-5, -5, -5, -5)) { new Image("Skin/Ripple") },
         };
         _ = new Node("Stone", place)
         {

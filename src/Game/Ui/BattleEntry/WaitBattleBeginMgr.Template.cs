@@ -21,8 +21,8 @@ public sealed partial class WaitBattleBeginMgr
         {
             // The chosen ship has put to sea already.
             wait, new ScreenFrame { Scenery = menu => Sea(menu.CurShipId) },
-            new Image { Alpha = 0 },
-            new Node("Depth", Row(380).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f, TakesTouches = false } },
+            new Image { Alpha = 0, TakesTouches = true },
+            new Node("Depth", Row(380).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f } },
             Glass(),
             new Node("TextBg", new(BottomLeft, BottomRight, Bottom, new(0, 60), new(60, 168)))
             {
@@ -55,8 +55,8 @@ public sealed partial class WaitBattleBeginMgr
     {
         var glass = new Spyglass
         {
-            Beam = new Node("Beam", Inset(22, 22, 22, 22)) { new Image("Skin/GlassBeam") { TakesTouches = false } },
-            Others = [.. _others.Select(_ => new Image("Skin/GlassShip") { TakesTouches = false })],
+            Beam = new Node("Beam", Inset(22, 22, 22, 22)) { new Image("Skin/GlassBeam") },
+            Others = [.. _others.Select(_ => new Image("Skin/GlassShip"))],
         };
         return new Node("Glass", Area(1088, 158, 524, 524, Right))
         {

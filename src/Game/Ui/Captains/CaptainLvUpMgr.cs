@@ -76,15 +76,15 @@ public sealed class CaptainLvUpMgr : Component
         Node[] near = [.. Enumerable.Range(0, 15).Select(i => Sailor(-1260 + i * 180, -144 - i % 3 * 15, 324, i * 3 + 1))];
         var panel = new CaptainLvUpMgr
         {
-            Icon = new Image { TakesTouches = false }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 110), "Skin/Rays"), Crowd = [.. far, .. near],
+            Icon = new Image(), Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 110), "Skin/Rays"), Crowd = [.. far, .. near],
             Caps = new Node("Caps", Fill) { _caps.Select((cap, i) => Cap($"Cap{i + 1}", cap.X, cap.Y, cap.Size, cap.Turn)).ToArray() },
         };
         return new Node("CaptainLvUpPanel", Fill)
         {
-            panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
+            panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f), TakesTouches = true } },
             Widgets.Picture("Light", Box(2000, 2000).At(0, 110), "Skin/Halo"), panel.Rays, panel.Caps, new Node("Far", Fill) { far },
             new Node("Icon", Box(960, 936).On(Bottom).At(0, 120)) { panel.Icon }, new Node("Near", Fill) { near },
-            new Node("Shade", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { TakesTouches = false, Alpha = 0.4f } },
+            new Node("Shade", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.4f } },
         };
     }
 

@@ -23,7 +23,7 @@ public sealed partial class CaptainsSceneMgr
             {
                 new Image("Skin/Plate"),
                 new Node("View", Inset(15, 15, 15, 15)) { new ScrollView(), new Node("Content", Row(0).At(15, 0)) { tavern.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } }, tavern.SelectIcon },
-                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") },
             },
             new Node("Info", Area(1356, 144, 528, 900, TopRight)) { tavern.InfoUI, InfoParts(tavern.InfoUI) },
             tavern.InfoUI.Film.Node);
@@ -33,10 +33,10 @@ public sealed partial class CaptainsSceneMgr
     {
         var cell = new CaptainItemUI
         {
-            Bg = new Image(), CaptainIcon = new Image { TakesTouches = false }, CaptainName = Label(), LV = new Text(Lettering.Number),
-            SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false }, StateIcon = new Image { TakesTouches = false },
-            Light = new Image("Skin/Glow") { TakesTouches = false },
-            NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9)) { new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(22)) },
+            Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
+            SkillIcon = new Image(), SkillBg = new Image(), StateIcon = new Image(),
+            Light = new Image("Skin/Glow"),
+            NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9)) { new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(22)) },
             TaskIcon = Widgets.Icon("TaskIcon", Box(45, 45).On(TopRight).At(6, -57), "tasks"),
         };
         return new Node("Captain", Box(158, 213))
@@ -62,7 +62,7 @@ public sealed partial class CaptainsSceneMgr
         info = new CaptainInfoUI
         {
             Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]" }, SkillDes = Label(), SkillUpDes = Label(),
-            NameBg = new Image { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false }, SkillBg = new Image { TakesTouches = false },
+            NameBg = new Image(), SkillIcon = new Image(), SkillBg = new Image(),
             Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
             ProgressText = new Text(Lettering.Number), Progress = new Image(), Btn = button.Get<Button>(), BtnText = text, CostValue = cost,
             Spare = new Node("Spare", Fill), SellBtn = sell.Get<Button>(), Film = SkillFilm.Build("Film", Area(642, 654, 684, 390, Bottom)),

@@ -34,8 +34,8 @@ public sealed class SkillFilm : Component
 
     public static SkillFilm Build(string name, Place place)
     {
-        var film = new SkillFilm { Picture = new Image { TakesTouches = false } };
-        var node = new Node(name, place) { film, new Image("Skin/Plate"), new Node("Picture", Inset(18, 18, 18, 18)) { film.Picture } };
+        var film = new SkillFilm { Picture = new Image() };
+        var node = new Node(name, place) { film, new Image("Skin/Plate") { TakesTouches = true }, new Node("Picture", Inset(18, 18, 18, 18)) { film.Picture } };
         (node.Scale, node.Active) = (0, false);
         return film;
     }

@@ -76,7 +76,7 @@ public sealed class ChatPopMgr : Component
             Widgets.TextButton("Reply", Spot(288, 12, 264, 78), "[[chat_reply]]", Widgets.On(() => pop.Choose(Answer)), "Confirm", "chat", 32),
             Widgets.TextButton("Report", Spot(561, 12, 264, 78), "[[chat_report]]", Widgets.On(() => pop.Choose(Report)), "Warn", "report", 32),
         ]);
-        var cover = new Node("PopCover", Fill) { pop, new Image { Alpha = 0 }, Widgets.On(() => pop.HidePop()), pop.Pop };
+        var cover = new Node("PopCover", Fill) { pop, Widgets.On(() => pop.HidePop()), pop.Pop };
         cover.Active = false;
         return cover;
     }

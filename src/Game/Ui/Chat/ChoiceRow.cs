@@ -20,7 +20,7 @@ public sealed class ChoiceRow : Component
         var row = new ChoiceRow { Row = new Image("Skin/Row"), Tick = Widgets.Icon("Tick", Box(72, 72).At(4, 4), "check"), Words = new LanguageLabel { Value = words } };
         _ = new Node(name, place)
         {
-            row, row.Row, Widgets.On(pressed), new Node("Box", Box(54, 54).On(Left).At(24, 0)) { new Image("Skin/Well") { TakesTouches = false }, row.Tick },
+            row, row.Row, Widgets.On(pressed), new Node("Box", Box(54, 54).On(Left).At(24, 0)) { new Image("Skin/Well"), row.Tick },
             Widgets.Label("Text", Inset(105, 6, 24, 6), row.Words, Lettering.Body.At(34), Align.Left),
         };
         return row;

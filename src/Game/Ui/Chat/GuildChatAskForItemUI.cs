@@ -90,7 +90,7 @@ public sealed class GuildChatAskForItemUI : Component
         GuildChatAskForItemUI note = null!;
         note = new GuildChatAskForItemUI
         {
-            Id = id, Name = Label(""), IconBg = new Image { TakesTouches = false }, ShipIcon = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false },
+            Id = id, Name = Label(""), IconBg = new Image(), ShipIcon = new Image(), Icon = new Image(),
             ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), SelfProgressText = Label("[[clan_request_held]]"),
             RemainingTime = new Countdown(), OpenFor = new Countdown { About = "[[clan_request_open]]" }, Btn = Widgets.On(() => note.Donate()),
             Own = new Node("Own", Box(348, 63).On(Bottom).At(0, 18)), Others = new Node("Others", Box(348, 72).On(Bottom).At(0, 15)),

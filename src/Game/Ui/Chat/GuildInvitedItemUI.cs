@@ -8,7 +8,7 @@ static class GuildInvitedItemUI
 {
     public static Node Make(InviteInfo clan)
     {
-        var icon = new Image { TakesTouches = false };
+        var icon = new Image();
         var row = new Node("Invitation", Row(120))
         {
             new Image("Skin/Row"), Widgets.On(() => GuildInfoMgr.Show(clan.ClanTag)), new Node("Icon", Box(102, 102).On(Left).At(15, 0)) { icon },

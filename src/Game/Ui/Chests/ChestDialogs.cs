@@ -115,8 +115,8 @@ static class ChestDialogs
     public static ChestInside Contents()
     {
         (int Quality, string Icon)[] kinds = [(1, "gold"), (1, "ship-pieces"), (2, "ship-pieces"), (3, "ship-pieces"), (4, "ship-pieces")];
-        Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon) { TakesTouches = false })];
-        Image[] small = [.. Enumerable.Range(0, 3).Select(_ => new Image("Icon/ship-pieces") { TakesTouches = false })];
+        Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon))];
+        Image[] small = [.. Enumerable.Range(0, 3).Select(_ => new Image("Icon/ship-pieces"))];
         Text[] nums = [.. kinds.Select(_ => new Text(Lettering.Number.At(40)))], rates = [.. Enumerable.Range(0, 3).Select(_ => new Text(Lettering.Number.At(30)))];
         Node[] twice = [.. Enumerable.Range(0, 2).Select(_ => Widgets.Badge("X2", Box(58, 36).On(TopRight).Around(Middle).At(-22, -10), new Text(Lettering.Number) { Content = "×2" }))];
         Node[] cells = [.. kinds.Select((kind, i) => new Node("Cell", Box(147, 246).On(TopLeft))

@@ -16,7 +16,7 @@ public sealed class Fountain : Component
         for (int i = 0; i < count; i++)
         {
             float size = GameRandom.Range(36f, 76f);
-            var piece = new Node("Piece", Place.Box(size, size)) { new Image(i % 4 == 1 ? "Icon/gems" : "Icon/gold") { TakesTouches = false } };
+            var piece = new Node("Piece", Place.Box(size, size)) { new Image(i % 4 == 1 ? "Icon/gems" : "Icon/gold") };
             Node.Add(piece);
             _flying.Add((piece, new(GameRandom.Range(-900f, 900f), GameRandom.Range(900f, 1750f)), GameRandom.Range(-400f, 400f)));
         }

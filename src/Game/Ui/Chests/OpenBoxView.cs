@@ -33,27 +33,27 @@ static class OpenBoxView
                 new Canvas { Kind = CanvasKind.Camera, Camera = sea },
                 new Node("Dim", Fill) { new Image { Color = Palette.SeaDeep.Mix(Palette.OwnSail, 0.35f) with { A = 0.75f } } },
                 Widgets.Picture("Halo", Box(1900, 1900).At(0, -200), "Skin/Halo"),
-                new Node("Rays", Box(2300, 2300).At(0, -200)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
+                new Node("Rays", Box(2300, 2300).At(0, -200)) { new Image("Skin/Rays"), new Turning() },
             },
         };
     }
 
     public static Node Canvas(Node pos)
     {
-        var shade = new Node("Shade", Fill) { new Image { Color = Palette.DeepInk with { A = 0.55f }, TakesTouches = false } };
+        var shade = new Node("Shade", Fill) { new Image { Color = Palette.DeepInk with { A = 0.55f } } };
         var scene = new OpenBoxSceneMgr
         {
             Pos = pos,
             CardP = new Node("CardP", Box(0, 0).At(0, 128)),
             Mouth = new Fountain(),
-            Flash = new Image("Skin/Halo") { Alpha = 0, TakesTouches = false },
+            Flash = new Image("Skin/Halo") { Alpha = 0 },
             AllCardPanel = new Node("AllCardPanel", Box(0, 0)),
             Shade = shade,
             Ribbon = new Node("Ribbon", Box(456, 96).On(Top).At(0, -24)),
             Remaining = new LanguageLabel(),
             TakeAll = new Node("TakeAll", Area(1440, 888, 444, 156, BottomRight))
             {
-                new Image("Skin/ButtonAction") { TakesTouches = false }, Widgets.Words("Text", Inset(24, 16, 24, 10), "[[take_all]]", Lettering.Button.At(60)),
+                new Image("Skin/ButtonAction"), Widgets.Words("Text", Inset(24, 16, 24, 10), "[[take_all]]", Lettering.Button.At(60)),
             },
         };
         scene.Ribbon.Add(Widgets.Ribbon("Cloth", Box(456, 96), new LanguageLabel { Value = "[[chest_new_captain]]" }));
@@ -62,7 +62,7 @@ static class OpenBoxView
             new Canvas { Order = 1 },
             new Node("View", Fill)
             {
-                scene, new Image { Alpha = 0 },
+                scene,
                 new Node("Flash", Box(1300, 1300).At(0, -110)) { scene.Flash },
                 new Node("Mouth", Box(0, 0).At(0, -150)) { scene.Mouth },
                 scene.CardP, shade, scene.AllCardPanel, scene.Ribbon,

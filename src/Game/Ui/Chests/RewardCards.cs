@@ -23,8 +23,8 @@ static class RewardCards
         var card = new CardMgr
         {
             Light1 = Widgets.Picture("Light1", Box(760, 760), "Skin/Rays"),
-            Icon = new Image(isMoney ? icon : null) { TakesTouches = false },
-            SkillIcon = new Image { TakesTouches = false },
+            Icon = new Image(isMoney ? icon : null),
+            SkillIcon = new Image(),
             NameText1 = new LanguageLabel { Value = name },
             NameText2 = new LanguageLabel(),
             Num = new Text(Lettering.Number.At(42).In(Palette.Gold)),

@@ -56,9 +56,9 @@ public sealed class AskForMgr : BaseDialog
 
     static Node Shelf(AskForMgr cupboard)
     {
-        Image icon = new() { TakesTouches = false };
+        Image icon = new();
         var level = new Text(Lettering.Number);
-        var stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] };
+        var stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] };
         var name = new LanguageLabel();
         ShipPlan plan = null!;
         var drawers = ShipPlan.Modules.Select((module, i) => Drawer.Make(Spot(342 + i * 291, 12, 279, 222), () => cupboard.Ask(plan.Ship.CfgId, module))).ToArray();
@@ -100,7 +100,7 @@ public sealed class AskForMgr : BaseDialog
         {
             var drawer = new Drawer
             {
-                Front = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
+                Front = new Image(), Icon = new Image(), Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
             };
             var node = Widgets.Pressed("Drawer", place, "Skin/Drawer", Widgets.On(open),
                 new Node("Label", Inset(15, 66, 15, 15))

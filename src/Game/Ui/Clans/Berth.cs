@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>A place at the pier, with somebody's ship or without.</summary>
 public sealed class Berth : Component
 {
-    readonly Image _ship = new() { TakesTouches = false }, _state = new() { TakesTouches = false }, _flag = new() { TakesTouches = false }, _captain = new() { TakesTouches = false }, _league = new() { TakesTouches = false };
+    readonly Image _ship = new(), _state = new(), _flag = new(), _captain = new(), _league = new();
     readonly Text _name = new(Lettering.Title.At(29)) { Align = Align.Left, HasMarkup = false }, _power = new(Lettering.Number.At(27).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Right };
     readonly Node _player = new("Player", Fill), _free = new("Free", Fill);
 

@@ -52,7 +52,7 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
         ClanGiftMgr shop = null!;
         shop = new ClanGiftMgr
         {
-            Emblems = [.. gifts.Select(_ => new Image { TakesTouches = false })],
+            Emblems = [.. gifts.Select(_ => new Image())],
             Dot = Widgets.Dot(), Waiting = new LanguageLabel { Value = "[[clan_gifts_waiting]]" },
         };
         var list = Widgets.TextButton("List", Box(540, 96).On(Bottom).At(0, 6), shop.Waiting, Widgets.On(() => shop.ShowList()), icon: "gift", size: 36);

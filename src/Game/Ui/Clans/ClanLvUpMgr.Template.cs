@@ -58,5 +58,5 @@ public sealed partial class ClanLvUpMgr
         Widgets.Icon("Icon", Column(66), icon), new Node("Gain", Inset(75, 0, 0, 0)) { new Text(Lettering.Number.At(40)) { Content = $"+{gain}", Align = Align.Left } },
     };
 
-    static Image Still() => new() { TakesTouches = false };
+    static Image Still() => new();
 }

@@ -96,7 +96,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         shop = new ClanShopMgr
         {
             Content = new Node("Goods", Area(36, 726, 1848, 318, Bottom)), RemainingTime = new Countdown(), ResetCost = cost,
-            Banner = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight), new LanguageLabel { Value = "[[clan_shop_renew]]" }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
+            Banner = new Image(), Icon = new Image(), ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight), new LanguageLabel { Value = "[[clan_shop_renew]]" }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
         };
         shop.ResetBtn.Active = false;
         return Widgets.Screen(shop, "[[clan_shop]]", () => shop.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => ClanHall.Store([]) },

@@ -66,7 +66,7 @@ public sealed class ClanSignListMgr : BaseDialog
     static Cell Signed(int place, Func<ClanSignListMgr> log)
     {
         var score = new Text(Lettering.Body);
-        var hand = new Image { TakesTouches = false };
+        var hand = new Image();
         PlayerLine line = null!;
         var row = Widgets.PlayerLine(Spot(place < Lines ? 72 : 876, 96 + place % Lines * 79, 732, 75), out line, hasPlace: true, hasBelow: true, name: 220,
             Widgets.Score(Box(130, 40).On(Right).At(-196, 0), score), new Node("Hand", Box(180, 48).On(Right).At(-9, 0)) { hand });

@@ -16,13 +16,13 @@ public sealed partial class ClanSignMgr
             SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), Label("[[clan_sign_in]]"), Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
             ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)), RemainingTimes = Label("[[clan_wages_left]]"),
-            WageIcon = new Image("Icon/gold-pile-3") { TakesTouches = false }, WageNum = new Text(Lettering.Number.At(76)), ReceiveWageBtn = Widgets.On(() => log.Press(log.IReceive)),
+            WageIcon = new Image("Icon/gold-pile-3"), WageNum = new Text(Lettering.Number.At(76)), ReceiveWageBtn = Widgets.On(() => log.Press(log.IReceive)),
         };
         return Widgets.WithPurses(Widgets.Board(log, Area(192, 174, 1536, 846, Middle), new Image("Skin/LogBook"), Label("[[clan_sign_in]]"), () => log.CloseAnim("ButtonOff"), contents:
         [
             Widgets.Label("Signed", Spot(90, 108, 522, 66), log.HasSignText, Lettering.Chapter.At(38), Align.Left),
             Widgets.RoundButton("List", Spot(630, 105, 72, 72), "friends", Widgets.On(() => log.Press(log.IGetSignList))),
-            .. Enumerable.Range(0, 4).Select(i => new Node($"Line{i + 1}", Spot(90, 258 + i * 72, 612, 3)) { new Image { Color = Palette.Wood with { A = 0.45f }, TakesTouches = false } }),
+            .. Enumerable.Range(0, 4).Select(i => new Node($"Line{i + 1}", Spot(90, 258 + i * 72, 612, 3)) { new Image { Color = Palette.Wood with { A = 0.45f } } }),
             .. log.Signatures,
             Widgets.Picture("Quill", Spot(381, 228, 320, 240), "Skin/Quill"),
             Gain("Prestige", 90, "prestige", rules.SignRewardPrestige), Gain("Token", 408, "clan-token", rules.SignRewardToken),

@@ -161,7 +161,10 @@ static class ClanStages
     {
         BeAlone();
         GameData.InviteList.AddRange(_clans.Take(3).Select(clan => new InviteInfo { ClanTag = clan.Name, ClanName = clan.Name, ClanRegion = clan.Region, ClanIcon = clan.Emblem, ClanLv = 3, MemberNum = clan.Members }));
-    }, menu => menu.MainCanvas.Add(new Node("Chat", Place.Box(1320, 780)) { new Image("Skin/DialogPlate"), ClanChatPages.Invitations("Invitations", Place.Inset(48, 48, 48, 48)) }));
+    }, menu => menu.MainCanvas.Add(new Node("Chat", Place.Box(1320, 780))
+    {
+        new ScreenFrame(), new Image("Skin/DialogPlate"), ClanChatPages.Invitations("Invitations", Place.Inset(48, 48, 48, 48)),
+    }));
 
     [Template("Stages/ClanFound")]
     static Node Found() => Over<EditGuildInfoDialogMgr>(form => form.InitSate(isCreate: true), BeAlone);

@@ -39,7 +39,7 @@ public sealed class ContributionRankMgr : BaseDialog
         var coins = Enumerable.Range(0, MostCoins).Select(i => Widgets.Picture($"Coin{i + 1}", Box(40, 60).On(Left).At(10 + i * 42, 0), "Skin/AbacusCoin")).ToArray();
         PlayerLine line = null!;
         var row = Widgets.PlayerLine(Row(81), out line, hasPlace: true, hasBelow: true, name: 200, Widgets.Score(Box(150, 45).On(Left).At(435, 0), score),
-            new Node("Rod", new(Left, Right, Middle, new(234, 0), new(-732, 12))) { new Image("Skin/BannerRod") { TakesTouches = false }, coins }, new Node("Given", Box(110, 66).On(Right).At(-12, 0)) { given });
+            new Node("Rod", new(Left, Right, Middle, new(234, 0), new(-732, 12))) { new Image("Skin/BannerRod"), coins }, new Node("Given", Box(110, 66).On(Right).At(-12, 0)) { given });
         row.Add(new Cell(index =>
         {
             var member = rank.Members[index];

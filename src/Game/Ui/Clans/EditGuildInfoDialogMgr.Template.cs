@@ -17,13 +17,13 @@ public sealed partial class EditGuildInfoDialogMgr
         Node nameText = new("GuildName", Spot(36, 498, 342, 66)), tag = new("GuildId", Spot(36, 561, 342, 39));
         form = new EditGuildInfoDialogMgr
         {
-            Title = new LanguageLabel(), Cloth = new Image { TakesTouches = false }, GuildIcon = new Image { TakesTouches = false },
+            Title = new LanguageLabel(), Cloth = new Image(), GuildIcon = new Image(),
             GuildName = new Text(Lettering.Title.At(44)) { HasMarkup = false }, GuildId = new Text(Lettering.Body.At(28).In(Palette.Parchment)),
             NameInput = name, CreateCostText = cost, DesInput = new TextField { Limit = LongestDes },
-            ConditionText = new LanguageLabel(), NeedCupText = new Text(Lettering.Title), Flag = new Image { TakesTouches = false },
+            ConditionText = new LanguageLabel(), NeedCupText = new Text(Lettering.Title), Flag = new Image(),
             Pages = new PageView { View = new ScrollView { Sideways = true }, AutoChange = false },
             Icons = [.. Enumerable.Range(1, GuildIconUI.Emblems).Select(index => GuildIconUI.Make(index, chosen => form.ChangeSelectIcon(chosen)))],
-            PageIcons = [.. Enumerable.Range(0, PageCount).Select(_ => new Image("Skin/PageDot") { TakesTouches = false })],
+            PageIcons = [.. Enumerable.Range(0, PageCount).Select(_ => new Image("Skin/PageDot"))],
             Back = Widgets.On(() => form.Turn(-1)), Next = Widgets.On(() => form.Turn(1)),
             CreateParts =
             [

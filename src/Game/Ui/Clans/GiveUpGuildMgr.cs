@@ -53,7 +53,7 @@ public sealed class GiveUpGuildMgr : BaseDialog, IDraws
     static Node Build()
     {
         GiveUpGuildMgr heirs = null!;
-        heirs = new GiveUpGuildMgr { ListView = new ListView { Cell = () => Heir(heirs), Spacing = 15 }, Icon = new Image { TakesTouches = false } };
+        heirs = new GiveUpGuildMgr { ListView = new ListView { Cell = () => Heir(heirs), Spacing = 15 }, Icon = new Image() };
         return Widgets.Screen(heirs, "[[hand_over_title]]", () => heirs.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => ClanHall.Helm() },
             new Node("Icon", Box(177, 177).At(HubX, HubY)) { heirs.Icon },
             new Node("Heirs", Area(756, 144, 1080, 882, Middle)) { new Image("Skin/DialogPlate"), new Node("List", Inset(30, 30, 30, 30)) { heirs.ListView } });

@@ -133,8 +133,8 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
         var list = Inset(60, 36, 516, 138);
         chat = new GuildChatMgr
         {
-            GuildIcon = new Image { TakesTouches = false }, GuildName = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false }, OnlineValue = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade)) { Align = Align.Left },
-            Flag = new Image { TakesTouches = false },
+            GuildIcon = new Image(), GuildName = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false }, OnlineValue = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade)) { Align = Align.Left },
+            Flag = new Image(),
             Btns = [.. _pages.Select((page, i) => PageRow.Make(_icons[i], page, () => chat.Open(i)))],
             Applications = PageRow.Make("friends", "[[clan_applications]]", () => { SoundMgr.Play("ButtonOn"); Menu.Open<ApplyJoinGuildMgr>(); }),
             Lists =

@@ -86,7 +86,7 @@ public sealed class GuildFlagMgr : BaseDialog
         GuildFlagMgr flags = null!;
         flags = new GuildFlagMgr
         {
-            Title = new LanguageLabel(), Flag = new Image { TakesTouches = false }, Cloth = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, List = new ScrollView(),
+            Title = new LanguageLabel(), Flag = new Image(), Cloth = new Image(), Icon = new Image(), List = new ScrollView(),
         };
         (flags.CanClose, flags.CloseCallBack) = (false, flags.Close);       // the back key takes one step too
         var window = Widgets.Window(flags, Area(960, 120, 852, 906, Middle), flags.Title, flags.Close,

@@ -27,7 +27,7 @@ public sealed class GuildIconUI : Component
             {
                 SoundMgr.Play("ButtonOn");
                 chosen(index);
-            }), new Node("Emblem", Box(104, 104)) { new Image(ShipResources.GuildIconIns(index)) { TakesTouches = false } },
+            }), new Node("Emblem", Box(104, 104)) { new Image(ShipResources.GuildIconIns(index)) },
         };
         return icon;
     }

@@ -94,7 +94,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         GuildInfoMgr info = null!;
         info = new GuildInfoMgr
         {
-            Cloth = new Image("GuildIcon/banner1"), Icon = new Image { TakesTouches = false }, NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false }, Flag = new Image { TakesTouches = false },
+            Cloth = new Image("GuildIcon/banner1"), Icon = new Image(), NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false }, Flag = new Image(),
             IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false }, Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false },
             MemberNum = new Text(Lettering.Number.At(30)) { Align = Align.Right }, ScoreText = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = Label("[[clan_condition]]"),
             JoinText = Label(""), QuiteText = Label(""),

@@ -55,7 +55,7 @@ public sealed class GuildItemUI : Component
         GuildItemUI item = null!;
         item = new GuildItemUI
         {
-            Bg = new Image(), Icon = new Image { TakesTouches = false }, Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Title.At(40)) { HasMarkup = false },
+            Bg = new Image(), Icon = new Image(), Flag = new Image(), Name = new Text(Lettering.Title.At(40)) { HasMarkup = false },
             MemberNum = new Text(Lettering.Number) { Align = Align.Left }, ScoreText = new Text(Lettering.Number.At(30)) { Align = Align.Left },
             TypeText = new LanguageLabel(), BtnText = new LanguageLabel(),
             Btn = Widgets.On(() => ClanEntry.Join(item._clan.Tag, item._clan.Name, item._clan.Icon, item._clan.MemberNum)),

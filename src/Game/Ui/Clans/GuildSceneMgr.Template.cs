@@ -13,7 +13,7 @@ public sealed partial class GuildSceneMgr
             Title = new LanguageLabel(),
             Tabs = new Choice(), ClanlessTabs = new Choice(),
             Panels = [GuildChatMgr.Build(), GuildMainMgr.Build(), SearchMgr.Build(), GuildBattleMgr.Build()],
-            ChatDot = Widgets.Dot(), BattleDot = Widgets.Dot(), Dusk = new Image { Color = Palette.DeepInk, TakesTouches = false },
+            ChatDot = Widgets.Dot(), BattleDot = Widgets.Dot(), Dusk = new Image { Color = Palette.DeepInk },
         };
         Node tabs = Widgets.Choice("Tabs", Area(540, 42, 732, 66, Top), clan.Tabs, "[[home_chat]]", "[[clan_ours]]", "[[search]]", "[[clan_battles]]");
         tabs.Get("Page1").Add(clan.ChatDot);

@@ -48,7 +48,7 @@ public sealed class InviteMgr : BaseDialog, IDraws
         InviteMgr list = null!;
         list = new InviteMgr
         {
-            ListView = new ListView { Cell = () => Player(list), Spacing = 15 }, Bottle = new Image { TakesTouches = false },
+            ListView = new ListView { Cell = () => Player(list), Spacing = 15 }, Bottle = new Image(),
             EmptyText = Widgets.Words("EmptyText", Inset(36, 120, 36, 84), "[[clan_invite_none]]", Lettering.Body.At(32).In(Palette.ParchmentShade)),
         };
         list.EmptyText.Active = false;

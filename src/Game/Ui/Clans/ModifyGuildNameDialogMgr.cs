@@ -67,15 +67,15 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
         board = new ModifyGuildNameDialogMgr
         {
             RenameField = new TextField { Limit = Longest }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => board.Save()),
-            SoFar = new LanguageLabel { Value = "[[clan_name_now]]" }, Icon = new Image { TakesTouches = false },
+            SoFar = new LanguageLabel { Value = "[[clan_name_now]]" }, Icon = new Image(),
         };
         var field = board.RenameField;
         var paint = Lettering.Heading.At(100).In(Palette.Gold.Lighter(0.25f)) with { Ink = Palette.WoodDark.Darker(0.5f) };
         field.Label = new Text(paint) { Align = Align.Left, HasMarkup = false, Shrinks = false };
-        field.Caret = new Node("Caret", Box(6, 100).On(Left)) { new Image { Color = Palette.Gold, TakesTouches = false } };
+        field.Caret = new Node("Caret", Box(6, 100).On(Left)) { new Image { Color = Palette.Gold } };
         return Widgets.WithPurses(Widgets.Dialog(board, Box(1080, 234).At(0, 96), new Image("Skin/NameBoard"),
             new Node("Icon", Box(186, 186).On(Top).At(0, 117)) { board.Icon },
-            new Node("Field", Inset(84, 24, 150, 60)) { new Image { Alpha = 0 }, field, new Node("Text", Fill) { new Clip(), new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } } },
+            new Node("Field", Inset(84, 24, 150, 60)) { field, new Node("Text", Fill) { new Clip(), new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } } },
             Widgets.Picture("Brush", Box(200, 300).On(Right).At(18, 96), "Skin/NameBrush"),
             Widgets.Label("SoFar", Box(1080, 48).On(Bottom).At(0, -81), board.SoFar, Lettering.Title),
             Widgets.PriceButton("Btn", Box(528, 144).On(Bottom).At(0, -252), new LanguageLabel { Value = "[[clan_rename]]" }, board.Cost, board.Btn, "Action", "gems"),

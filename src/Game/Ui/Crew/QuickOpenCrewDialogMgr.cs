@@ -57,12 +57,12 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
         dialog = new QuickOpenCrewDialogMgr
         {
             Title = new LanguageLabel(), ContentText = new LanguageLabel(), CostText = new Text(Lettering.Number),
-            Sights = [.. Enumerable.Range(0, Ports).Select(i => (new Image { TakesTouches = false }, new Image($"Icon/face-{i * 2 + 6}") { TakesTouches = false }, Widgets.Icon("Lock", Box(168, 168).At(0, -6), "lock")))],
+            Sights = [.. Enumerable.Range(0, Ports).Select(i => (new Image(), new Image($"Icon/face-{i * 2 + 6}"), Widgets.Icon("Lock", Box(168, 168).At(0, -6), "lock")))],
         };
         return Widgets.Board(dialog, Area(324, 168, 1272, 804, Middle), dialog.Title, () => dialog.CloseAnim("ButtonOff"), "RibbonGreen",
             new Node("ShipSide", Spot(24, 24, 1224, 444))
             {
-                new Image("Skin/ShipSide") { TakesTouches = false },
+                new Image("Skin/ShipSide"),
                 dialog.Sights.Select((sight, i) => new Node($"Port{i + 1}", Spot(48 + i * 297, 162, 237, 228))
                 {
                     sight.Port, new Node("Face", Inset(15, 0, 15, 18)) { sight.Face }, sight.Lock,

@@ -36,7 +36,7 @@ public sealed class NoticeMgr : Component, ISingle<NoticeMgr>
         var notice = new NoticeMgr { Label = new LanguageLabel() };
         return new Node("Notice", Box(1080, 84).On(Top))
         {
-            notice, new Image("Skin/Card") { TakesTouches = false },
+            notice, new Image("Skin/Card"),
             new Node("Text", Inset(48, 6, 48, 6)) { new Text(Lettering.Body), notice.Label },
         };
     }

@@ -15,7 +15,7 @@ public sealed class ShareText : MakesWay
     /// <param name="place">Where the caption appears.</param>
     public static Node Build(Node screen, Place place)
     {
-        var words = new Node("Words", Fill) { new Image("Skin/Logo") { TakesTouches = false } };
+        var words = new Node("Words", Fill) { new Image("Skin/Logo") };
         words.Active = false;
         return new Node("ShareText", place) { new ShareText { Screen = screen, Words = words }, words };
     }

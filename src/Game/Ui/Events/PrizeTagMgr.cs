@@ -78,7 +78,7 @@ public sealed class PrizeTagMgr : BaseDialog
     {
         var tag = new PrizeTagMgr
         {
-            Frame = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, ShipIcon = new Image { TakesTouches = false },
+            Frame = new Image("Skin/Quality1"), Icon = new Image(), ShipIcon = new Image(),
             Name = new LanguageLabel(), Des = new LanguageLabel(),
         };
         var dialog = Widgets.Dialog(tag, Box(630, 552),

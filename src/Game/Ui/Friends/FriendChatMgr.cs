@@ -73,7 +73,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
         chat.PlayAnimation = false;
         return new Node("FriendChat", Fill)
         {
-            chat, new ScreenFrame { Scenery = _ => Sea(), HasPurses = false }, new Group(), new Image { Color = Color.White with { A = 0 } }, new Follows(chat.Draw),
+            chat, new ScreenFrame { Scenery = _ => Sea(), HasPurses = false }, new Group(), new Image { Color = Color.White with { A = 0 }, TakesTouches = true }, new Follows(chat.Draw),
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Inset(0, 0, 0, 300), "Skin/Depth"),

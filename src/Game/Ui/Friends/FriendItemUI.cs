@@ -86,8 +86,8 @@ public sealed class FriendItemUI : Component
         FriendItemUI plate = null!;
         plate = new FriendItemUI
         {
-            IsLeft = isLeft, LvIcon = new Image { TakesTouches = false }, Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false },
-            StateDot = new Image("Skin/StateDot") { TakesTouches = false }, State = new LanguageLabel(), Unread = Widgets.Dot(),
+            IsLeft = isLeft, LvIcon = new Image(), Flag = new Image(), Name = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false },
+            StateDot = new Image("Skin/StateDot"), State = new LanguageLabel(), Unread = Widgets.Dot(),
             DelBtn = Widgets.RoundButton("DelBtn", Box(54, 54).On(Right).Around(Middle).At(-237, 0), "bin", Widgets.On(() => plate.DelFriend())),
             SendGoldBtn = Widgets.RoundButton("SendGoldBtn", Box(76, 76).On(Right).Around(Middle).At(-156, 0), "gold", Widgets.On(() => FriendsUIMgr.SendGold(plate.Friend!.Id)), "Confirm"),
         };

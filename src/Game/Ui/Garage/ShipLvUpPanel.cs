@@ -11,25 +11,25 @@ static class ShipLvUpPanel
         string[] icons = ["armour", "main-gun", "torpedo", "ram"], names = ["[[armor]]", "[[cannon]]", "", "[[ram]]"];
         var panel = new ShipLvUpMgr
         {
-            Icon = new Image { TakesTouches = false }, SubIcon = new Image { TakesTouches = false }, SubName = new LanguageLabel(),
+            Icon = new Image(), SubIcon = new Image(), SubName = new LanguageLabel(),
             Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
             Level = new LanguageLabel(),
-            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
+            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);
         for (int i = 0; i < icons.Length; i++)
         {
             var plate = panel.Plates[i];
-            panel.Lights[i] = new Image("Skin/Chosen") { TakesTouches = false, Alpha = 0 };
+            panel.Lights[i] = new Image("Skin/Chosen") { Alpha = 0 };
             plate.Add(new Image("Skin/Plate"));
             plate.Add(new Node("Light", Fill) { panel.Lights[i] });
-            plate.Add(new Node("Icon", Spot(21, 30, 108, 108)) { i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]) { TakesTouches = false } });
+            plate.Add(new Node("Icon", Spot(21, 30, 108, 108)) { i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]) });
             plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i] }, Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
             plate.Add(Counter.Build("Count", 144, 60, out panel.Values[i]));
         }
         return new Node("ShipLvUpPanel", Fill)
         {
-            panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } },
+            panel, new Group(), new Node("Sky", Fill) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f), TakesTouches = true } },
             Widgets.Picture("Light", Box(2000, 2000).At(0, 180), "Skin/Halo"), panel.Rays,
             Swell("SwellFar", 450), panel.Ship, Swell("SwellMiddle", 504), Swell("SwellNear", 810),
             new Node("Stars", Box(660, 132).At(0, -198)) { panel.Stars, panel.Stars.Row(120, 135) },

@@ -35,7 +35,7 @@ static class GlobeScene
         return new Node("globe")
         {
             new Surroundings { Weather = Weather.Fair with { Sun = Vector3.Normalize(new(-0.6f, 0.34f, -0.8f)) } }, stand,
-            new Node("Canvas") { new Canvas(), new Node("Surface", Fill) { globe, new Image { Alpha = 0 } }, globe.Btn, globe.LeftBtn, globe.RightBtn },
+            new Node("Canvas") { new Canvas(), new Node("Surface", Fill) { globe }, globe.Btn, globe.LeftBtn, globe.RightBtn },
         };
     }
 

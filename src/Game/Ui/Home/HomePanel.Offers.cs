@@ -32,18 +32,18 @@ static partial class HomePanel
     static Node Training(Node[] below)
     {
         var chest = Widgets.Picture("Chest", Fill, ShipResources.GetChestSpr(2));
-        var progress = new Image("Skin/BarConfirm") { TakesTouches = false };
+        var progress = new Image("Skin/BarConfirm");
         Node[] done = [.. Enumerable.Range(0, 3).Select(_ => Widgets.Icon("Done", Fill, "check"))];
         var training = new TrainingBtnMgr { Chest = chest, Progress = progress, Done = done, Below = below };
         var panel = Widgets.Pressed("TrainingPanel", Area(1596, 144, 288, 284, TopRight), "Skin/Plate", Widgets.On(training.OnClick),
             Widgets.Picture("Light", Box(250, 250).On(Top).Around(Middle).At(0, -106), "Skin/Rays"),
             new Node("Pos", Inset(66, 118, 66, 22)) { chest },
             Widgets.Words("Name", Inset(18, 76, 18, 166), "[[home_training_chest]]", Lettering.Title.At(30)),
-            new Node("Bar", Inset(54, 35, 54, 235)) { new Image("Skin/Bar") { TakesTouches = false }, new Node("Filling", Fill) { progress } });
+            new Node("Bar", Inset(54, 35, 54, 235)) { new Image("Skin/Bar"), new Node("Filling", Fill) { progress } });
         for (int i = 0; i < done.Length; i++)
             panel.Add(new Node($"Step{i + 1}", Box(54, 54).On(Bottom).Around(Middle).At((i - 1) * 78, 42))
             {
-                new Image("Skin/RoundPlain") { TakesTouches = false },
+                new Image("Skin/RoundPlain"),
                 new Node("Text", Inset(8, 8, 8, 4)) { new Text(Lettering.Number.At(28)) { Content = $"{i + 1}" } },
                 new Node("Check", Inset(9, 9, 9, 7)) { done[i] },
             });

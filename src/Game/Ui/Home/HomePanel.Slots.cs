@@ -11,18 +11,18 @@ static partial class HomePanel
         var slot = new ChestSlot
         {
             Idx = idx,
-            Bg = new Image { TakesTouches = false },
-            Box = new Image { TakesTouches = false },
+            Bg = new Image(),
+            Box = new Image(),
             Glow = Hidden(Widgets.Picture("Glow", Box(330, 330), "Skin/Glow")),
             Chosen = Hidden(Widgets.Picture("Chosen", Fill, "Skin/Chosen")),
             Light = Hidden(Widgets.Picture("Light", Box(126, 126).At(0, 26), "Skin/Rays")),
             OpenText = new LanguageLabel(),
-            OpenBtn = new Image("Skin/ButtonConfirm") { TakesTouches = false },
+            OpenBtn = new Image("Skin/ButtonConfirm"),
             RemainingTime = new Countdown(),
             NeedDiamond = gems,
             DiamondPanel = Widgets.Price("DiamondPanel", Inset(6, 4, 6, 0), gems, "gems", 25),
             AdPanel = Widgets.Icon("AdPanel", Inset(6, 6, 6, 4), "advert"),
-            OpenBoxBg = new Node("OpenBoxBg", Inset(8, 10, 8, 136)) { new Image("Skin/ButtonPlain") { TakesTouches = false } },
+            OpenBoxBg = new Node("OpenBoxBg", Inset(8, 10, 8, 136)) { new Image("Skin/ButtonPlain") },
             MvpTag = Widgets.Picture("MvpTag", Box(42, 56).On(TopLeft).At(4, 6), "Skin/Pennant"),
             MvpBack = Widgets.Picture("MvpBack", Box(140, 140).At(0, 16), "Skin/Glow"),
             AdIcon = Widgets.Icon("AdIcon", Box(46, 46).On(TopRight).Around(Middle).At(-22, -20), "advert"),
@@ -42,7 +42,7 @@ static partial class HomePanel
             slot.OpenBoxBg, slot.MvpTag, slot.AdIcon,
             Hidden(new Node("UnlockTips", Box(158, 66).On(Top).Around(Bottom))
             {
-                new Image("Skin/SpeechBelow") { TakesTouches = false }, Widgets.Label("Text", Inset(10, 4, 10, 4), slot.UnlockTips, Lettering.Body.At(24)),
+                new Image("Skin/SpeechBelow"), Widgets.Label("Text", Inset(10, 4, 10, 4), slot.UnlockTips, Lettering.Body.At(24)),
             }))
             .Add(slot);
         return slot;

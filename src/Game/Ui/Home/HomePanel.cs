@@ -16,15 +16,15 @@ static partial class HomePanel
         {
             Trailer = trailer,
             BoxList = [.. Enumerable.Range(1, 4).Select(Slot)],
-            GuildIcon = new Image { TakesTouches = false },
+            GuildIcon = new Image(),
             FightLockRemainingTime = new Countdown(),
             BossBattleRemaining = new Countdown(),
             BossBattleBtn = Entry("BossBattleBtn", Left(4), "sunk", "[[battle_mode_boss_name]]", home => home.ToBossBattle(), "MedallionWarm"),
             OnHookTips = Hidden(Widgets.Pressed("OnHookTips", Box(96, 88).Around(BottomRight), "Skin/SpeechRight", On(home => home.ShowOnHookReward()),
                 Widgets.Icon("Icon", Inset(12, 10, 12, 10), "gold-pile-2"))),
             OctopusPos = new Node("OctopusPos", Box(0, 0)),
-            ShipStateIcon = new Image("Icon/upgrade") { TakesTouches = false },
-            CaptainStateIcon = new Image("Icon/upgrade") { TakesTouches = false },
+            ShipStateIcon = new Image("Icon/upgrade"),
+            CaptainStateIcon = new Image("Icon/upgrade"),
             ShipBtnNewTag = NewTag("NewTag"),
             CaptainBtnNewTag = NewTag("NewTag"),
             TaskIcon = MedallionIcon("Image", "tasks"),
@@ -42,13 +42,13 @@ static partial class HomePanel
             AdGem = new Text(Lettering.Title.At(25)),
             TopRow = new Node("TopPanel", Fill),
             PromotionBtn = Offer("PromotionBtn", On(home => home.ToShowPromotion())),
-            PromotionFrame = new Image { TakesTouches = false },
-            PromotionPicture = new Image { TakesTouches = false },
+            PromotionFrame = new Image(),
+            PromotionPicture = new Image(),
             PromotionName = new LanguageLabel(),
             PromotionRemainingTime = new Countdown(),
             HolidayPromotionBtn = Offer("HolidayPromotionBtn", On(home => home.ToShowHolidayPromotion())),
-            HolidayIcon = new Image { TakesTouches = false },
-            HolidayValue = new Image { TakesTouches = false },
+            HolidayIcon = new Image(),
+            HolidayValue = new Image(),
             HolidayName = new LanguageLabel(),
             VipBtn = Entry("VipBtn", Area(1764, 144, 120, 120, TopRight), "calendar", "[[home_vip]]", home => home.ToVipShop()),
         };
@@ -63,8 +63,8 @@ static partial class HomePanel
         return new Node("MainPanel", Fill)
         {
             home,
-            new Node("RotateImg", Fill) { new Menu1Rotate(), new Image { Alpha = 0 } },
-            new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f, TakesTouches = false } },
+            new Node("RotateImg", Fill) { new Menu1Rotate() },
+            new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f } },
             new Node("Left", Fill) { Entry("LeagueBtn", Left(3), "trophy", "[[home_league]]", home => home.ToLeague()), home.BossBattleBtn },
             new Node("Right", Fill) { ways, home.TopRow, theatre, Training(ways) },
             Houses(home),
@@ -87,7 +87,7 @@ static partial class HomePanel
             With(Locked(House("CrewBtn", 2, new Image("Icon/crew"), "[[home_crew]]", home => home.ToCrew()), 36, 78), home.CrewCRVTag),
             With(Locked(House("GuildBtn", 3, home.GuildIcon, "[[home_clan]]", home => home.ToGuild()), 36, 78), home.GuildMessageDot, home.BattleIcon),
             home.BoxList.Select(slot => slot.Node).ToArray(),
-            new Node("Light", Box(760, 460).On(BottomRight).Around(Middle).At(-294, 132)) { new Image("Skin/Glow") { Alpha = 0.45f, TakesTouches = false } },
+            new Node("Light", Box(760, 460).On(BottomRight).Around(Middle).At(-294, 132)) { new Image("Skin/Glow") { Alpha = 0.45f } },
             fight,
         };
     }
@@ -99,7 +99,7 @@ static partial class HomePanel
             Hidden(Widgets.Timer("Repairs", Box(264, 54).On(Bottom).At(0, 20), new Text(Lettering.Number))),
             Hidden(new Node("TipsIcon", Box(72, 68).On(TopRight).Around(BottomLeft).At(-64, 14))
             {
-                new Group(), new Image("Skin/Speech") { TakesTouches = false },
+                new Group(), new Image("Skin/Speech"),
                 new Node("Text", Inset(8, 4, 8, 4)) { new Text(Lettering.Chapter.At(50).In(Palette.Enemy)) { Content = "!" } },
             }),
             Widgets.Dot());
@@ -128,7 +128,6 @@ static partial class HomePanel
 
     static Node House(string name, int place, Image picture, string text, Action<MainSceneMgr> go)
     {
-        picture.TakesTouches = false;
         return Widgets.Pressed(name, Area(36 + place * 153, 888, 141, 156, BottomLeft), "Skin/ButtonPlain", On(go),
             new Node("Icon", Inset(24, 52, 24, 14)) { picture },
             Widgets.Words("Name", Inset(8, 12, 8, 104), text, Lettering.Title.At(27)));
@@ -142,7 +141,7 @@ static partial class HomePanel
         var corner = Box(height * 2, height).On(height > 34 ? TopLeft : TopRight).Around(Middle);
         return Hidden(new Node(name, corner.At(height > 34 ? 60 : -34, -3))
         {
-            new Image("Skin/BadgeNew") { TakesTouches = false },
+            new Image("Skin/BadgeNew"),
             Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(height * 0.66f) with { Outline = 0.07f }),
         });
     }

@@ -57,7 +57,7 @@ static class LvUpPanels
         panel.Onward.Get<Button>().Clicked += panel.End;
         return new Node(panel.GetType().Name, Place.Fill)
         {
-            panel, new ScreenFrame { Back = panel.End }, new Image { Color = Palette.SeaDeep.Mix(Palette.OwnSail, 0.35f) with { A = 0.8f } },
+            panel, new ScreenFrame { Back = panel.End }, new Image { Color = Palette.SeaDeep.Mix(Palette.OwnSail, 0.35f) with { A = 0.8f }, TakesTouches = true },
             Widgets.Picture("Halo", Box(1500, 1500).At(0, 234), "Skin/Halo"), contents, panel.Onward,
         };
     }

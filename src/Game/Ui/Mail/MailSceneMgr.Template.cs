@@ -29,7 +29,7 @@ public sealed partial class MailSceneMgr
     {
         Letter letter = null!;
         var plate = new Image("Skin/Row");
-        var icon = new Image { TakesTouches = false };
+        var icon = new Image();
         var title = new LanguageLabel();
         var time = new Text(Lettering.Small) { Align = Align.Left };
         var dot = Widgets.Dot();

@@ -91,7 +91,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
         ActiveMatchDetailMgr detail = null!;
         detail = new ActiveMatchDetailMgr
         {
-            Name = new LanguageLabel(), Tips = new LanguageLabel(), Badge = new Image { TakesTouches = false },
+            Name = new LanguageLabel(), Tips = new LanguageLabel(), Badge = new Image(),
             SelfRank = new Text(Lettering.Number.At(48)) { Align = Align.Left }, SelfPoint = new Text(Lettering.Number.At(48)) { Align = Align.Left },
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Spot(30, 393 + i * 162, 480, 147)))],
             ListView = new ListView { Cell = () => Band(detail), Spacing = 12 }, StateText = new LanguageLabel(), RemainingTime = new Countdown(),

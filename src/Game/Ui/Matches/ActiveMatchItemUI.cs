@@ -70,10 +70,10 @@ public sealed class ActiveMatchItemUI : Component, ICell
         ActiveMatchItemUI item = null!;
         item = new ActiveMatchItemUI
         {
-            Boat = new Node("Boat", Box(345, 876).On(Bottom).At(0, 58)), Sail = new Image("Skin/MatchSail"), Pennant = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false },
-            Emblem = new Image { TakesTouches = false }, Badge = new Image { TakesTouches = false }, Name = new LanguageLabel(), EndTime = new LanguageLabel(),
+            Boat = new Node("Boat", Box(345, 876).On(Bottom).At(0, 58)), Sail = new Image("Skin/MatchSail"), Pennant = new Image(), Icon = new Image(),
+            Emblem = new Image(), Badge = new Image(), Name = new LanguageLabel(), EndTime = new LanguageLabel(),
             SelfRank = new Text(Lettering.Number.At(38)), SelfPoint = new Text(Lettering.Number.At(38)), StateText = new LanguageLabel(), RemainingTime = new Countdown(),
-            Waiting = new Node("Waiting", Spot(36, 735, 273, 81)) { new Image("Skin/Timer") { TakesTouches = false } }, Rewards = new Node("Rewards", Spot(18, 729, 309, 90)),
+            Waiting = new Node("Waiting", Spot(36, 735, 273, 81)) { new Image("Skin/Timer") }, Rewards = new Node("Rewards", Spot(18, 729, 309, 90)),
         };
         item.Waiting.Add([Widgets.Icon("Icon", Box(54, 54).On(Left).At(9, 0), "clock"), Widgets.Label("State", Inset(69, 42, 12, 4), item.StateText, Lettering.Small), new Node("Time", Inset(69, 4, 12, 32)) { new Text(Lettering.Number.At(32)), item.RemainingTime }]);
         item.Rewards.Add(Widgets.TextButton("Btn", Fill, "[[active_match_receive]]", Widgets.On(() => item.Open()), "Action", "gift", 32));

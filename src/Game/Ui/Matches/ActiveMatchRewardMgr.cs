@@ -118,7 +118,7 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
         reward = new ActiveMatchRewardMgr
         {
             Name = Label(), SelfRank = new Text(Lettering.Number.At(96).In(Palette.Gold)), SelfPoint = new Text(Lettering.Number.At(42)) { Align = Align.Left }, RateText = Label("[[active_match_rate]]"), RankText = Label(),
-            Icon = new Image { TakesTouches = false }, NoRankRewardTips = Widgets.Words("NoRankReward", Area(72, 594, 480, 96, BottomLeft), "[[ranks_unranked]]", Lettering.Title.At(44), Align.Left),
+            Icon = new Image(), NoRankRewardTips = Widgets.Words("NoRankReward", Area(72, 594, 480, 96, BottomLeft), "[[ranks_unranked]]", Lettering.Title.At(44), Align.Left),
             Gems = Gain("Gems", 594, "gems"), Gold = Gain("Gold", 708, "gold"),
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Area(1224, 402 + i * 163, 660, 148, Right)))],
         };

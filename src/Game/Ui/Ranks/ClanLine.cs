@@ -40,8 +40,8 @@ public sealed class ClanLine : Component
         ClanLine made = null!;
         line = made = new ClanLine
         {
-            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image { TakesTouches = false }, Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
-            Flag = new Image { TakesTouches = false }, MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left }, Figures = PlayerLine.FiguresIn(more),
+            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(), Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
+            Flag = new Image(), MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left }, Figures = PlayerLine.FiguresIn(more),
         };
         return new Node("Clan", place)
         {

@@ -70,7 +70,7 @@ public sealed class ClanRankHistoryMgr : BaseDialog
     /// <summary>What a clan has won. A press looks at it, if it still exists.</summary>
     sealed class Cup
     {
-        readonly Image _emblem = new() { TakesTouches = false }, _lv = new() { TakesTouches = false };
+        readonly Image _emblem = new(), _lv = new();
         readonly Text _name = new(Lettering.Title.At(34)) { HasMarkup = false };
         string _tag = "";
 
@@ -81,10 +81,10 @@ public sealed class ClanRankHistoryMgr : BaseDialog
             float size = place == 0 ? 189 : 165;
             Node = new Node($"Cup{place + 1}", Spot(336 + place * 358, 0, 358, 258))
             {
-                new Image { Alpha = 0 }, Widgets.On(Press), Widgets.Picture("Glow", Box(400, 300).At(0, 40), "Skin/Glow"),
+                Widgets.On(Press), Widgets.Picture("Glow", Box(400, 300).At(0, 40), "Skin/Glow"),
                 new Node("Cup", Box(size, size).On(Bottom).At(0, 51))
                 {
-                    new Image($"Skin/Cup{place + 1}") { TakesTouches = false }, new Node("Emblem", Box(size * 0.5f, size * 0.5f).At(0, size * 0.14f)) { _emblem }, new Node("Lv", Box(48, 57).On(BottomRight).At(27, 9)) { _lv },
+                    new Image($"Skin/Cup{place + 1}"), new Node("Emblem", Box(size * 0.5f, size * 0.5f).At(0, size * 0.14f)) { _emblem }, new Node("Lv", Box(48, 57).On(BottomRight).At(27, 9)) { _lv },
                 },
                 new Node("Name", Box(310, 48).On(Bottom).At(0, 4)) { _name },
             };

@@ -89,10 +89,10 @@ public sealed class RankRow : Component
     /// <summary>What stands on the right of both kinds.</summary>
     sealed class Marks
     {
-        readonly Image _arrow = new() { TakesTouches = false }, _icon = new() { TakesTouches = false };
+        readonly Image _arrow = new(), _icon = new();
         readonly Text _change = new(Lettering.Body.At(28)) { Align = Align.Left }, _score = new(Lettering.Number.At(38)) { Align = Align.Right };
 
-        public Image Emblem { get; } = new() { TakesTouches = false };
+        public Image Emblem { get; } = new();
 
         /// <param name="emblem">Where it stands from the right, if it stands there.</param>
         public Node[] Nodes(float? emblem) =>

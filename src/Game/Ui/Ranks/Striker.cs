@@ -43,7 +43,7 @@ public sealed class Striker : Component
             Best = [.. _heights.Select((height, i) => Sign.Make(height, isLeft: i == 1, i + 1))], Own = Sign.Make(Lowest, isLeft: true, 0),
             Puck = Widgets.Picture("Puck", Box(90, 30).On(Engine.Place.Top).Around(Middle).At(0, -Lowest), "Skin/StrikerPuck"),
         };
-        return new("Striker", place) { striker, new Image("Skin/Striker") { TakesTouches = false }, striker.Best.Select(sign => sign.Node).ToArray(), striker.Own.Node, striker.Puck };
+        return new("Striker", place) { striker, new Image("Skin/Striker"), striker.Best.Select(sign => sign.Node).ToArray(), striker.Own.Node, striker.Puck };
     }
 
     /// <summary>Who struck so high.</summary>
@@ -68,7 +68,7 @@ public sealed class Striker : Component
             Sign sign = null!;
             sign = new Sign
             {
-                Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Title.At(32)) { Align = Align.Left, HasMarkup = false },
+                Flag = new Image(), Name = new Text(Lettering.Title.At(32)) { Align = Align.Left, HasMarkup = false },
                 Power = new Text(Lettering.Number.At(40).In(rank == 0 ? Palette.Parchment : Palette.Gold.Lighter(0.2f))) { Align = Align.Left },
             };
             var board = new Node($"Sign{rank}", Box(318, 144).On(isLeft ? TopLeft : TopRight).Around(isLeft ? Left : Right).At(0, -height))
@@ -77,7 +77,7 @@ public sealed class Striker : Component
                 Widgets.Picture("Pole", Spot(15, -24, 12, 156), "Skin/FlagPole"), new Node("Flag", Spot(27, -9, 129, 86)) { sign.Flag },
                 new Node("Name", Spot(165, 27, 135, 51)) { sign.Name }, new Node("Power", Spot(165, 75, 140, 57)) { sign.Power },
             };
-            if (rank > 0) board.Add(new Node("Medal", Box(60, 60).On(TopRight).Around(Middle).At(-9, -3)) { new Image($"Skin/PlaceMedal{rank}") { TakesTouches = false }, new Node("Text", Fill) { new Text(Lettering.Number.At(36)) { Content = $"{rank}" } } });
+            if (rank > 0) board.Add(new Node("Medal", Box(60, 60).On(TopRight).Around(Middle).At(-9, -3)) { new Image($"Skin/PlaceMedal{rank}"), new Node("Text", Fill) { new Text(Lettering.Number.At(36)) { Content = $"{rank}" } } });
             return sign;
         }
     }

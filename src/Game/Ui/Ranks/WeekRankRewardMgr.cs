@@ -75,7 +75,7 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
         };
         return new Node("WeekRankReward", Fill)
         {
-            reward, new ScreenFrame { Back = reward.Take }, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.86f } },
+            reward, new ScreenFrame { Back = reward.Take }, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.86f }, TakesTouches = true },
             reward.Light, reward.Icon,
             Widgets.Picture("Sparkle1", Area(822, 420, 120, 120, Middle), "Skin/Sparkle"), Widgets.Picture("Sparkle2", Area(1011, 477, 78, 78, Middle), "Skin/Sparkle"),
             Widgets.Ribbon("Title", Area(504, 36, 912, 132, Top), reward.Title, "RibbonBlue"),

@@ -37,7 +37,7 @@ public sealed class TeamSeat : Component
     {
         var seat = new TeamSeat
         {
-            Row = new Image { TakesTouches = false }, NoneIcon = Widgets.Words("Free", Fill, "[[room_free]]", Lettering.Body.At(30).In(Palette.Parchment)), PlayerItem = new Node("Player", Fill),
+            Row = new Image(), NoneIcon = Widgets.Words("Free", Fill, "[[room_free]]", Lettering.Body.At(30).In(Palette.Parchment)), PlayerItem = new Node("Player", Fill),
             Card = Still(), CaptainIcon = Still(), LvIcon = Still(), Flag = Still(), State = Still(), Name = new Text(Lettering.Body.At(32)) { Align = Align.Left, HasMarkup = false }, Power = new Text(Lettering.Number.At(34)) { Align = Align.Left },
         };
         seat.PlayerItem.Add((Node[])
@@ -50,5 +50,5 @@ public sealed class TeamSeat : Component
         return seat;
     }
 
-    static Image Still() => new() { TakesTouches = false };
+    static Image Still() => new();
 }

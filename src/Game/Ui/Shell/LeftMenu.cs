@@ -20,7 +20,7 @@ static class LeftMenu
             (LeftMenuMgr.Share, "share", "[[share]]", menu => menu.ShowShare()),
             (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
         ];
-        var vip = new Image("Icon/crown") { TakesTouches = false };
+        var vip = new Image("Icon/crown");
         var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(Left).At(0, 30)) { new Image("Skin/Plate") };
         var menu = new LeftMenuMgr { Bg = bg, VipIcon = vip };
         for (int i = 0; i < entries.Length; i++)
@@ -32,7 +32,7 @@ static class LeftMenu
                     open(MenuMgr.Ins!);
                     menu.Hide();
                 }),
-                new Node("Icon", Box(60, 60).On(Left).At(18, 0)) { item == LeftMenuMgr.Vip ? vip : new Image("Icon/" + icon) { TakesTouches = false } },
+                new Node("Icon", Box(60, 60).On(Left).At(18, 0)) { item == LeftMenuMgr.Vip ? vip : new Image("Icon/" + icon) },
                 Widgets.Words("Text", Inset(96, 6, 24, 6), text, Lettering.Title.At(32), Align.Left),
                 Widgets.Dot()), Box(42, 42).On(Left).Around(Middle).At(70, -18)));
         }

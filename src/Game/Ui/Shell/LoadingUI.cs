@@ -19,7 +19,7 @@ public sealed class LoadingUI : Component
     {
         var wheel = new Node("Img", Box(124, 124)) { new Image("Icon/helm"), Widgets.Picture("Arc", Box(168, 168), "Skin/Waiting") };
         var loading = new LoadingUI { Img = wheel, Bg = new Node("Bg", Box(168, 168)) { new Image("Skin/Shade"), wheel } };
-        var cover = new Node("Loading", Fill) { new Image { Alpha = 0 }, loading, loading.Bg };
+        var cover = new Node("Loading", Fill) { new Image { Alpha = 0, TakesTouches = true }, loading, loading.Bg };
         cover.Active = false;
         return loading;
     }

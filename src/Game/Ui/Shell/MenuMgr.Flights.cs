@@ -30,7 +30,7 @@ public sealed partial class MenuMgr
             case PrizeKind.Gold: AnimationGetGold(from, toC); break;
             case PrizeKind.Gem: AnimationGetDiamond(from, 0, toC); break;
             default:
-                var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) { TakesTouches = false } };
+                var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) };
                 MainCanvas.Add(icon);
                 icon.Position = from.Position;
                 if (Msm is { Node.IsShown: true } home && Frames.Count == 0) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), toC));
@@ -107,7 +107,7 @@ public sealed partial class MenuMgr
 
     async Routine Fly(Flight flight, float delay)
     {
-        var icon = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + flight.Icon) { TakesTouches = false } };
+        var icon = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + flight.Icon) };
         MainCanvas.Add(icon);
         icon.Position = flight.From.Position;
         var stop = (flight.ToMiddle ? MainPanel : flight.From).Position + Scattered(Scatter);
@@ -126,7 +126,7 @@ public sealed partial class MenuMgr
 
     async Routine FlyOver(string icon, float delay, Node from, Node goal)
     {
-        var flying = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + icon) { TakesTouches = false } };
+        var flying = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + icon) };
         MainCanvas.Add(flying);
         flying.Position = from.Position;
         await flying.MoveTo(from.Position + Scattered(Scatter), 0.2f * Rate).After(delay);

@@ -14,7 +14,7 @@ static class RotateShip
         view.Cam.Active = false;
         var panel = new Node("RotateShipPanel", Fill)
         {
-            view, new Image { Alpha = 0 },
+            view,
             Widgets.RoundButton("BackBtn", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(view.BackMenu)),
             Widgets.TextButton("ShareBtn", Area(1548, 924, 336, 108, BottomRight), "[[share]]", Widgets.On(view.Share), icon: "share"),
         };

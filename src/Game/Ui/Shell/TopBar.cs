@@ -53,10 +53,10 @@ static class TopBar
     }
 
     static Node Purse(string name, Place place, string icon, Amount amount, Action more) => Widgets.Pressed(name, place, null, Widgets.On(more),
-        new Node("Purse", Inset(30, 6, 24, 6)) { new Image("Skin/Purse") { TakesTouches = false } },
+        new Node("Purse", Inset(30, 6, 24, 6)) { new Image("Skin/Purse") },
         new Node("Amount", Inset(63, 6, 57, 6)) { new Text(Lettering.Number.At(32)) { Align = Align.Right }, amount },
         Widgets.Icon("Image", Box(64, 64).On(Left), icon),
-        new Node("More", Box(44, 44).On(Right).At(-2, -2)) { new Image("Skin/RoundConfirm") { TakesTouches = false }, Widgets.Icon("Icon", Inset(6, 8, 6, 4), "plus") });
+        new Node("More", Box(44, 44).On(Right).At(-2, -2)) { new Image("Skin/RoundConfirm"), Widgets.Icon("Icon", Inset(6, 8, 6, 4), "plus") });
 
     static Node WithDot(Node button)
     {
@@ -66,7 +66,7 @@ static class TopBar
 
     static Node WithCount(Node button, Text count)
     {
-        button.Add(new Node("Dot", Box(36, 36).On(TopRight).Around(Middle).At(-10, -10)) { new Image("Skin/Badge") { TakesTouches = false }, new Node("Text", Inset(4, 2, 4, 2)) { count } });
+        button.Add(new Node("Dot", Box(36, 36).On(TopRight).Around(Middle).At(-10, -10)) { new Image("Skin/Badge"), new Node("Text", Inset(4, 2, 4, 2)) { count } });
         return button;
     }
 

@@ -57,7 +57,7 @@ sealed class ShelfCard : Component
         const float foot = 78;
         float width = size.X, height = size.Y - foot;
         ShelfCard card = null!;
-        Image frame = new("Skin/Quality1"), icon = new() { TakesTouches = false }, part = new() { TakesTouches = false };
+        Image frame = new("Skin/Quality1"), icon = new(), part = new();
         LanguageLabel name = new(), note = new(), extra = new();
         var price = Widgets.Buy("Buy", Box(Math.Min(180, width - 12), 60).On(Bottom).At(0, 8), out var buy, () => card.Clicked?.Invoke());
         card = new ShelfCard
@@ -66,7 +66,7 @@ sealed class ShelfCard : Component
             Check = Widgets.Icon("Check", Box(84, 84).At(0, 24), "check"),
             Extra = new Node("Extra", Box(width - 16, 40).On(Top).At(0, 14))
             {
-                new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Label("Text", Inset(10, 2, 10, 2), extra, Lettering.Small.At(22).In(Palette.Foam)),
+                new Image("Skin/BadgeNew"), Widgets.Label("Text", Inset(10, 2, 10, 2), extra, Lettering.Small.At(22).In(Palette.Foam)),
             },
         };
         return new Node("Goods", Box(width, size.Y).On(TopLeft))

@@ -29,10 +29,10 @@ partial class ShopSceneMgr
             new Image("Skin/Plate"),
             new Node("View", Inset(12, 12, 12, 12))
             {
-                view, new Image { Alpha = 0 },
+                view,
                 new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = _underAwning, After = 24, Spacing = 12 }, shelves },
             },
-            new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+            new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") },
             Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),
         };
         shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Dot = Widgets.Dot(), Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };

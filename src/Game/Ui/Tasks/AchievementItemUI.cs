@@ -86,10 +86,10 @@ public sealed class AchievementItemUI : Component
     {
         AchievementItemUI item = null!;
         Text reward = new(Lettering.Number), gems = new(Lettering.Button);
-        Image[] stars = [.. Enumerable.Range(0, MostStars).Select(_ => new Image { TakesTouches = false })];
+        Image[] stars = [.. Enumerable.Range(0, MostStars).Select(_ => new Image())];
         item = new AchievementItemUI
         {
-            Icon = new Image { TakesTouches = false }, Glow = Widgets.Picture("Glow", Box(330, 330).On(Top).At(0, 39), "Skin/Glow"), Stars = stars,
+            Icon = new Image(), Glow = Widgets.Picture("Glow", Box(330, 330).On(Top).At(0, 39), "Skin/Glow"), Stars = stars,
             Content = new LanguageLabel(), ProgressBg = new Node("ProgressBg", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-72, 72))),
             ProgressImage = new Image(), ProgressText = new Text(Lettering.Number), RewardText = reward, BtnText = gems,
             ReceiveBtn = Widgets.Pressed("ReceiveBtn", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-72, 72)), "Skin/ButtonAction", Widgets.On(() => item.Receive()),

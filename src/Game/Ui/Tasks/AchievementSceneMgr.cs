@@ -48,13 +48,13 @@ public sealed class AchievementSceneMgr : BaseDialog, IDraws, ISingle<Achievemen
         screen = new AchievementSceneMgr
         {
             Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-12, 0))) { new Stack { Lanes = 4, Spacing = 24, Before = 6, After = 6 }, sum }, Sum = sum,
-            SumRing = new Image("Skin/RingGold") { FillKind = FillKind.Radial, TakesTouches = false }, AchiProgreeText = new Text(Lettering.Heading.At(80)),
+            SumRing = new Image("Skin/RingGold") { FillKind = FillKind.Radial }, AchiProgreeText = new Text(Lettering.Heading.At(80)),
             StarsText = new LanguageLabel { Value = "[[achievement_stars]]" },
         };
         sum.Add((Node[])
         [
             Widgets.Picture("Card", Fill, "Skin/Quality2"),
-            new Node("Ring", Box(300, 300).At(0, 36)) { new Image("Skin/Ring") { TakesTouches = false }, new Node("Filling", Fill) { screen.SumRing }, new Node("Percent", Inset(48, 90, 48, 90)) { screen.AchiProgreeText } },
+            new Node("Ring", Box(300, 300).At(0, 36)) { new Image("Skin/Ring"), new Node("Filling", Fill) { screen.SumRing }, new Node("Percent", Inset(48, 90, 48, 90)) { screen.AchiProgreeText } },
             Widgets.Label("Stars", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-48, 54)), screen.StarsText, Lettering.Title.At(36)),
         ]);
         return Widgets.Screen(screen, "[[achievement_title]]", screen.Close, null,

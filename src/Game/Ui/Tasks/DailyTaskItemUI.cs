@@ -43,7 +43,7 @@ public sealed class DailyTaskItemUI : Component
         var gain = new Text(Lettering.Button.At(44));
         item = new DailyTaskItemUI
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Content = new LanguageLabel(),
+            Icon = new Image(), Name = new LanguageLabel(), Content = new LanguageLabel(),
             ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), ScoreText = new Text(Lettering.Number.At(44).In(Palette.Gold)), BtnText = gain,
             ReceiveBtn = Widgets.Pressed("ReceiveBtn", Spot(507, 24, 162, 84), "Skin/ButtonAction", Widgets.On(() => DailyTaskSceneMgr.Ins!.Receive(item._task, item.ReceiveBtn)),
                 new Node("Text", Inset(12, 8, 12, 4)) { gain }),

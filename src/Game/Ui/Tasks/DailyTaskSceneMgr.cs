@@ -126,7 +126,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     /// <summary>Every icon that arrives moves the bar.</summary>
     async Routine FlyPoints(Vector3 from, float delay)
     {
-        var icon = new Node("Points", Engine.Place.Box(66, 66)) { new Image("Icon/star") { TakesTouches = false } };
+        var icon = new Node("Points", Engine.Place.Box(66, 66)) { new Image("Icon/star") };
         Node.Add(icon);
         icon.Position = from;
         icon.Scale = 0;

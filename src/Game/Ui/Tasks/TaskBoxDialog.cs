@@ -102,7 +102,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     {
         TaskBoxDialog dialog = null!;
         var text = new LanguageLabel();
-        Image[] locks = [.. Enumerable.Range(0, Fights).Select(_ => new Image { TakesTouches = false })];
+        Image[] locks = [.. Enumerable.Range(0, Fights).Select(_ => new Image())];
         dialog = new TaskBoxDialog
         {
             Portrait = ChestDialogs.Portrait(), BtnText = text, Locks = locks,

@@ -27,7 +27,7 @@ public sealed class TaskReward : Component
         var card = Widgets.Prize("Prize", Spot(0, 0, 132, 156), out var prize);
         card.Add(button);
         card.Add(new ButtonTouch { Img = prize.Frame, NormalColor = Color.White, DisabledColor = Color.White });
-        reward = new TaskReward { Prize = prize, Light = Widgets.Picture("Light", Fill, "Skin/Chosen"), Pin = new Image { TakesTouches = false }, ProgressText = new Text(Lettering.Number.At(22)) };
+        reward = new TaskReward { Prize = prize, Light = Widgets.Picture("Light", Fill, "Skin/Chosen"), Pin = new Image(), ProgressText = new Text(Lettering.Number.At(22)) };
         return new Node("Reward", Box(132, 222).On(TopLeft).Around(Top).At(0, -30))
         {
             reward, new Node("Card", Spot(0, 0, 132, 156)) { reward.Light, card },

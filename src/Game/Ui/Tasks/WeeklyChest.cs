@@ -27,7 +27,7 @@ public sealed class WeeklyChest : Component
     {
         chest = new WeeklyChest
         {
-            Frame = new Image("Skin/Quality1"), Chest = new Image { TakesTouches = false }, Light = Widgets.Picture("Light", Inset(0, 57, 0, 0), "Skin/Chosen"),
+            Frame = new Image("Skin/Quality1"), Chest = new Image(), Light = Widgets.Picture("Light", Inset(0, 57, 0, 0), "Skin/Chosen"),
             CompletedIcon = Widgets.Icon("CompletedIcon", Box(144, 144), "check"), Progress = new Image(), ProgressText = new Text(Lettering.Number),
         };
         return new Node("WeeklyChest", place)

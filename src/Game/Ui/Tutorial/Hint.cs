@@ -38,16 +38,16 @@ public sealed class Hint : Component
 
     public static Hint Build()
     {
-        var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel());
+        var (face, words) = (new Image(), new LanguageLabel());
         var tail = Widgets.Picture("Tail", Box(40, Tail + Seam).Around(Top), "Skin/HintTail");
         var bubble = new Node("Bubble", Box(Widest, Height))
         {
-            new Image("Skin/Hint") { TakesTouches = false }, tail,
+            new Image("Skin/Hint"), tail,
             new Node("Face", Box(FaceWidth + 30, Height + Over).On(BottomLeft).At(-Aside, 0)) { face },
             Widgets.Label("Text", Inset(FaceWidth - Aside + 24, 10, 40, 10), words, Lettering.Chapter.At(44)),
         };
         // The finger's tip is what it turns about.
-        var hand = new Node("Hand", Box(HandSize, HandSize).Around(new(0.36f, 0.96f))) { new Image("Icon/hand") { TakesTouches = false } };
+        var hand = new Node("Hand", Box(HandSize, HandSize).Around(new(0.36f, 0.96f))) { new Image("Icon/hand") };
         var hint = new Hint { Bubble = bubble, Words = words, Face = face, Pointer = tail, Hand = hand, Halo = Widgets.Picture("Halo", Box(0, 0), "Skin/LitRound") };
         var node = new Node("Hint", Fill) { new Group { TakesTouches = false }, hint, hint.Halo, bubble, new Node("Tip", Box(0, 0)) { hand } };
         node.Active = false;

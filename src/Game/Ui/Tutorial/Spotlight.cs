@@ -35,7 +35,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
 
     public static Spotlight Build()
     {
-        var shades = Enumerable.Range(1, 4).Select(i => new Node($"Shade{i}", Box(0, 0)) { new Image { Color = _night, TakesTouches = false } }).ToArray();
+        var shades = Enumerable.Range(1, 4).Select(i => new Node($"Shade{i}", Box(0, 0)) { new Image { Color = _night } }).ToArray();
         var light = new Spotlight { Shades = shades, Rim = Widgets.Picture("Rim", Box(0, 0), "Skin/Lit") };
         _ = new Node("Spotlight", Fill) { light, shades, light.Rim };
         return light;

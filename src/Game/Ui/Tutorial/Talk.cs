@@ -26,7 +26,7 @@ public sealed class Talk : Component
 
     public static Talk Build()
     {
-        var (face, words) = (new Image { TakesTouches = false }, new LanguageLabel());
+        var (face, words) = (new Image(), new LanguageLabel());
         var onward = Widgets.Picture("Arrow", Box(96, 96).On(Right).At(-36, 0), "Skin/RoundAction");
         onward.Add(Widgets.Icon("Icon", Inset(20, 23, 20, 17), "arrow-right"));
         var card = new Node("Card", Area(36, 852, 1848, 192, Bottom)) { new Group(), Widgets.Picture("Plate", Fill, "Skin/Card") };

@@ -12,7 +12,7 @@ static class HullHeader
         bar.Add(new Node("Lost", Fill) { lost });
         bar.Get("Lost").ToBack();
         bar.Get("Track").ToBack();
-        bar.Add([new Node("Text", Inset(72, 0, 72, 0)) { figure }, new Node("Badge", Box(102, 102).On(Left).Around(Middle).At(-6, 0)) { new Image("Skin/EnemyDisc") { TakesTouches = false }, badge }]);
+        bar.Add([new Node("Text", Inset(72, 0, 72, 0)) { figure }, new Node("Badge", Box(102, 102).On(Left).Around(Middle).At(-6, 0)) { new Image("Skin/EnemyDisc"), badge }]);
         return bar;
     }
 }

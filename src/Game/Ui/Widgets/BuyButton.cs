@@ -63,7 +63,7 @@ static partial class Widgets
     public static Node Buy(string name, Place place, out BuyButton buy, Action clicked, string look = "Plain", float size = 28)
     {
         Text sum = new(Lettering.Button.At(size)) { Align = Align.Left }, words = new(Lettering.Button.At(size));
-        var icon = new Image { TakesTouches = false };
+        var icon = new Image();
         var caption = new Caption { Text = sum, Icon = new Node("Icon", Box(0, 0).On(Left)) { icon } };
         var button = On(clicked);
         var node = Pressed(name, place, "Skin/Button" + look, button,

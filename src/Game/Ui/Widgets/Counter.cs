@@ -53,7 +53,7 @@ public sealed class Counter : Component
         Text now = new(Lettering.Number.At(60)), next = new(Lettering.Number.At(60));
         return (new Node($"Drum{index + 1}", Box(Width, Height).On(Right))
         {
-            new Image("Skin/Drum") { TakesTouches = false }, new Clip(), new Node("Now", Fill) { now }, new Node("Next", Fill) { next },
+            new Image("Skin/Drum"), new Clip(), new Node("Now", Fill) { now }, new Node("Next", Fill) { next },
         }, now, next);
     }
 
@@ -61,6 +61,6 @@ public sealed class Counter : Component
     public static Node Build(string name, float x, float y, out Counter counter)
     {
         counter = new Counter();
-        return new Node(name, Box(270, 93).On(TopLeft).At(x, -y)) { new Image("Skin/DrumFrame") { TakesTouches = false }, counter };
+        return new Node(name, Box(270, 93).On(TopLeft).At(x, -y)) { new Image("Skin/DrumFrame"), counter };
     }
 }

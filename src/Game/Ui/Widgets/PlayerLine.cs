@@ -119,8 +119,8 @@ static partial class Widgets
         PlayerLine made = null!;
         line = made = new PlayerLine
         {
-            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image { TakesTouches = false }, League = new Image { TakesTouches = false },
-            Flag = new Image { TakesTouches = false }, Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f))) { Align = Align.Left, HasMarkup = false },
+            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(), League = new Image(),
+            Flag = new Image(), Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f))) { Align = Align.Left, HasMarkup = false },
             Below = new LanguageLabel(), Figures = Korvane.PlayerLine.FiguresIn(more),
         };
         var ranking = new Node("Ranking", Box(54, 46).On(Left).At(x - 3, 0)) { new Node("Medal", Box(46, 46)) { made.Medal }, new Node("Rank", Fill) { made.Rank } };

@@ -51,8 +51,8 @@ static partial class Widgets
         card = new PrizeCard
         {
             Frame = new Image("Skin/Quality1"),
-            Icon = new Image { TakesTouches = false },
-            Part = new Image { TakesTouches = false },
+            Icon = new Image(),
+            Part = new Image(),
             Num = new Text(Lettering.Number.At(height * 0.2f)),
             Check = Icon("Check", Box(Math.Min(width, height) * 0.6f, Math.Min(width, height) * 0.6f).At(0, foot * 0.3f), "check"),
         };

@@ -40,12 +40,12 @@ static partial class Widgets
     /// <summary>One of several pages is open. Their names are keys such as "[[friends]]" or plain words.</summary>
     public static Node Choice(string name, Place place, Choice choice, params string[] pages)
     {
-        var node = new Node(name, place) { choice, new Image("Skin/Choice") };
+        var node = new Node(name, place) { choice, new Image("Skin/Choice") { TakesTouches = true } };
         for (int i = 0; i < pages.Length; i++)
         {
             var button = new Button();
             var share = new Place(new(i / (float)pages.Length, 0), new((i + 1f) / pages.Length, 1), Middle, default, new(-10, -10));
-            var on = new Node("On", Fill) { new Image("Skin/ChoiceOn") { TakesTouches = false } };
+            var on = new Node("On", Fill) { new Image("Skin/ChoiceOn") };
             var words = Words("Text", Inset(12, 6, 12, 2), pages[i], Lettering.Body.At(28));
             node.Add(new Node($"Page{i + 1}", share) { button, on, words });
             choice.Add(button, on, words.Get<Text>());

@@ -30,7 +30,7 @@ static partial class Widgets
         float size = place.Size.Y * 0.4f;
         field.Label = new Text(Lettering.Body.At(size)) { Align = Align.Left, HasMarkup = false, Shrinks = false };
         field.Hint = new Text(Lettering.Body.At(size).In(Palette.Wood)) { Align = Align.Left };
-        field.Caret = new Node("Caret", Box(3, size * 1.3f).On(Left)) { new Image { Color = Palette.Ink, TakesTouches = false } };
+        field.Caret = new Node("Caret", Box(3, size * 1.3f).On(Left)) { new Image { Color = Palette.Ink } };
         return new Node(name, place)
         {
             new Image("Skin/Field"),

@@ -12,7 +12,7 @@ static partial class Widgets
         (amount.FontSize, amount.Align) = (height * 0.54f, Align.Right);
         var purse = new Node(name, place)
         {
-            new Node("Hollow", Inset(height * 0.5f, 6, more == null ? 0 : height * 0.4f, 6)) { new Image("Skin/Purse") },
+            new Node("Hollow", Inset(height * 0.5f, 6, more == null ? 0 : height * 0.4f, 6)) { new Image("Skin/Purse") { TakesTouches = true } },
             new Node("Amount", Inset(height * 1.05f, 6, more == null ? height * 0.25f : height * 0.88f, 6)) { amount },
             Icon("Icon", Box(height + 4, height + 4).On(Left), icon),
         };
@@ -27,7 +27,6 @@ static partial class Widgets
     public static Node Bar(string name, Place place, Image filling, string colour = "Own", int marks = 1, Text? figure = null)
     {
         filling.Sprite = "Skin/Bar" + colour;
-        filling.TakesTouches = false;
         var bar = new Node(name, place) { Picture("Track", Fill, "Skin/Bar"), new Node("Fill", Fill) { filling } };
         if (marks > 1) bar.Add(Picture("Marks", Fill, $"Skin/Marks{marks}"));
         if (figure == null) return bar;
@@ -52,7 +51,7 @@ static partial class Widgets
     /// <summary>Something waits here: a red dot, wider with the number of things in it.</summary>
     public static Node Badge(string name, Place place, Text? number = null)
     {
-        var badge = new Node(name, place) { new Image("Skin/Badge") { TakesTouches = false } };
+        var badge = new Node(name, place) { new Image("Skin/Badge") };
         if (number == null) return badge;
         number.FontSize = place.Size.Y * 0.66f;
         badge.Add(new Node("Text", Inset(4, 1, 4, 1)) { number });
@@ -105,5 +104,5 @@ static partial class Widgets
     }
 
     /// <summary>Something to see and nothing more.</summary>
-    public static Node Picture(string name, Place place, string sprite) => new(name, place) { new Image(sprite) { TakesTouches = false } };
+    public static Node Picture(string name, Place place, string sprite) => new(name, place) { new Image(sprite) };
 }

@@ -19,7 +19,7 @@ static partial class Widgets
         if (close != null) head.Add(RoundButton("Close", Area(1806, 42, 72, 72, TopRight), "close", On(close), "Warn"));
         return Following(dialog, new(dialog.GetType().Name, Fill)
         {
-            dialog, frame, new Group(), new Image { Color = frame.Veil }, new Node("Bg", Fill) { contents }, head,
+            dialog, frame, new Group(), new Image { Color = frame.Veil, TakesTouches = true }, new Node("Bg", Fill) { contents }, head,
         });
     }
 }

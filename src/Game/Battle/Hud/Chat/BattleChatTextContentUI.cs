@@ -20,7 +20,7 @@ public sealed class BattleChatTextContentUI : Component
         {
             Line = new Group { TakesTouches = false },
             Words = new Text(Lettering.Title.At(23)) { Align = Align.Left },
-            Face = new Image { TakesTouches = false },
+            Face = new Image(),
         };
         _ = new Node("ChatContent", Area(36, 126, 288, 42, TopLeft))
         {
@@ -28,7 +28,7 @@ public sealed class BattleChatTextContentUI : Component
             new Node("Line", Fill)
             {
                 log.Line,
-                new Image("Skin/Quiet") { TakesTouches = false },
+                new Image("Skin/Quiet"),
                 new Node("Text", Inset(18, 2, 16, 2)) { log.Words },
                 new Node("Face", Box(36, 36).On(Left)) { log.Face },
             },

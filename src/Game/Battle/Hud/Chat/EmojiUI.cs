@@ -20,8 +20,8 @@ public sealed class EmojiUI : Component
 
     public static EmojiUI Build()
     {
-        var emoji = new EmojiUI { Icon = new Image { TakesTouches = false }, Look = new Group { TakesTouches = false }, Bubble = new Node("Bubble", Box(130, 100).At(60, 88)) };
-        emoji.Bubble.Add(new Image("Skin/Speech") { TakesTouches = false });
+        var emoji = new EmojiUI { Icon = new Image(), Look = new Group { TakesTouches = false }, Bubble = new Node("Bubble", Box(130, 100).At(60, 88)) };
+        emoji.Bubble.Add(new Image("Skin/Speech"));
         emoji.Bubble.Add(new Node("Icon", Box(82, 82)) { emoji.Icon });
         var node = new Node("Emoji") { emoji, emoji.Look, emoji.Bubble };
         node.Active = false;

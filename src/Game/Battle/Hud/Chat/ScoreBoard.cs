@@ -24,7 +24,7 @@ public sealed class ScoreBoard : Component, IClick
         parent.Add(new Node("ScoreBoard", Fill)
         {
             board,
-            new Image { Color = Palette.DeepInk with { A = 0.45f } },
+            new Image { Color = Palette.DeepInk with { A = 0.45f }, TakesTouches = true },
             new Node("Bg", Box(1608, 726).At(0, -3))
             {
                 new Image("Skin/DialogPlate"),
@@ -34,7 +34,7 @@ public sealed class ScoreBoard : Component, IClick
                 new Node("Close", Box(72, 72).On(TopRight).At(21, 21))
                 {
                     new Image("Skin/RoundWarn"), close,
-                    new Node("Icon", Box(40, 40)) { new Image("Icon/close") { TakesTouches = false } },
+                    new Node("Icon", Box(40, 40)) { new Image("Icon/close") },
                 },
             },
         });
@@ -64,8 +64,8 @@ public sealed class ScoreBoard : Component, IClick
         {
             new Node("Head", Row(72))
             {
-                new Image(look) { TakesTouches = false },
-                new Node("Icon", Box(52, 52).On(Left).At(16, 0)) { new Image("Icon/sunk") { TakesTouches = false } },
+                new Image(look),
+                new Node("Icon", Box(52, 52).On(Left).At(16, 0)) { new Image("Icon/sunk") },
                 Figure("Kills", Box(90, 60).On(Left).At(80, 0), team.Sum(record => record.Kills), Lettering.Heading.At(50), Align.Left),
                 new Node("Damage", Box(260, 50).On(Right).At(-20, 0)) { new Text(Lettering.Small) { Color = Palette.Parchment, Align = Align.Right }, new LanguageLabel { Value = "[[damage]]" } },
             },
@@ -80,10 +80,10 @@ public sealed class ScoreBoard : Component, IClick
         var ink = isOwn ? Palette.Ink : Palette.Parchment;
         return new Node($"Player{i + 1}", Row(104).At(0, -84 - i * 114))
         {
-            new Image(isOwn ? "Skin/RowChosen" : "Skin/Row") { TakesTouches = false },
-            new Node("Ship", Box(104, 94).On(Left).At(12, 0)) { new Image(player.ShipSpr) { TakesTouches = false } },
+            new Image(isOwn ? "Skin/RowChosen" : "Skin/Row"),
+            new Node("Ship", Box(104, 94).On(Left).At(12, 0)) { new Image(player.ShipSpr) },
             new Node("Name", Box(260, 60).On(Left).At(132, 0)) { new Text(Lettering.Body) { Content = player.Name.Plain(), Color = ink, Align = Align.Left } },
-            Enumerable.Range(0, Math.Min(record.Kills, 5)).Select(kill => new Node("Kill", Box(36, 36).On(Right).At(-150 - kill * 38, 0)) { new Image("Icon/sunk") { TakesTouches = false } }),
+            Enumerable.Range(0, Math.Min(record.Kills, 5)).Select(kill => new Node("Kill", Box(36, 36).On(Right).At(-150 - kill * 38, 0)) { new Image("Icon/sunk") }),
             Figure("Damage", Box(130, 60).On(Right).At(-20, 0), record.Dps, Lettering.Body.At(28).In(ink), Align.Right),
         };
     }

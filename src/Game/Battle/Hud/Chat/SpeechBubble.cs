@@ -15,7 +15,7 @@ static class SpeechBubble
             bubble,
             new Node("Bg", Box(300, 98).Around(isOwn ? new(-0.4f, 0.4f) : new(0.2f, -0.36f)))
             {
-                new Image("Skin/Speech") { TakesTouches = false },
+                new Image("Skin/Speech"),
                 new Node("Text", Inset(18, 6, 18, 6)) { new Text(Lettering.Body.At(38)), words },
             },
         };

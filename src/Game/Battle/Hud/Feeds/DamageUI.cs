@@ -22,7 +22,7 @@ public sealed class DamageUI : Component
         {
             entry,
             new Node("Num", Inset(0, 0, 56, 0)) { entry.DamageText },
-            new Node("Img", Box(42, 42).On(Right)) { new Image(icon) { TakesTouches = false } },
+            new Node("Img", Box(42, 42).On(Right)) { new Image(icon) },
         };
         return entry;
     }

@@ -16,7 +16,7 @@ public sealed class HitTipsUI : Component
 
     public static HitTipsUI Build()
     {
-        var tips = new HitTipsUI { Damage = new Text(Lettering.Damage), Bg = new Image("Skin/Burst") { TakesTouches = false }, Look = new Group { TakesTouches = false } };
+        var tips = new HitTipsUI { Damage = new Text(Lettering.Damage), Bg = new Image("Skin/Burst"), Look = new Group { TakesTouches = false } };
         var node = new Node("HitTips", Box(196, 116))
         {
             tips.Look,

@@ -10,9 +10,9 @@ static class KillUI
         var (by, whom) = isOwn ? (GameConfig.BlueColor, GameConfig.RedColor) : (GameConfig.RedColor, GameConfig.BlueColor);
         return new Node("Kill", Box(348, 48).On(Top))
         {
-            new Node("Bg", Inset(0, 3, 0, 3)) { new Image("Skin/Quiet") { TakesTouches = false } },
+            new Node("Bg", Inset(0, 3, 0, 3)) { new Image("Skin/Quiet") },
             new Node("Player", Box(132, 40).On(Left).At(14, 0)) { Name(killer, by, Align.Right) },
-            new Node("Img", Box(36, 36)) { new Image(icon) { TakesTouches = false } },
+            new Node("Img", Box(36, 36)) { new Image(icon) },
             new Node("Target", Box(132, 40).On(Right).At(-14, 0)) { Name(sunk, whom, Align.Left) },
         };
     }

@@ -15,15 +15,15 @@ static class BattleHud
         var away = new Text(Lettering.Heading.At(240));
         var thaw = new Text(Lettering.Heading.At(120));
         var advice = new LanguageLabel();
-        var (leader, other) = (new Image { TakesTouches = false }, new Image { TakesTouches = false });
+        var (leader, other) = (new Image(), new Image());
         var hud = new BattleUI
         {
-            BaseUI = new Node("BaseUI", Fill) { new Image("Skin/DepthTop") { Color = Color.White with { A = 0 }, TakesTouches = false } },
+            BaseUI = new Node("BaseUI", Fill) { new Image("Skin/DepthTop") { Color = Color.White with { A = 0 } } },
             ControlUIPanel = new Node("ControlUIPanel", Fill) { new Group() },
             BeHitUI = BeHitUI.Build(),
             StartUI = new StartUI
             {
-                NumText = number, Go = new Node("Go", Box(220, 220).At(0, 120)) { new Image("Icon/battle") { TakesTouches = false } },
+                NumText = number, Go = new Node("Go", Box(220, 220).At(0, 120)) { new Image("Icon/battle") },
                 Panel1 = Side("Panel1", -230, "Skin/SideOwn", leader), Panel2 = Side("Panel2", 230, "Skin/SideEnemy", other),
                 Icon1 = leader, Icon2 = other,
             },
@@ -39,10 +39,10 @@ static class BattleHud
             Hidden(hud.BeHitUI),
             hud.ControlUIPanel,
             hud.BaseUI,
-            Hidden(new Node("TrainingTips", Area(560, 132, 800, 48, Top)) { new Image("Skin/Quiet") { TakesTouches = false }, new Node("Text", Inset(20, 4, 20, 4)) { new Text(Lettering.Title.At(28)), advice } }),
+            Hidden(new Node("TrainingTips", Area(560, 132, 800, 48, Top)) { new Image("Skin/Quiet"), new Node("Text", Inset(20, 4, 20, 4)) { new Text(Lettering.Title.At(28)), advice } }),
             Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Panel1, hud.StartUI.Panel2, hud.StartUI.Go }),
-            Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy") { TakesTouches = false }, new Node("Num", Box(300, 300)) { away } } }),
-            Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain") { TakesTouches = false }, new Node("Ice", Fill) { new Image("Skin/Frost") { TakesTouches = false } }, new Node("Text", Fill) { thaw } } }),
+            Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy"), new Node("Num", Box(300, 300)) { away } } }),
+            Hidden(new Node("UnfreezUI", Fill) { hud.UnfreezUI, new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain"), new Node("Ice", Fill) { new Image("Skin/Frost") }, new Node("Text", Fill) { thaw } } }),
             GameData.IsGuide ? [] : Corner(),
             hud.TipsPos,
             Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
@@ -67,7 +67,7 @@ static class BattleHud
 
     static Node Side(string name, float x, string look, Image icon) => new(name, Box(460, 170).At(x, 120))
     {
-        new Image(look) { TakesTouches = false },
+        new Image(look),
         new Node(name.Replace("Panel", "Icon"), Box(200, 250).On(Bottom).At(x / 4, 4)) { icon },
     };
 

@@ -9,18 +9,18 @@ static class ChatPanel
 
     public static Node Build()
     {
-        var faces = Enumerable.Range(1, EmojiUI.Count).Select(i => (new Button(), new Image(EmojiUI.Sprite(i)) { TakesTouches = false })).ToArray();
+        var faces = Enumerable.Range(1, EmojiUI.Count).Select(i => (new Button(), new Image(EmojiUI.Sprite(i)))).ToArray();
         var chat = new ChatUI
         {
             ChatBg = new Node("ChatBg", Fill),
-            Message = new Node("Message", Area(36, 186, 528, 450, TopLeft)) { new Image("Skin/Plate") },
-            Emoji = new Node("Emoji", Area(36, 186, 366, 450, TopLeft)) { new Image("Skin/Plate") },
+            Message = new Node("Message", Area(36, 186, 528, 450, TopLeft)) { new Image("Skin/Plate") { TakesTouches = true } },
+            Emoji = new Node("Emoji", Area(36, 186, 366, 450, TopLeft)) { new Image("Skin/Plate") { TakesTouches = true } },
             MessageBtn = new Button(),
             EmojiBtn = new Button(),
             MessageBtnCdMask = Shade(),
             EmojiBtnCdMask = Shade(),
-            EmojiBtnIcon = new Image(EmojiUI.Sprite(1)) { TakesTouches = false },
-            EmojiCloseIcon = new Image("Icon/eye") { TakesTouches = false },
+            EmojiBtnIcon = new Image(EmojiUI.Sprite(1)),
+            EmojiCloseIcon = new Image("Icon/eye"),
             Faces = faces,
         };
         chat.MessageBtn.Clicked += chat.ShowMessage;
@@ -33,7 +33,7 @@ static class ChatPanel
             var button = new Button();
             button.Clicked += () => chat.ChooseMessage(index);
             chat.Message.Add(Cell($"Item{index}", i, 2, new(234, 91), button,
-                new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{Phrases[i]}") { TakesTouches = false } },
+                new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{Phrases[i]}") },
                 new Node("Text", Inset(78, 6, 10, 6)) { new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]" } }));
         }
         for (int i = 0; i <= EmojiUI.Count; i++)
@@ -54,7 +54,7 @@ static class ChatPanel
         };
     }
 
-    static Image Shade() => new("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false };
+    static Image Shade() => new("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0 };
 
     static Node Cell(string name, int i, int columns, Vector2 size, Button button, params Node[] contents) =>
         new(name, Box(size.X, size.Y).On(TopLeft).At(24 + i % columns * (size.X + 12), -24 - i / columns * (size.Y + 12)))

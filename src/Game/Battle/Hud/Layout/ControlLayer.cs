@@ -7,7 +7,7 @@ static class ControlLayer
 {
     public static Node Build(ShipControl ship)
     {
-        var frozen = Enumerable.Range(0, 6).Select(_ => new Image("Skin/Frost") { TakesTouches = false }).ToArray();
+        var frozen = Enumerable.Range(0, 6).Select(_ => new Image("Skin/Frost")).ToArray();
         var cancel = new CancelBtn { Icon = new Image("Skin/Cancel") };
         var cancelNode = new Node("CancelBtn", Area(1761, 471, 114, 114, BottomRight)) { cancel.Icon, cancel };
         cancelNode.Active = false;
@@ -25,20 +25,20 @@ static class ControlLayer
             ChatContentUI = BattleChatTextContentUI.Build(),
             Kill1 = new Text(Lettering.Heading.At(40)) { Color = Palette.Own.Lighter(0.3f) },
             Kill2 = new Text(Lettering.Heading.At(40)) { Color = Palette.Warn.Lighter(0.3f) },
-            VsPanel = new Node("VsPanel", Area(1692, 36, 192, 60, TopRight)) { new Image("Skin/Quiet") { TakesTouches = false } },
+            VsPanel = new Node("VsPanel", Area(1692, 36, 192, 60, TopRight)) { new Image("Skin/Quiet") },
             FrozenUIs = frozen,
         };
         controls.RightBottom.Add(new Node("RollViewUI", Area(1218, 888, 190, 160, BottomRight)) { controls.Damages, new RollViewUI() });
         controls.VsPanel.Add(new Node("Kill1", Box(66, 54).On(Left).At(6, 0)) { controls.Kill1 });
-        controls.VsPanel.Add(new Node("Icon", Box(46, 46)) { new Image("Icon/sunk") { TakesTouches = false } });
+        controls.VsPanel.Add(new Node("Icon", Box(46, 46)) { new Image("Icon/sunk") });
         controls.VsPanel.Add(new Node("Kill2", Box(66, 54).On(Right).At(-6, 0)) { controls.Kill2 });
         controls.TopRight.Add([controls.VsPanel, new Node("RollViewUI", Area(1536, 112, 348, 240, TopRight)) { controls.Kills, new RollViewUI() }]);
 
-        var signal = new NetState { Icon = new Node("Icon", Fill) { new Image("Icon/weak-signal") { TakesTouches = false } } };
+        var signal = new NetState { Icon = new Node("Icon", Fill) { new Image("Icon/weak-signal") } };
         signal.Icon.Active = false;
         return new Node("ControlUI", Fill)
         {
-            new Node("View", Fill) { new Image { Color = Color.White with { A = 0 } }, new ViewRotateUI() },
+            new Node("View", Fill) { new ViewRotateUI() },
             controls,
             new KeyControls { Controls = controls },
             controls.Target, controls.BottomCenter, controls.LeftBottom, controls.RightBottom, controls.TopRight,

@@ -31,7 +31,7 @@ static class Helms
         var bubble = Sentence.Build("Advice", Box(200, 56).On(Top).Around(Bottom).At(0, 40), advice, "Skin/Tip");
         advice.Say("[[guide1_3]]");
         bubble.Active = false;
-        var anchor = new AnchorBtn { Icon = new Image("Icon/anchor") { TakesTouches = false }, BtnUI = touch, Advice = bubble };
+        var anchor = new AnchorBtn { Icon = new Image("Icon/anchor"), BtnUI = touch, Advice = bubble };
         var ice = new Node("Frozen", Fill) { frozen };
         ice.Active = false;
         return new Node("anchor", Area(x - 54, 936, 108, 108, BottomLeft))
@@ -49,20 +49,19 @@ static class Helms
         left.Active = right.Active = false;
         return new Node("helm", Area(0, 780, 456, 300, BottomLeft))
         {
-            new Image { Color = Color.White with { A = 0 } },
             helm,
-            new Node("Track", Box(456, 300).On(Bottom).At(0, -12)) { new Image("Skin/TillerTrack") { TakesTouches = false } },
+            new Node("Track", Box(456, 300).On(Bottom).At(0, -12)) { new Image("Skin/TillerTrack") },
             left, right, helm.Lever,
         };
     }
 
     static Node Wheel(Helm2UI helm) => new("helm2", Area(32, 704, 344, 344, BottomLeft)) { new Image("Skin/WheelRing"), helm, helm.ArrowBorder, helm.Wheel };
 
-    static Node Lever() => new("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") { TakesTouches = false } };
+    static Node Lever() => new("Lever", Box(108, 270).On(Bottom).At(0, -12)) { new Image("Skin/Tiller") };
 
-    static Node Spokes() => new("Wheel", Box(284, 284)) { new Image("Skin/Wheel") { TakesTouches = false } };
+    static Node Spokes() => new("Wheel", Box(284, 284)) { new Image("Skin/Wheel") };
 
     static Node Pointer() => new("ArrowBorder", Fill) { new Node("Arrow", Box(56, 60).On(Top).Around(Middle)) { Arrow() } };
 
-    static Image Arrow() => new("Skin/TurnArrow") { TakesTouches = false };
+    static Image Arrow() => new("Skin/TurnArrow");
 }

@@ -19,12 +19,12 @@ static class KeyCap
     /// <param name="turned">Degrees from the right, counter-clockwise.</param>
     public static Node Arrow(float turned, Vector2 side, Vector2 aside)
     {
-        var arrow = new Node("Arrow", Box(14, 16)) { new Image("Skin/KeyArrow") { TakesTouches = false } };
+        var arrow = new Node("Arrow", Box(14, 16)) { new Image("Skin/KeyArrow") };
         arrow.Roll = turned;
         var cap = Build(side, arrow);
         cap.Anchored = aside;
         return cap;
     }
 
-    static Node Build(Vector2 side, Node sign) => new("KeyCap", Box(Height, Height).On(side).Around(Middle)) { new Image("Skin/KeyCap") { TakesTouches = false }, sign };
+    static Node Build(Vector2 side, Node sign) => new("KeyCap", Box(Height, Height).On(side).Around(Middle)) { new Image("Skin/KeyCap"), sign };
 }

@@ -19,14 +19,14 @@ static class Marks
             SubGunCenter = Sign("Skin/MarkDot"),
             SubGunLeftArrow = Sign("Skin/MarkBarb"),
             SubGunRightArrow = Sign("Skin/MarkBarb"),
-            MainGunCd = new Image("Skin/MarkRingFull") { FillKind = FillKind.Radial, TakesTouches = false },
+            MainGunCd = new Image("Skin/MarkRingFull") { FillKind = FillKind.Radial },
             DistanceText = new Text(Lettering.Title.At(28)),
             Marked = new Node("LockedT"),
             Idle = new Node("UnLockT") { new Node("Dot", Box(14, 14)) { Sign("Skin/MarkDot") } },
         };
         mark.Marked.Active = false;
         mark.Marked.Add([
-            new Node("MainGunCd", Box(226, 226)) { new Image("Skin/MarkRing") { TakesTouches = false }, new Node("Fill", Fill) { mark.MainGunCd } },
+            new Node("MainGunCd", Box(226, 226)) { new Image("Skin/MarkRing"), new Node("Fill", Fill) { mark.MainGunCd } },
             Frame(parts, arrows),
             new Node("Distance", Box(160, 36).At(0, -108)) { mark.DistanceText },
         ]);
@@ -46,7 +46,7 @@ static class Marks
         arrows.Select((arrow, i) => Turned(new Node($"PartArrow{i + 1}", Box(24, 18)) { arrow }, -90 * i)),
     };
 
-    static Image Sign(string look) => new(look) { TakesTouches = false };
+    static Image Sign(string look) => new(look);
 
     static Node Turned(Node node, float degrees)
     {

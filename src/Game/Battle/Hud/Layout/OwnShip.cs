@@ -10,11 +10,11 @@ static class OwnShip
 
     public static Node Bar()
     {
-        var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-42, 0)) { new Image("Skin/Heart") { TakesTouches = false } };
-        var bar = new HPSlider { Front = new Image("Skin/BarHull") { TakesTouches = false }, ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false }, HeartIcon = heart };
+        var heart = new Node("HeartIcon", Box(96, 96).On(Left).Around(Middle).At(-42, 0)) { new Image("Skin/Heart") };
+        var bar = new HPSlider { Front = new Image("Skin/BarHull"), ShieldProgress = new Image("Skin/BarShield"), HeartIcon = heart };
         return new Node("HP", Area(720, 996, 504, 36, Bottom))
         {
-            new Image("Skin/Bar") { TakesTouches = false },
+            new Image("Skin/Bar"),
             bar, new MyHPUI(),
             new Node("Front", Fill) { bar.Front },
             new Node("Shield", Inset(0, 20, 0, 4)) { bar.ShieldProgress },
@@ -57,12 +57,12 @@ static class OwnShip
     {
         var words = new LanguageLabel();
         describe(words);
-        var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip") { TakesTouches = false }, new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
+        var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip"), new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
         return new Node(name, Box(56, 56))
         {
             new Image("Skin/Quiet"),
             new HoldTip { TipsBg = bubble, TipsText = words },
-            new Node("Icon", Box(40, 40)) { new Image(icon) { TakesTouches = false } },
+            new Node("Icon", Box(40, 40)) { new Image(icon) },
             number == null ? [] : new[] { new Node("Num", Box(32, 30).On(BottomRight).At(8, -6)) { number } },
             bubble,
         };

@@ -6,7 +6,7 @@ namespace Korvane;
 static class Quiet
 {
     public static Node Button(string name, float x, string icon, Button button, params Component[] over) =>
-        Button(name, x, new Image(icon) { TakesTouches = false }, button, over);
+        Button(name, x, new Image(icon), button, over);
 
     /// <param name="x">Of its middle, on a picture of 1920.</param>
     public static Node Button(string name, float x, Image icon, Button button, params Component[] over) =>

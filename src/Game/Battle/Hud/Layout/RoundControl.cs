@@ -22,17 +22,17 @@ public static class RoundControl
         public static Parts For(string icon, float radius)
         {
             var face = new Image("Skin/RoundPlain");
-            var (pulse, usual) = (new Image(icon) { TakesTouches = false }, new Image(icon) { TakesTouches = false });
+            var (pulse, usual) = (new Image(icon), new Image(icon));
             var recharge = new Recharge
             {
-                Shade = new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0, TakesTouches = false },
+                Shade = new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0 },
                 Seconds = new Text(Lettering.Number.At(radius * 0.72f)),
                 AnimIcon = pulse,
                 Pulse = new ButtonIconAnimMgr(),
             };
             return new(face, new Button(), new ButtonTouch { Img = face, NormalColor = Color.White, DisabledColor = Color.White with { A = 0.75f } },
                 recharge, usual, new Node("img", Box(radius * 1.15f, radius * 1.15f)) { usual },
-                new Node("Lock", Box(radius * 0.9f, radius * 0.9f)) { new Image("Icon/lock") { TakesTouches = false } });
+                new Node("Lock", Box(radius * 0.9f, radius * 0.9f)) { new Image("Icon/lock") });
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class CargoUI : Component
     public static Node Build(string icon, long playerId)
     {
         var count = new Text(Lettering.Heading.At(30));
-        var sign = new Node("Sign", Fill) { new Image(icon) { TakesTouches = false }, new Node("Text", Fill) { count } };
+        var sign = new Node("Sign", Fill) { new Image(icon), new Node("Text", Fill) { count } };
         return new Node("Cargo", Fill) { new CargoUI { PlayerId = playerId, Sign = sign, Count = count }, sign };
     }
 

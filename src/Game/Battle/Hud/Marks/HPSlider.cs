@@ -75,6 +75,6 @@ public sealed class HPSlider : Component
         foreach (var old in Node.Children.Where(child => child.Name == "Split")) old.Destroy();
         float delta = Config.game_config.Row.HpSplitDelta;
         for (int i = 1; i * delta < _maxHP; i++)
-            Node.Add(new Node("Split", Place.Box(3, Node.Height).On(Place.Left).Around(Place.Middle).At(Node.Width * i * delta / _maxHP, 0)) { new Image("Skin/BarSplit") { TakesTouches = false } });
+            Node.Add(new Node("Split", Place.Box(3, Node.Height).On(Place.Left).Around(Place.Middle).At(Node.Width * i * delta / _maxHP, 0)) { new Image("Skin/BarSplit") });
     }
 }

@@ -21,7 +21,7 @@ public sealed class Sentence : Component
     /// <param name="backing">What the words stand on.</param>
     public static Node Build(string name, Place place, Sentence sentence, string backing = "Skin/Quiet") => new(name, place)
     {
-        new Image(backing) { TakesTouches = false }, sentence, new Node("Words", Fill) { sentence._text, sentence._label },
+        new Image(backing), sentence, new Node("Words", Fill) { sentence._text, sentence._label },
     };
 
     /// <param name="words">A text with keys, such as "[[battle_tips1]]"; empty for none.</param>

@@ -71,8 +71,8 @@ public sealed class ShipUIControl : Component
         var colour = isFriend ? Palette.Own : Palette.Enemy;
         var bar = new HPSlider
         {
-            Front = new Image(isFriend ? "Skin/BarOwn" : "Skin/BarEnemy") { TakesTouches = false },
-            ShieldProgress = new Image("Skin/BarShield") { TakesTouches = false },
+            Front = new Image(isFriend ? "Skin/BarOwn" : "Skin/BarEnemy"),
+            ShieldProgress = new Image("Skin/BarShield"),
         };
         var name = new Text(Lettering.Title.At(23)) { Content = ship.Info.Name.Plain(), Color = colour.Lighter(0.55f), Align = Align.Left };
         var label = new ShipUIControl
@@ -82,7 +82,7 @@ public sealed class ShipUIControl : Component
         };
         label.Person.Add(
         [
-            new Node("NFlag", Box(39, 26).On(TopLeft)) { new Image(ShipResources.FlagSpr(GameData.GetFalgName(ship.Info.Region))) { TakesTouches = false } },
+            new Node("NFlag", Box(39, 26).On(TopLeft)) { new Image(ShipResources.FlagSpr(GameData.GetFalgName(ship.Info.Region))) },
             new Node("Name", Box(160, 32).On(TopLeft).At(NameFrom, 3)) { name },
         ]);
         label.Look.Add(
@@ -90,7 +90,7 @@ public sealed class ShipUIControl : Component
             label.Person, label.StarPos,
             new Node("HP", Row(Bar).On(Bottom))
             {
-                new Image("Skin/Bar") { TakesTouches = false },
+                new Image("Skin/Bar"),
                 bar,
                 new Node("Front", Fill) { bar.Front },
                 new Node("Shield", Inset(0, 10, 0, 0)) { bar.ShieldProgress },

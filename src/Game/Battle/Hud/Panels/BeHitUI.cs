@@ -33,7 +33,7 @@ public sealed class BeHitUI : Component
     /// <param name="turned">Degrees from the upper edge, counter-clockwise.</param>
     static Node Edge(Place place, float turned = 0)
     {
-        var edge = new Node("Edge", place.Around(Middle)) { new Image("Skin/DepthTop") { TakesTouches = false } };
+        var edge = new Node("Edge", place.Around(Middle)) { new Image("Skin/DepthTop") };
         edge.Roll = turned;
         return edge;
     }

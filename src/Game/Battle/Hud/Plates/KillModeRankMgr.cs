@@ -51,13 +51,13 @@ public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
     {
         var rows = Enumerable.Range(0, Rows).Select(i =>
         {
-            var (bg, name, kill, damage) = (new Image("Skin/Row") { TakesTouches = false }, Figure(Align.Left), Figure(Align.Right), Figure(Align.Right));
+            var (bg, name, kill, damage) = (new Image("Skin/Row"), Figure(Align.Left), Figure(Align.Right), Figure(Align.Right));
             var node = new Node($"Item{i + 1}", Row(62).At(0, -i * 70))
             {
                 bg,
                 new Node("Name", Inset(24, 4, 330, 4)) { name },
                 new Node("Kill", Box(80, 50).On(Right).At(-236, 0)) { kill },
-                new Node("KillIcon", Box(40, 40).On(Right).At(-186, 0)) { new Image("Icon/sunk") { TakesTouches = false } },
+                new Node("KillIcon", Box(40, 40).On(Right).At(-186, 0)) { new Image("Icon/sunk") },
                 new Node("Damage", Box(140, 50).On(Right).At(-24, 0)) { damage },
             };
             return new Row(node, bg, name, kill, damage);
@@ -67,12 +67,12 @@ public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
         close.Clicked += dialog.Close;
         return new Node("KillModeRankDialog", Fill)
         {
-            dialog, new Group(), new Image { Color = Color.Black with { A = 0 } },
+            dialog, new Group(), new Image { Color = Color.Black with { A = 0 }, TakesTouches = true },
             new Node("Bg", Box(960, 790))
             {
                 new Image("Skin/DialogPlate"),
                 new Node("Rows", Inset(36, 36, 36, 48)) { rows.Select(row => row.Node) },
-                new Node("Close", Box(72, 72).On(TopRight).At(18, 18)) { new Image("Skin/RoundWarn"), close, new Node("Icon", Box(40, 40)) { new Image("Icon/close") { TakesTouches = false } } },
+                new Node("Close", Box(72, 72).On(TopRight).At(18, 18)) { new Image("Skin/RoundWarn"), close, new Node("Icon", Box(40, 40)) { new Image("Icon/close") } },
             },
         };
     }

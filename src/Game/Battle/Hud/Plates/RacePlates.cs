@@ -12,7 +12,7 @@ static class RacePlates
         var plate = new FlagBattleUI
         {
             SelfFlagsText = own, EnemyFlagsText = enemy, MyFlagsText = mine, TimeDownText = Clock(), LockImg = Lock(),
-            BattleIcon = new Node("BattleIcon", Box(64, 64).On(Bottom).Around(Middle).At(0, -14)) { new Image("Icon/flag-free") { TakesTouches = false }, new Node("Text", Fill) { mine } },
+            BattleIcon = new Node("BattleIcon", Box(64, 64).On(Bottom).Around(Middle).At(0, -14)) { new Image("Icon/flag-free"), new Node("Text", Fill) { mine } },
         };
         return Build(plate, Score("SelfNum", own, Left, "Icon/flag-free"), Score("EnemyNum", enemy, Right, "Icon/flag-free"), "Skin/SideEnemy");
     }
@@ -21,7 +21,7 @@ static class RacePlates
     static Node DeathMatch()
     {
         var plate = new DeathMatchUI { TeamKill1 = Figure(), TeamKill2 = Figure() };
-        var medal = new Node("Medal", Box(124, 124)) { new Image("Skin/Medal") { TakesTouches = false }, new Node("Icon", Box(76, 76)) { new Image("Icon/battle") { TakesTouches = false } } };
+        var medal = new Node("Medal", Box(124, 124)) { new Image("Skin/Medal"), new Node("Icon", Box(76, 76)) { new Image("Icon/battle") } };
         return Build(plate, Score("SelfNum", plate.TeamKill1, Left, "Icon/sunk"), Score("EnemyNum", plate.TeamKill2, Right, "Icon/sunk"), "Skin/SideEnemy", medal);
     }
 
@@ -40,7 +40,7 @@ static class RacePlates
         var plate = new AloneKillBattleUI
         {
             SelfRankText = rank, SelfKillsText = kills, TimeDownText = Clock(), LockImg = Lock(), BattleIcon = Battle(),
-            RankBtn = new Node("RankBtn", Box(80, 80).On(Right).Around(Left).At(16, 0)) { new Image("Skin/RoundPlain"), open, new Node("Icon", Box(52, 52)) { new Image("Icon/ranking") { TakesTouches = false } } },
+            RankBtn = new Node("RankBtn", Box(80, 80).On(Right).Around(Left).At(16, 0)) { new Image("Skin/RoundPlain"), open, new Node("Icon", Box(52, 52)) { new Image("Icon/ranking") } },
         };
         open.Clicked += plate.ShowRank;
         var node = Build(plate, Score("RankText", rank, Left, "Icon/ranking"), Score("Kills", kills, Right, "Icon/sunk"), "Skin/SideOwn");
@@ -53,29 +53,29 @@ static class RacePlates
     {
         plate.BattleIcon.Active = false;
         return Build(plate, left, right, rightLook,
-            new Node("Clock", Box(192, 96)) { new Image("Skin/Plate") { TakesTouches = false }, new Node("Text", Inset(16, 6, 16, 6)) { plate.TimeDownText } },
+            new Node("Clock", Box(192, 96)) { new Image("Skin/Plate"), new Node("Text", Inset(16, 6, 16, 6)) { plate.TimeDownText } },
             plate.LockImg, plate.BattleIcon);
     }
 
     static Node Build(ModePlate plate, Node[] left, Node[] right, string rightLook, params Node[] middle) => new("Stronghold", Area(732, 24, 456, 96, Top))
     {
         plate,
-        new Node("self", Inset(0, 8, 228, 8)) { new Image("Skin/SideOwn") { TakesTouches = false }, left },
-        new Node("enemy", Inset(228, 8, 0, 8)) { new Image(rightLook) { TakesTouches = false }, right },
+        new Node("self", Inset(0, 8, 228, 8)) { new Image("Skin/SideOwn"), left },
+        new Node("enemy", Inset(228, 8, 0, 8)) { new Image(rightLook), right },
         middle,
     };
 
     static Node[] Score(string name, Text number, Vector2 side, string icon)
     {
         float inwards = side == Left ? 1 : -1;
-        return [new Node(name, Box(60, 70).On(side).Around(Middle).At(40 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) { TakesTouches = false } }];
+        return [new Node(name, Box(60, 70).On(side).Around(Middle).At(40 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) }];
     }
 
     static Text Figure() => new(Lettering.Heading.At(52)) { Content = "0" };
 
     static Text Clock() => new(Lettering.Heading.At(54));
 
-    static Node Lock() => new("LockImg", Box(46, 46).On(Bottom).Around(Middle)) { new Image("Icon/lock") { TakesTouches = false } };
+    static Node Lock() => new("LockImg", Box(46, 46).On(Bottom).Around(Middle)) { new Image("Icon/lock") };
 
-    static Node Battle() => new("BattleIcon", Box(46, 46).On(Bottom).Around(Middle)) { new Image("Icon/battle") { TakesTouches = false } };
+    static Node Battle() => new("BattleIcon", Box(46, 46).On(Bottom).Around(Middle)) { new Image("Icon/battle") };
 }

@@ -12,18 +12,18 @@ static class StarPlate
     static Node Build()
     {
         var (self, enemy) = (Side("self", "Skin/SideOwn", Left), Side("enemy", "Skin/SideEnemy", Right));
-        var (count, seconds, ring) = (new Text(Lettering.Heading.At(44)), new Text(Lettering.Heading.At(54)), new Image("Skin/MedalFull") { FillKind = FillKind.Radial, TakesTouches = false });
+        var (count, seconds, ring) = (new Text(Lettering.Heading.At(44)), new Text(Lettering.Heading.At(54)), new Image("Skin/MedalFull") { FillKind = FillKind.Radial });
         var plate = new StarBattleUI
         {
             Self = self.Get<StarHold>(), Enemy = enemy.Get<StarHold>(), MyHoldTxt = count, LastSecondTxt = seconds, LastSecondRing = ring,
-            MidIcon = new Node("MidIcon", Box(104, 104).At(0, 4)) { new Image("Icon/star") { TakesTouches = false }, new Node("Text", Box(60, 60).At(0, -4)) { count } },
+            MidIcon = new Node("MidIcon", Box(104, 104).At(0, 4)) { new Image("Icon/star"), new Node("Text", Box(60, 60).At(0, -4)) { count } },
             LastSecond = new Node("LastSecond", Fill) { ring, new Node("Text", Box(80, 70)) { seconds } },
             Tips = new Sentence(30),
         };
         return new Node("Stronghold", Area(614, 26, 692, 92, Top))
         {
             plate, self, enemy,
-            new Node("Medal", Box(124, 124)) { new Image("Skin/Medal") { TakesTouches = false }, plate.MidIcon, plate.LastSecond },
+            new Node("Medal", Box(124, 124)) { new Image("Skin/Medal"), plate.MidIcon, plate.LastSecond },
             Sentence.Build("TipsBg", Box(400, 56).On(Bottom).Around(Top).At(0, -26), plate.Tips),
         };
     }
@@ -41,16 +41,16 @@ static class StarPlate
         var hold = new StarHold
         {
             HoldTxt = new Text(Lettering.Heading.At(60)) { Content = "0" }, HoldPList = filled,
-            HoldFullP = new Node("Full", Box(Step * (Cells - 1) + CellWidth, CellHeight + 6).On(outer).At(24 * inwards, 0)) { new Image("Skin/Cell") { TakesTouches = false } },
-            Light = new Node("Light", Fill) { new Image("Skin/Chosen") { TakesTouches = false } },
+            HoldFullP = new Node("Full", Box(Step * (Cells - 1) + CellWidth, CellHeight + 6).On(outer).At(24 * inwards, 0)) { new Image("Skin/Cell") },
+            Light = new Node("Light", Fill) { new Image("Skin/Chosen") },
         };
         return new Node(name, outer == Left ? Inset(0, 3, 346, 3) : Inset(346, 3, 0, 3))
         {
-            hold, new Image(look) { TakesTouches = false }, bar, hold.HoldFullP,
+            hold, new Image(look), bar, hold.HoldFullP,
             new Node("Icon", Box(88, 76).On(outer).At(190 * inwards, 0)) { new Node("Text", Fill) { hold.HoldTxt } },
             hold.Light,
         };
     }
 
-    static Image[] Row(string look) => [.. Enumerable.Range(0, Cells).Select(_ => new Image(look) { TakesTouches = false })];
+    static Image[] Row(string look) => [.. Enumerable.Range(0, Cells).Select(_ => new Image(look))];
 }

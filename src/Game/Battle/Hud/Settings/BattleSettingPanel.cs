@@ -59,7 +59,7 @@ static class BattleSettingPanel
         Widgets.Icon("Icon", Box(58, 58).On(Left), key.Icon),
         new Node("Cap", Box(280, 56).On(Right))
         {
-            new Image("Skin/Row") { TakesTouches = false },
+            new Image("Skin/Row"),
             new Node("Text", Inset(12, 4, 12, 4)) { new Text(Lettering.Title.At(30)) { Content = key.Keys } },
         },
     };

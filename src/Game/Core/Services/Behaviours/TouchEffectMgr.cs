@@ -44,7 +44,7 @@ public sealed class TouchEffectMgr : MakesWay
     [Template("Scenes/TouchEffect")]
     static Node Effect()
     {
-        var rings = Enumerable.Range(0, 3).Select(_ => new Image("Skin/Ripple") { TakesTouches = false }).ToArray();
+        var rings = Enumerable.Range(0, 3).Select(_ => new Image("Skin/Ripple")).ToArray();
         return new Node("TouchEffect", Box(120, 120))
         {
             new TouchEffect { Images = rings },

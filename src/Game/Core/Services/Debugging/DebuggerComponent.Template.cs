@@ -17,7 +17,7 @@ public sealed partial class DebuggerComponent
             Fps = Words("FPS:0"),
             Content = Words("", Align.TopLeft),
             Logs = new ListView { Cell = () => Message(debugger) },
-            Expanded = new Node("Expanded", Box(1200, 700).On(TopLeft).At(10, -70)) { new Image { Color = Palette.DeepInk with { A = 0.9f } } },
+            Expanded = new Node("Expanded", Box(1200, 700).On(TopLeft).At(10, -70)) { new Image { Color = Palette.DeepInk with { A = 0.9f }, TakesTouches = true } },
             Actions = new()
             {
                 ["Console"] = Buttons(-65, 198,

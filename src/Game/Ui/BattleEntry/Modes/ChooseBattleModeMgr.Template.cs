@@ -19,7 +19,7 @@ public sealed partial class ChooseBattleModeMgr
             Battle = battle, Team = team, Pve = pve, Events = events,
             MatchView = new Node("Match", Fill),
             ActiveMatchName = Label(), ShipName = Label(), RemainingLabel = Label(),
-            Icon = new Image { TakesTouches = false },
+            Icon = new Image(),
             RemainingTime = new Countdown(),
         };
         battle.Node.Add(Face());
@@ -33,7 +33,7 @@ public sealed partial class ChooseBattleModeMgr
     /// <summary>The large button of the large bill: it is what most come for.</summary>
     static Node Face() => new("Face", Foot(21, 16, 176))
     {
-        new Image("Skin/ButtonAction") { TakesTouches = false },
+        new Image("Skin/ButtonAction"),
         Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[home_battle]]" }, Lettering.Button.At(96), "battle"),
     };
 
@@ -41,8 +41,8 @@ public sealed partial class ChooseBattleModeMgr
     {
         var bill = new Bill
         {
-            Picture = new Image("Skin/" + picture) { TakesTouches = false },
-            Pins = new Image("Skin/Pins") { TakesTouches = false },
+            Picture = new Image("Skin/" + picture),
+            Pins = new Image("Skin/Pins"),
             Btn = Widgets.On(go),
             LockView = new Node("Lock", Inset(15, foot, 15, 15)),
             UnlockText = Label(opens),
@@ -52,7 +52,7 @@ public sealed partial class ChooseBattleModeMgr
         bill.LockView.Add(Widgets.Icon("Icon", Box(84, 84).At(0, 30), "lock"));
         bill.LockView.Add(new Node("Opens", Box(246, 52).At(0, -44))
         {
-            new Image("Skin/Well") { TakesTouches = false }, Widgets.Label("Text", Inset(12, 4, 12, 4), bill.UnlockText, Lettering.Small.In(Palette.Parchment)),
+            new Image("Skin/Well"), Widgets.Label("Text", Inset(12, 4, 12, 4), bill.UnlockText, Lettering.Small.In(Palette.Parchment)),
         });
         // The paper is no part of the button, which fades while it is locked.
         var node = Widgets.Pressed(name, place, null, bill.Btn,
@@ -70,7 +70,7 @@ public sealed partial class ChooseBattleModeMgr
         modes.MatchView.Add(Widgets.Label("About", Box(190, 48).On(BottomRight).At(-294, 28), modes.RemainingLabel, Lettering.Body.In(Palette.Wood), Align.Right));
         modes.MatchView.Add(new Node("Timer", Box(264, 60).On(BottomRight).At(-24, 22))
         {
-            new Image("Skin/Timer") { TakesTouches = false },
+            new Image("Skin/Timer"),
             Widgets.Icon("Clock", Box(46, 46).On(Left).At(7, 0), "clock"),
             new Node("Text", Inset(63, 0, 18, 0)) { new Text(Lettering.Number.At(32)), modes.RemainingTime },
         });

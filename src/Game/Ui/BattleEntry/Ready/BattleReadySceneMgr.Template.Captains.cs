@@ -14,17 +14,17 @@ public sealed partial class BattleReadySceneMgr
             Panel = new Node("Panel", Row(0).At(18, 0)) { new Stack { Lanes = 2, Spacing = 24, Before = 24, After = 80 } },
             SelectIcon = Hidden(Widgets.Picture("SelectIcon", Fill, "Skin/Chosen")),
             CaptainName = Label(), SkillName = Label(), SkillDes = Label(),
-            CaptainIcon = new Image { TakesTouches = false },
-            SkillIcon = new Image { TakesTouches = false },
+            CaptainIcon = new Image(),
+            SkillIcon = new Image(),
         };
         return new Node("CaptainView", Fill)
         {
             ready.CaptainView, captains,
             new Node("Captains", _list)
             {
-                new Image("Skin/Plate"),
+                new Image("Skin/Plate") { TakesTouches = true },
                 new Node("List", Inset(15, 15, 15, 15)) { new ScrollView(), captains.Panel, captains.SelectIcon },
-                new Node("More", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+                new Node("More", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") },
             },
             new Node("About", _about)
             {
@@ -43,7 +43,7 @@ public sealed partial class BattleReadySceneMgr
     {
         var item = new CaptainItemUI
         {
-            Bg = new Image(), CaptainIcon = new Image { TakesTouches = false }, CaptainName = Label(), LV = new Text(Lettering.Number),
+            Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
         };
         return new Node("Captain", Box(189, 216))
         {

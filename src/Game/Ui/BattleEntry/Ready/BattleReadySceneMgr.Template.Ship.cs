@@ -12,17 +12,16 @@ public sealed partial class BattleReadySceneMgr
         var item = new BattleShipItemUI
         {
             Bg = new Image("Skin/Quality1"),
-            ShipIcon = new Image { TakesTouches = false },
+            ShipIcon = new Image(),
             PRText = new Text(Lettering.Number.At(30)) { Align = Align.Left },
             LVValue = new Text(Lettering.Number),
-            GradeIcon = new Image { TakesTouches = false },
-            GradeStars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image { TakesTouches = false })] },
-            YokeSkillIcon = new Image { TakesTouches = false },
+            GradeIcon = new Image(),
+            GradeStars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            YokeSkillIcon = new Image(),
             TaskIcon = Widgets.Icon("Task", Box(42, 42), "tasks"),
-            CaptainItem = new CaptainItemUI { Bg = new Image(), CaptainIcon = new Image { TakesTouches = false } },
-            AddCaptainBtnBg = new Node("AddCaptain", Box(90, 117).On(TopRight).At(-18, -18)) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Icon", Box(52, 52), "plus") },
+            CaptainItem = new CaptainItemUI { Bg = new Image(), CaptainIcon = new Image() },
+            AddCaptainBtnBg = new Node("AddCaptain", Box(90, 117).On(TopRight).At(-18, -18)) { new Image("Skin/Well"), Widgets.Icon("Icon", Box(52, 52), "plus") },
         };
-        item.CaptainItem.Bg.TakesTouches = false;
         return new Node("Ship", ShipPlace)
         {
             item, item.Bg, Widgets.On(item.OnClick),
@@ -40,9 +39,9 @@ public sealed partial class BattleReadySceneMgr
 
     static Node FleetList(BattleReadySceneMgr ready) => new("Fleet", _list)
     {
-        new Image("Skin/Plate"),
+        new Image("Skin/Plate") { TakesTouches = true },
         new Node("List", Inset(15, 15, 15, 15)) { ready.ShipList, new Node("Content", Row(0)) { ready.SelectIcon } },
-        new Node("More", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+        new Node("More", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") },
     };
 
     static Node AboutShip(BattleReadySceneMgr ready)
@@ -54,12 +53,12 @@ public sealed partial class BattleReadySceneMgr
         ready.YokeSkillBg.Add(bond);
         ready.YokeSkillBg.Add(Widgets.LevelShield("LvBg", Box(36, 42).On(BottomRight).At(12, -8), ready.YokeSkillLv));
         ready.Tips.Scale = 0;
-        ready.Tips.Add(new Image("Skin/Speech") { TakesTouches = false });
+        ready.Tips.Add(new Image("Skin/Speech"));
         ready.Tips.Add(Widgets.Label("Text", Inset(24, 14, 24, 14), ready.TipText, Lettering.Body.At(25), Align.Left));
         var ram = Trait(1, Icon("ram"), Words("[[ram]]"), ready.Stars[4]);
         ram.Add(new Node("Locked", Box(258, 52).On(Right).At(6, 0))
         {
-            new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Lock", Box(40, 40).On(Left).At(8, 0), "lock"),
+            new Image("Skin/Well"), Widgets.Icon("Lock", Box(40, 40).On(Left).At(8, 0), "lock"),
             Widgets.Label("Text", Inset(54, 4, 50, 4), ready.RamUnlockText, Lettering.Small.At(24)), Widgets.Icon("Score", Box(40, 40).On(Right).At(-6, 0), "score-cup"),
         });
         return new Node("About", _about)
@@ -72,13 +71,13 @@ public sealed partial class BattleReadySceneMgr
             Trait(2, Icon("armour"), Words("[[armor]]"), ready.Stars[1]),
             Trait(3, Icon("main-gun"), Words("[[cannon]]"), ready.Stars[2]),
             Trait(4, ready.SubIcon, ready.SubText, ready.Stars[3]),
-            new Node("Line", new(BottomLeft, BottomRight, Bottom, new(0, 166), new(-72, 3))) { new Image("Skin/Line") { TakesTouches = false } },
+            new Node("Line", new(BottomLeft, BottomRight, Bottom, new(0, 166), new(-72, 3))) { new Image("Skin/Line") },
             new Node("Skill", Box(90, 90).On(BottomLeft).At(30, 48)) { ready.SkillIcon },
             Widgets.Label("SkillDes", Inset(138, 24, 30, 564), ready.ShipSkillDes, Lettering.Body.At(25).In(Palette.Parchment), Align.Left),
             ready.Tips,
         };
 
-        static Image Icon(string name) => new("Icon/" + name) { TakesTouches = false };
+        static Image Icon(string name) => new("Icon/" + name);
         static LanguageLabel Words(string text) => Label(text);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class BattleReadySceneMgr
             FightText = Label("[[fight]]"),
             NewTag = Hidden(new Node("NewTag", Box(100, 44).On(TopLeft).Around(Middle).At(54, -2))
             {
-                new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(27)),
+                new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(27)),
             }),
             RemainingTime = new Countdown(),
             ShipList = new ScrollView(),
@@ -27,8 +27,8 @@ public sealed partial class BattleReadySceneMgr
             CaptainName = Label(),
             ShipName = Label(), RamUnlockText = Label("[[unlock_condition]]"), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
             Stars = [.. Enumerable.Range(0, 5).Select(_ => StarRow())],
-            SubIcon = new Image { TakesTouches = false },
-            SkillIcon = new Image { TakesTouches = false },
+            SubIcon = new Image(),
+            SkillIcon = new Image(),
             YokeSkillBg = new Node("YokeSkillBg", Box(84, 84).On(TopLeft).At(27, -24)),
             YokeSkillIcon = new Image(),
             YokeSkillLv = new Text(Lettering.Number),
@@ -37,17 +37,17 @@ public sealed partial class BattleReadySceneMgr
             FormsPanel = new Group(),
             BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
             FormName = Label(),
-            FormsArrow = new Image { TakesTouches = false },
+            FormsArrow = new Image(),
             Sailors = new Node("Sailors", Box(402, 90).On(Top).Around(Bottom).At(0, -14)),
         };
         var fight = Widgets.TextButton("FightBtn", _start, ready.FightText, ready.FightBtn, "Action", "main-gun", size: 72);
         fight.Add(ready.NewTag);
         return Widgets.Screen(ready, "[[battle_ready_title]]", ready.BackMain, new ScreenFrame { Scenery = ReadyView.Build, HasPurses = false },
-            new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f, TakesTouches = false } },
+            new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f } },
             TimeLeft(ready.RemainingTime),
             Crew(ready),
             Person("CaptainBtn", Area(540, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
-                ready.CaptainName, new Image("Icon/refresh") { TakesTouches = false }, Widgets.On(() => ready.ChangeCaptain())),
+                ready.CaptainName, new Image("Icon/refresh"), Widgets.On(() => ready.ChangeCaptain())),
             new Node("ShipView", Fill) { ready.ShipView, FleetList(ready), AboutShip(ready), fight },
             Hidden(Captains(ready)));
     }
@@ -81,7 +81,7 @@ public sealed partial class BattleReadySceneMgr
 
     static Place Line(float top, float height) => Box(274, height).On(TopLeft).At(28, -top);
 
-    static StarRow StarRow() => new() { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] };
+    static StarRow StarRow() => new() { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] };
 
     static LanguageLabel Label(string text = "") => new() { Value = text };
 

@@ -11,13 +11,13 @@ static class ResultPages
         var cup = new CupAnimMgr
         {
             Title = new LanguageLabel(), Num = new Text(Lettering.Heading.At(130).In(Palette.Gold)),
-            Light = Widgets.Picture("Light", Box(1300, 1300), "Skin/Rays"), Cup = new Image("Icon/score-cup") { TakesTouches = false },
+            Light = Widgets.Picture("Light", Box(1300, 1300), "Skin/Rays"), Cup = new Image("Icon/score-cup"),
         };
         var page = new GameOverPanel2
         {
             Bg = Shade(), Records = new Node("Records", Fill), ProsecutionBtn = Report(),
             LeftResult = new LanguageLabel(), RightResult = new LanguageLabel(),
-            Light = new Node("Light", Box(1500, 1500).On(TopLeft).Around(Middle).At(408, -96)) { new Image("Skin/Rays") { TakesTouches = false, Color = Palette.Gold } },
+            Light = new Node("Light", Box(1500, 1500).On(TopLeft).Around(Middle).At(408, -96)) { new Image("Skin/Rays") { Color = Palette.Gold } },
             Score = new Node("Score", Area(816, 30, 288, 132, Top)) { new Image("Skin/Plate") },
             Score1 = new Text(Lettering.Heading.At(84).In(Palette.Own.Lighter(0.35f))), Score2 = new Text(Lettering.Heading.At(84).In(Palette.Warn.Lighter(0.35f))),
             CupPanel = new Node("CupPanel", Area(828, 948, 264, 96, Bottom)) { new Image("Skin/Plate"), Widgets.Icon("Image", Box(84, 84).On(Left).At(24, 0), "score-cup") },
@@ -58,7 +58,7 @@ static class ResultPages
             ScoreText = new Node("ScoreText", Spot(440, 54, 190, 96)),
         };
         Write(page.ScoreText, "star", "[[result_score]]", page.Score);
-        return Shared("GameOverStep2", page, new Group(), new Node("Depth", Row(420).On(Bottom)) { new Image("Skin/Depth") { TakesTouches = false } },
+        return Shared("GameOverStep2", page, new Group(), new Node("Depth", Row(420).On(Bottom)) { new Image("Skin/Depth") },
             new Node("Figures", Area(624, 882, 672, 162, Bottom))
             {
                 new Image("Skin/Plate"), Figure("Kill", 42, "sunk", "[[kill]]", page.Kill), Figure("Damage", 240, "main-gun", "[[damage]]", page.Damage), page.ScoreText,

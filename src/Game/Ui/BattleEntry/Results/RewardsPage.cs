@@ -25,8 +25,8 @@ static class RewardsPage
             ScoreText = score, BpScoreText = points, BpIcon = pass, ExpText = exp, PlayerLv = new Text(Lettering.Number.At(52)), ClanBattleGemText = amount, GemIcon = gold,
             BoxCard = card, BoxIcon = chest, BoxName = name,
             BpHelp = Help(Spot(228, 18, 48, 48), passHelp),
-            MVPTag = new Node("MVPTag", Box(88, 88).On(TopLeft).Around(Middle).At(6, -18)) { new Image("Skin/BestSeal") { TakesTouches = false } },
-            TipsText = new Node("TipsText", Spot(-12, 366, 420, 84)) { new Image("Skin/Notice") { TakesTouches = false }, Widgets.Words("Text", Inset(36, 6, 36, 6), "[[result_chests_full]]", Lettering.Title.At(28)) },
+            MVPTag = new Node("MVPTag", Box(88, 88).On(TopLeft).Around(Middle).At(6, -18)) { new Image("Skin/BestSeal") },
+            TipsText = new Node("TipsText", Spot(-12, 366, 420, 84)) { new Image("Skin/Notice"), Widgets.Words("Text", Inset(36, 6, 36, 6), "[[result_chests_full]]", Lettering.Title.At(28)) },
             Ship = Ship(),
             DiamonItem = new Node("DiamonItem", Area(924, 912, 384, 132, Bottom)) { new Image("Skin/Plate"), Widgets.Icon("Icon", Spot(24, 21, 90, 90), "gems") },
             AddDiamondNum = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, GemBar = gems, GemProgress = gemFigure,
@@ -44,14 +44,14 @@ static class RewardsPage
 
         // What hangs below comes first, so that its ropes end behind what hangs above.
         return ResultPages.Page("GameOverStep3", page,
-            new Node("Bg", Row(480).On(Bottom)) { new Image("Skin/Depth") { TakesTouches = false } },
-            new Node("Boom", Area(756, 48, 1284, 34, TopRight)) { new Image("Skin/Boom") { TakesTouches = false } },
+            new Node("Bg", Row(480).On(Bottom)) { new Image("Skin/Depth") },
+            new Node("Boom", Area(756, 48, 1284, 34, TopRight)) { new Image("Skin/Boom") },
             page.Items[3], page.Items[4], page.Items[0], page.Items[1], page.Items[2], page.Ship.Node, page.DiamonItem, page.AdBtn);
     }
 
     static Node Prize(int place, int quality, Image icon, Text amount)
     {
-        (amount.FontSize, icon.TakesTouches) = (42, false);
+        amount.FontSize = 42;
         bool top = place < 2;
         var prize = Hanging("Prize", Area(place % 2 == 0 ? 1260 : 1590, top ? 174 : 420, 294, 210, TopRight), new Image($"Skin/Quality{quality}"), top);
         prize.Add([new Node("Image", Spot(84, 18, 126, 126)) { icon }, new Node("Text", Spot(20, 144, 254, 54)) { amount }]);
@@ -61,7 +61,7 @@ static class RewardsPage
     static Node Hanging(string name, Place place, Image card, bool top) => new(name, place)
     {
         new Group(),
-        new Node("Sling", new Place(new(0, 1), new(1, 1), new(0.5f, 0), new(0, -8), new(-120, top ? 118 : 90))) { new Image("Skin/Sling") { TakesTouches = false } },
+        new Node("Sling", new Place(new(0, 1), new(1, 1), new(0.5f, 0), new(0, -8), new(-120, top ? 118 : 90))) { new Image("Skin/Sling") },
         new Node("Card", Fill) { card },
     };
 

@@ -38,7 +38,7 @@ public sealed class CrewCardItemUI : Component
         {
             Card = CrewCardUI.Make(), Name = new LanguageLabel(), Num = new Text(Lettering.Chapter.At(34)) { Align = Align.Right }, Bg = new Image("Skin/Card"),
             Gifts = [GiftLine.Make(22, Palette.Wood.Darker(0.2f), Palette.Ink), GiftLine.Make(22, Palette.Wood.Darker(0.2f), Palette.Ink)],
-            Mask = new Node("Mask", Fill) { new Image("Skin/Card") { TakesTouches = false, Color = Palette.OwnSail.Mix(Palette.SeaDeep, 0.3f) with { A = 0.55f } } },
+            Mask = new Node("Mask", Fill) { new Image("Skin/Card") { Color = Palette.OwnSail.Mix(Palette.SeaDeep, 0.3f) with { A = 0.55f } } },
         };
         return new Node(name, place)
         {

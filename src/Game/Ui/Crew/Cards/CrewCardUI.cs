@@ -33,8 +33,8 @@ public sealed class CrewCardUI : Component
     {
         var card = new CrewCardUI
         {
-            Bg = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false },
-            LvBg = new Image { TakesTouches = false }, Lv = new Text(Lettering.Number),
+            Bg = new Image(), Icon = new Image(),
+            LvBg = new Image(), Lv = new Text(Lettering.Number),
         };
         _ = new Node("CrewCard", Fill)
         {

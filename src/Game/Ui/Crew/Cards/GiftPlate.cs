@@ -30,7 +30,7 @@ public sealed class GiftPlate : Component
         float height = place.Size.Y;
         var plate = new GiftPlate
         {
-            Icon = new Image { TakesTouches = false }, Label = new LanguageLabel(),
+            Icon = new Image(), Label = new LanguageLabel(),
             Value = new Text((onParchment ? Lettering.Chapter : Lettering.Number).At(height * 0.36f)) { Align = Align.Left },
         };
         _ = new Node(name, place)

@@ -108,7 +108,7 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
         var less = Widgets.PriceButton("Btn2", Spot(0, 732, 582, 168), new LanguageLabel { Value = "[[crew_dismiss]]" }, gain, Widgets.On(() => dialog.Btn2Onclick()), "Plain", "crew-token");
         dialog = new CrewCardDialogMgr
         {
-            Cards = [.. Enumerable.Range(0, Hand).Select(_ => CrewCardUI.Make())], Band = new Image { TakesTouches = false }, Name = new LanguageLabel(),
+            Cards = [.. Enumerable.Range(0, Hand).Select(_ => CrewCardUI.Make())], Band = new Image(), Name = new LanguageLabel(),
             Gifts = [GiftPlate.Build("Attr1", Spot(564, 198, 540, 186), onParchment: true), GiftPlate.Build("Attr2", Spot(564, 408, 540, 186), onParchment: true)],
             OwnNum = new Text(Lettering.Number.At(88).In(Palette.Confirm.Lighter(0.45f))), Btn1 = more.Get<Button>(), Btn2 = less.Get<Button>(), NeedTokenText = need, GetTokenText = gain,
         };
@@ -119,7 +119,7 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
                 new Node("Card", Inset(24, 24, 24, 24))
                 {
                     new Image("Skin/Card"), new Node("Band", Row(144)) { dialog.Band },
-                    new Node("Line", Row(6).At(0, -144)) { new Image { Color = Palette.DeepInk, TakesTouches = false } }, Widgets.Picture("Light", Spot(-60, 0, 690, 690), "Skin/Glow"),
+                    new Node("Line", Row(6).At(0, -144)) { new Image { Color = Palette.DeepInk } }, Widgets.Picture("Light", Spot(-60, 0, 690, 690), "Skin/Glow"),
                     Widgets.Label("Name", Spot(564, 18, 528, 114), dialog.Name, Lettering.Heading.At(68)),
                     Enumerable.Range(0, Hand).Reverse().Select(i => Held(dialog.Cards[i], i)).ToArray(),
                     new Node("OwnNum", Spot(237, 510, 324, 108)) { dialog.OwnNum }, dialog.Gifts.Select(gift => gift.Node).ToArray(),

@@ -76,7 +76,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
         dialog = new CrewDismissCardDialogMgr
         {
             LvBtns = [.. Enumerable.Range(1, Sailors.Highest).Select(level => (
-                new Image("Skin/SeaBag") { TakesTouches = false }, Widgets.Picture("Light", Inset(-130, -60, -130, -60), "Skin/Glow"),
+                new Image("Skin/SeaBag"), Widgets.Picture("Light", Inset(-130, -60, -130, -60), "Skin/Glow"),
                 new Text(Lettering.Number.At(126)) { Content = $"{level}" }, new Text(Lettering.Number.At(46))))],
             GetToken = new Text(Lettering.Number.At(54)) { Align = Align.Left }, Btn = dismiss.Get<Button>(),
         };
@@ -91,7 +91,7 @@ public sealed class CrewDismissCardDialogMgr : BaseDialog, IDraws
 
         Node Bag((Image Bag, Node Light, Text Level, Text Num) parts, int i) => new($"Lv{i + 1}", Spot(i * 216, 0, 204, 396))
         {
-            Widgets.On(() => dialog.BtnOnclick(i)), new Image { Alpha = 0 },
+            Widgets.On(() => dialog.BtnOnclick(i)),
             new Node("Glow", Spot(10, 12, 184, 288)) { parts.Light },
             new Node("Bag", Spot(10, 12, 184, 288).Around(new(0, 1))) { parts.Bag, new Node("Level", Inset(12, 42, 12, 102)) { parts.Level } },
             new Node("Num", Spot(0, 345, 204, 54)) { parts.Num },

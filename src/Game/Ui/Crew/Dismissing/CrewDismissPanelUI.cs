@@ -73,7 +73,7 @@ public sealed class CrewDismissPanelUI : Component
             new Node("Cards", Area(324, 246, 936, 798, Top).High())
             {
                 new Image("Skin/Plate"), new Node("List", Inset(24, 21, 24, 21)) { panel.ListView },
-                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") { TakesTouches = false } },
+                new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") },
             },
             new Node("Farewell", Area(1296, 144, 588, 708, TopRight).High()) { new Image("Skin/Plate"), new Node("Picture", Inset(24, 114, 24, 24)) { new Farewell() }, purse },
             Widgets.TextButton("Dismiss", Area(1296, 888, 588, 156, BottomRight), "[[crew_dismiss]]", Widgets.On(panel.BatchDismiss), "Action", size: 64),

@@ -16,7 +16,7 @@ sealed class Farewell : Component
         };
         Node.Add(new Node("View", Fill)
         {
-            new Image("Skin/Farewell") { TakesTouches = false }, new Clip(),
+            new Image("Skin/Farewell"), new Clip(),
             Widgets.Picture("Far", new(BottomLeft, BottomRight, Bottom, default, new(0, 216)), "Skin/WavesFar"), _boat,
             Widgets.Picture("Near", new(BottomLeft, BottomRight, Bottom, default, new(0, 96)), "Skin/WavesMiddle"),
         });

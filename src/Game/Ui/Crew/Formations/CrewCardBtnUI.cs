@@ -51,7 +51,7 @@ public sealed class CrewCardBtnUI : Component
     {
         var slot = made = new CrewCardBtnUI
         {
-            Index = index, Back = new Image { TakesTouches = false }, Icon = Widgets.Icon("Icon", Inset(22, 30, 22, 30), "plus"), Card = CrewCardUI.Make(), Btn = new Button(),
+            Index = index, Back = new Image(), Icon = Widgets.Icon("Icon", Inset(22, 30, 22, 30), "plus"), Card = CrewCardUI.Make(), Btn = new Button(),
             UnlockLvText = new LanguageLabel(), DiamondText = new Text(Lettering.Title.At(26)),
             UnlockLv = new Node("UnlockLv", Inset(6, 6, 6, 6)), UnlockDiamond = new Node("UnlockDiamond", Fill),
         };

@@ -26,7 +26,7 @@ public sealed class CrewCardCompareUI : Component
         var compare = new CrewCardCompareUI
         {
             Card1 = Side.Build("Card1", "[[crew_on_duty]]", Row(258), Palette.Parchment), Card2 = Side.Build("Card2", "[[crew_instead]]", Row(258).At(0, -282), Palette.Confirm.Lighter(0.4f)),
-            Free = new Image { TakesTouches = false },
+            Free = new Image(),
         };
         _ = new Node("Compare", place)
         {

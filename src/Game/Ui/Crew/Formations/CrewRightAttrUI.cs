@@ -55,10 +55,10 @@ public sealed class CrewRightAttrUI : CrewSide
 
         Node Line()
         {
-            var (icon, name, value) = (new Image { TakesTouches = false }, new LanguageLabel(), new Text(Lettering.Number.At(32)) { Align = Align.Right });
+            var (icon, name, value) = (new Image(), new LanguageLabel(), new Text(Lettering.Number.At(32)) { Align = Align.Right });
             return new Node("Attribute", Row(72))
             {
-                new Image("Skin/Row") { TakesTouches = false },
+                new Image("Skin/Row"),
                 new Cell(index =>
                 {
                     var (attr, sum) = (side._attrs.GetKeyAtIndex(index), side._attrs.GetValueAtIndex(index));

@@ -51,7 +51,7 @@ public sealed class RecruitTable : Component
             IsGold = isGold, One = Widgets.On(() => ask(table.IsFree ? free : isGold ? RecruitKind.GoldOne : RecruitKind.GemOne)), OneFace = new Image("Skin/ButtonPlain"),
             OnePrice = Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldOnce : Prices.GemOnce)}" }, money, 46),
             OneFree = Widgets.Words("Free", Spot(132, 84, 222, 66), "[[free]]", Lettering.Number.At(46)), Wait = new Countdown { About = "[[crew_free_in]]" },
-            Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card") { TakesTouches = false })], Left = new LanguageLabel { Value = "[[crew_better_in]]" },
+            Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card"))], Left = new LanguageLabel { Value = "[[crew_better_in]]" },
         };
         var five = Widgets.Pressed("Five", Spot(468, 540, 372, 168), "Skin/ButtonPlain", Widgets.On(() => ask(isGold ? RecruitKind.GoldFive : RecruitKind.GemFive)),
             Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldQuintic : Prices.GemQuintic)}" }, money, 46));

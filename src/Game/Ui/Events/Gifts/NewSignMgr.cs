@@ -32,14 +32,14 @@ public sealed class NewSignMgr : GiftDaysPanel
         Node[] cells = [.. days.Select((_, i) => Day(Spot(12 + i * 154, 336, 144, 306), out days[i]))];
         panel = new NewSignMgr
         {
-            Items = days, Best = new Image { TakesTouches = false }, Des = new LanguageLabel { Value = "[[new_sign_des]]" },
+            Items = days, Best = new Image(), Des = new LanguageLabel { Value = "[[new_sign_des]]" },
             Btn = Widgets.TextButton("Btn", Spot(384, 690, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
         };
         return Frame("NewSignPanel", 1248, 852, panel,
         [
             new Node("Picture", Spot(0, 0, 1248, 300))
             {
-                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"), new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
+                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"), new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays"), new Turning() },
                 new Node("Best", Box(480, 420).At(354, -18)) { panel.Best }, Widgets.Picture("Depth", Fill, "Skin/Depth"),
             },
             Widgets.Label("Des", Spot(42, 66, 690, 168), panel.Des, Lettering.Title.At(46), Align.Left),

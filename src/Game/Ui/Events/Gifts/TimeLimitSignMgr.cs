@@ -46,14 +46,14 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
     static Node Window(Place place, out GiftDayUI day)
     {
         var card = PrizeInfo.Card("Gift", Spot(0, 0, 159, 201), out var gift);
-        Image[] shutters = [new("Skin/Shutter1") { TakesTouches = false }, new("Skin/Shutter1") { TakesTouches = false }];
+        Image[] shutters = [new("Skin/Shutter1"), new("Skin/Shutter1")];
         day = new GiftDayUI { Gift = gift, Day = new LanguageLabel(), Light = Widgets.Picture("Light", Fill, "Skin/HouseWindowLit"), Shutters = shutters };
         gift.Frame.Enabled = false;       // the window is its frame
         return new Node("Window", place)
         {
             day, Widgets.Picture("Dark", Fill, "Skin/HouseWindow"), day.Light,
             new Node("Left", Spot(0, 0, 78, 201)) { shutters[0] }, new Node("Right", Spot(81, 0, 78, 201)) { shutters[1] },
-            card, new Node("Plaque", Box(60, 60).On(TopLeft).Around(Middle)) { new Image("Skin/PlaceMedal1") { TakesTouches = false }, Widgets.Label("Day", Inset(6, 6, 6, 6), day.Day, Lettering.Chapter.At(34)) },
+            card, new Node("Plaque", Box(60, 60).On(TopLeft).Around(Middle)) { new Image("Skin/PlaceMedal1"), Widgets.Label("Day", Inset(6, 6, 6, 6), day.Day, Lettering.Chapter.At(34)) },
         };
     }
 }

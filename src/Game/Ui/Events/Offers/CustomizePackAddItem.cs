@@ -24,7 +24,7 @@ public sealed class CustomizePackAddItem : Component
     {
         slot = new CustomizePackAddItem
         {
-            Place = new Image("Skin/TrunkPlace") { TakesTouches = false }, Reward = new Node("Reward", Fill), Icon = new Image { TakesTouches = false }, Num = new Text(Lettering.Number.At(60)),
+            Place = new Image("Skin/TrunkPlace"), Reward = new Node("Reward", Fill), Icon = new Image(), Num = new Text(Lettering.Number.At(60)),
             AddIcon = Widgets.Icon("AddIcon", Box(108, 108), "plus"),
         };
         slot.Reward.Add((Node[])[new Node("Icon", Inset(24, 12, 192, 12)) { slot.Icon }, new Node("Text", Inset(228, 24, 18, 24)) { slot.Num }]);

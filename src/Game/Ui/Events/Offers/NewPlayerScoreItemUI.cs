@@ -78,7 +78,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
         item = new NewPlayerScoreItemUI
         {
             Gift = gift, Light = Widgets.Picture("Light", Spot(34, 24, 222, 264), "Skin/Chosen"), NeedScore = new Text(Lettering.Number),
-            Here = new Image { TakesTouches = false }, Progress1 = Line(), Progress2 = Line(), ProgressBg2 = new Node("ProgressBg2", Spot(Width / 2, 666, Width / 2, 24)),
+            Here = new Image(), Progress1 = Line(), Progress2 = Line(), ProgressBg2 = new Node("ProgressBg2", Spot(Width / 2, 666, Width / 2, 24)),
             Btn = Widgets.TextButton("Btn", Spot(34, 396, 222, 96), "[[receive]]", Widgets.On(() => item.OnClick()), "Action", size: 48),
         };
         item.ProgressBg2.Add((Node[])[Track(), new Node("On", Fill) { item.Progress2 }]);
@@ -91,7 +91,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
         };
     }
 
-    static Image Line() => new() { Color = Palette.Gold, TakesTouches = false };
+    static Image Line() => new() { Color = Palette.Gold };
 
-    static Node Track() => new("Track", Fill) { new Image { Color = Palette.Wood with { A = 0.5f }, TakesTouches = false } };
+    static Node Track() => new("Track", Fill) { new Image { Color = Palette.Wood with { A = 0.5f } } };
 }

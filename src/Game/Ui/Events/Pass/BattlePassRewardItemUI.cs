@@ -123,8 +123,8 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         item = new BattlePassRewardItemUI
         {
             Free = above, Paid = below, Sheen = new Sheen(), SelcetedIcon = Widgets.Picture("SelcetedIcon", Spot(15, 36, 186, 306), "Skin/Chosen"),
-            Shield = new Image { TakesTouches = false }, ProgressText = new Text(Lettering.Number.At(38)),
-            Way = new Node("Way", Column(0)) { new Image { Color = Palette.Quality[2].Lighter(0.15f), TakesTouches = false } },
+            Shield = new Image(), ProgressText = new Text(Lettering.Number.At(38)),
+            Way = new Node("Way", Column(0)) { new Image { Color = Palette.Quality[2].Lighter(0.15f) } },
             UnlockIcon = Widgets.Icon("UnlockIcon", Spot(153, 546, 42, 42), "lock"),
             BtnText = new LanguageLabel(), QuickOpenCost = cost, Reason = new LanguageLabel(),
             Btn = new Node("Btn", Spot(9, 330, 198, 75)), CostBtn = new Node("CostBtn", Spot(9, 330, 198, 75)),
@@ -135,8 +135,8 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         return new Node("Level", Box(Width, 900).On(Left))
         {
             item,
-            new Node("Track", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 42))) { new Image { Color = Palette.DeepInk, TakesTouches = false } },
-            new Node("Ground", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 28))) { new Image { Color = Palette.SeaMiddle.Darker(0.3f), TakesTouches = false }, item.Way },
+            new Node("Track", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 42))) { new Image { Color = Palette.DeepInk } },
+            new Node("Ground", new(TopLeft, TopRight, Middle, new(0, -Line), new(0, 28))) { new Image { Color = Palette.SeaMiddle.Darker(0.3f) }, item.Way },
             item.SelcetedIcon, free, paid, item.UnlockIcon,
             new Node("Shield", Spot(66, Line - 46, 84, 96)) { item.Shield, new Node("Number", Inset(8, 18, 8, 8)) { item.ProgressText } },
             item.Btn, item.CostBtn,

@@ -29,11 +29,11 @@ public sealed class PassTicket : Component
         var cost = new Text(Lettering.Button.At(62));
         var foot = Widgets.Pressed("Btn", Spot(60, 672, 528, 120), "Skin/Button" + button, Widgets.On(buy), new Node("Price", Inset(24, 12, 24, 6)) { cost });
         LanguageLabel[] lines = [.. gains.Select(gain => new LanguageLabel { Value = gain })];
-        ticket = new PassTicket { Cost = cost, Btn = foot.Get<Button>(), BtnBg = foot.Get<Image>(), Look = button, Gains = lines, Picture = new Image { TakesTouches = false } };
+        ticket = new PassTicket { Cost = cost, Btn = foot.Get<Button>(), BtnBg = foot.Get<Image>(), Look = button, Gains = lines, Picture = new Image() };
         return new Node(look, place)
         {
             ticket, new Image("Skin/" + look),
-            new Node("Light", Spot(36, 36, 576, 312)) { new Clip(), new Node("Rays", Box(900, 900)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() } },
+            new Node("Light", Spot(36, 36, 576, 312)) { new Clip(), new Node("Rays", Box(900, 900)) { new Image("Skin/Rays"), new Turning() } },
             new Node("Picture", Spot(more.Length == 0 ? 114 : 30, -24, 420, 366)) { ticket.Picture },
             Widgets.Words("Name", Spot(48, 360, 552, 78), name, Lettering.Chapter.At(62)),
             lines.SelectMany((line, i) => (Node[])

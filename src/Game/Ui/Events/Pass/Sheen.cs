@@ -29,7 +29,7 @@ public sealed class Sheen : Component
 
     Node Strip(float width)
     {
-        var strip = new Node("Strip", Box(width, 700)) { new Image { Color = Color.White with { A = 0.35f }, TakesTouches = false } };
+        var strip = new Node("Strip", Box(width, 700)) { new Image { Color = Color.White with { A = 0.35f } } };
         strip.Roll = -45;
         Node.Add(strip);
         return strip;

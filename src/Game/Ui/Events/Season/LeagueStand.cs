@@ -18,7 +18,7 @@ public sealed class LeagueStand : Component
     /// <summary>600 wide.</summary>
     public static Node Build(Place place, out LeagueStand stand)
     {
-        stand = new LeagueStand { Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Score = new Text(Lettering.Number) };
+        stand = new LeagueStand { Icon = new Image(), Name = new LanguageLabel(), Score = new Text(Lettering.Number) };
         return new Node("League", place)
         {
             stand, new Node("Icon", Spot(96, 0, 408, 408)) { stand.Icon },

@@ -64,7 +64,7 @@ public sealed class SeasonShopItemUI : Component
         // The niche is its frame; it has no other.
         var card = new PrizeCard
         {
-            Frame = new Image { Alpha = 0 }, Icon = new Image { TakesTouches = false }, Part = new Image { TakesTouches = false }, Num = new Text(Lettering.Number) { Alpha = 0 },
+            Frame = new Image { Alpha = 0 }, Icon = new Image(), Part = new Image(), Num = new Text(Lettering.Number) { Alpha = 0 },
             Check = Widgets.Icon("Check", Box(90, 90), "check"),
         };
         card.Check.Active = false;

@@ -23,7 +23,7 @@ public sealed class SignDayUI : Component
     public static Node Build()
     {
         var card = Widgets.Prize("Gift", Spot(0, 0, 186, 117), out var gift);
-        var day = new SignDayUI { Gift = gift, Day = new Text(Lettering.Number.At(24)) { Align = Align.Right }, Light = new Image("Skin/Chosen") { TakesTouches = false } };
+        var day = new SignDayUI { Gift = gift, Day = new Text(Lettering.Number.At(24)) { Align = Align.Right }, Light = new Image("Skin/Chosen") };
         return new Node("Day", Box(186, 117)) { day, card, new Node("Light", Fill) { day.Light }, new Node("Number", Spot(120, 9, 54, 30)) { day.Day } };
     }
 }

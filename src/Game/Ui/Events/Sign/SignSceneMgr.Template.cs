@@ -28,8 +28,8 @@ public sealed partial class SignSceneMgr
             sign.ReceiveBtn, sign.ReceiveBtn2, sign.HolidayImage);
         window.Get("Bg").Add(new Node("Keeper", new(BottomLeft, TopLeft, Right, new(-12, -54), new(510, -180)))
         {
-            new Image(ShipResources.GetCaptainSprById(Keeper)) { TakesTouches = false },
-            new Node("Speech", Box(420, 96).On(Top).At(-12, 102)) { new Image("Skin/SpeechBelow") { TakesTouches = false }, Widgets.Words("Text", Inset(24, 9, 24, 9), "[[sign_hello]]", Lettering.Body) },
+            new Image(ShipResources.GetCaptainSprById(Keeper)),
+            new Node("Speech", Box(420, 96).On(Top).At(-12, 102)) { new Image("Skin/SpeechBelow"), Widgets.Words("Text", Inset(24, 9, 24, 9), "[[sign_hello]]", Lettering.Body) },
         });
         return window;
     }

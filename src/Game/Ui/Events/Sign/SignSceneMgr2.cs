@@ -92,7 +92,7 @@ public sealed class SignSceneMgr2 : BaseDialog
         dialog = new SignSceneMgr2
         {
             Items = cards, Light = Widgets.Picture("Light", Box(560, 680).At(0, 12), "Skin/Glow"), RemainingTime = new Countdown(),
-            RemainingBg = Widgets.Timer("RemainingBg", Box(270, 60).At(0, 276), time), WhiteBg = new Image { Color = Palette.Foam, TakesTouches = false },
+            RemainingBg = Widgets.Timer("RemainingBg", Box(270, 60).At(0, 276), time), WhiteBg = new Image { Color = Palette.Foam },
         };
         time.Node.Add(dialog.RemainingTime);
         return Widgets.Window(dialog, Box(1320, 780), new LanguageLabel { Value = "[[sign_title]]" }, dialog.Close,

@@ -42,5 +42,5 @@ public sealed class SignalLines : Component
         return new(at.X, at.Y);
     }
 
-    static Node Line(string name) => new(name, Box(480, Sag).Around(TopLeft)) { new Image("Skin/SignalLine") { TakesTouches = false } };
+    static Node Line(string name) => new(name, Box(480, Sag).Around(TopLeft)) { new Image("Skin/SignalLine") };
 }

@@ -10,12 +10,12 @@ public sealed partial class YokeSkillDetailMgr
         YokeSkillDetailMgr dialog = null!;
         dialog = new YokeSkillDetailMgr
         {
-            TopTitle = new LanguageLabel(), Ribbon = new Image("Skin/RibbonBlue") { TakesTouches = false }, SkillIcon = new Image { TakesTouches = false },
+            TopTitle = new LanguageLabel(), Ribbon = new Image("Skin/RibbonBlue"), SkillIcon = new Image(),
             LvText = new Text(Lettering.Number), Des = new LanguageLabel(), ListView = new ListView { Cell = () => Cell(dialog), Spacing = 15 }, PlayAnimation = false, Lines = new SignalLines(),
         };
         return new Node("YokeSkillDetailPanel", Fill)
         {
-            dialog, new Follows(dialog.Draw), new ScreenFrame { Scenery = _ => BondView.Build([]), HasPurses = false }, new Group(), new Image { Alpha = 0 },
+            dialog, new Follows(dialog.Draw), new ScreenFrame { Scenery = _ => BondView.Build([]), HasPurses = false }, new Group(), new Image { Alpha = 0, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 new Node("Lines", Fill) { dialog.Lines, dialog.Lines.Line1, dialog.Lines.Line2 },
@@ -40,8 +40,8 @@ public sealed partial class YokeSkillDetailMgr
         YokeSkillDetailItemUI cell = null!;
         cell = new YokeSkillDetailItemUI(dialog)
         {
-            Bg = new Image("Skin/Row"), YokeSkillIcon = new Image { TakesTouches = false }, YokeLvText = new Text(Lettering.Title.At(30)),
-            Items = [.. Enumerable.Range(0, 2).Select(i => (new Node($"Ship{i + 1}", Spot(156 + i * 234, 12, 216, 108)), new Image { TakesTouches = false }, new Text(Lettering.Number) { Align = Align.Left }))],
+            Bg = new Image("Skin/Row"), YokeSkillIcon = new Image(), YokeLvText = new Text(Lettering.Title.At(30)),
+            Items = [.. Enumerable.Range(0, 2).Select(i => (new Node($"Ship{i + 1}", Spot(156 + i * 234, 12, 216, 108)), new Image(), new Text(Lettering.Number) { Align = Align.Left }))],
         };
         foreach (var (slot, icon, text) in cell.Items)
         {

@@ -19,7 +19,7 @@ public sealed partial class ShipCoatingListUI
             bench,
             new Node("Bench", Area(0, 870, 1380, 210, BottomLeft))
             {
-                new Node("Front", Inset(-40, -40, 0, 12)) { new Image("Skin/Planks") }, Widgets.Picture("Board", new(TopLeft, TopRight, Top, new(-12, 12), new(40, 42)), "Skin/Pier"), pots,
+                new Node("Front", Inset(-40, -40, 0, 12)) { new Image("Skin/Planks") { TakesTouches = true } }, Widgets.Picture("Board", new(TopLeft, TopRight, Top, new(-12, 12), new(40, 42)), "Skin/Pier"), pots,
             },
         }, right);
     }
@@ -56,7 +56,7 @@ public sealed partial class ShipCoatingListUI
         };
         var paper = new Node("Paper", Area(1416, 156, 468, 708, TopRight))
         {
-            new Image("Skin/Card"), Widgets.Picture("Pin", Box(30, 30).On(Top).At(0, -12), "Skin/Badge"),
+            new Image("Skin/Card") { TakesTouches = true }, Widgets.Picture("Pin", Box(30, 30).On(Top).At(0, -12), "Skin/Badge"),
             Widgets.Label("Name", Spot(36, 54, 396, 66), detail.Name, Lettering.Chapter.At(50)), Widgets.Picture("Line1", Spot(48, 132, 372, 3), "Skin/Line"),
             new Node("Effects", Spot(48, 156, 372, 0))
             {

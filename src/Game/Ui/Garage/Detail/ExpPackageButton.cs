@@ -25,7 +25,7 @@ public sealed class ExpPackageButton(int id) : Component
     {
         package = new ExpPackageButton(id)
         {
-            Btn = Widgets.On(use), Value = new Text(Lettering.Title.At(26)), Num = new Text(Lettering.Small.In(Palette.Parchment)), Icon = new Image("Icon/experience") { TakesTouches = false },
+            Btn = Widgets.On(use), Value = new Text(Lettering.Title.At(26)), Num = new Text(Lettering.Small.In(Palette.Parchment)), Icon = new Image("Icon/experience"),
         };
         return Widgets.Pressed($"Package{id}", place, "Skin/ButtonPlain", package.Btn,
             new Node("Show") { package }, new Node("Image", Box(42, 42).On(Left).At(8, 0)) { package.Icon },

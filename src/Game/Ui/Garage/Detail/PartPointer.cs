@@ -29,7 +29,7 @@ public sealed class PartPointer(ModuleType module) : Component
     {
         pointer = new PartPointer(module)
         {
-            Line = new Node("Line", Box(200, 30).Around(Left)) { new Image("Skin/Pointer") { TakesTouches = false } },
+            Line = new Node("Line", Box(200, 30).Around(Left)) { new Image("Skin/Pointer") },
             End = Widgets.Pressed("End", Box(72, 72), null, Widgets.On(touched)),
         };
         return new Node($"{module}", from) { pointer, pointer.Line, pointer.End };

@@ -63,11 +63,11 @@ public sealed class ShipAttrsDetailUI : BaseDialog
         Node cannon = FigureTable.Build(Spot(1248, 96, 396, 0), "main-gun", out var guns), crit = FigureTable.Build(Spot(1248, 540, 396, 0), "critical", out var hits);
         dialog = new ShipAttrsDetailUI
         {
-            Name = new LanguageLabel(), ShipIcon = new Image { TakesTouches = false }, FeatureDes = new LanguageLabel(),
+            Name = new LanguageLabel(), ShipIcon = new Image(), FeatureDes = new LanguageLabel(),
             Sailing = sails, Sub = weapon, Cannon = guns, Crit = hits,
         };
         return Widgets.Board(dialog, Area(108, 108, 1704, 924, Middle), dialog.Name, dialog.Close, "RibbonBlue",
-            new Node("Sheet", Inset(24, 24, 24, 24)) { new Image("Skin/Blueprint") { TakesTouches = false } },
+            new Node("Sheet", Inset(24, 24, 24, 24)) { new Image("Skin/Blueprint") },
             new Node("ShipIcon", Spot(456, 66, 792, 702)) { dialog.ShipIcon },
             Line(456, 132, 774, 228), Line(456, 576, 793, 608), Line(1248, 132, 1046, 540), Line(1248, 576, 1095, 576),
             sailing, sub, cannon, crit,
@@ -78,7 +78,7 @@ public sealed class ShipAttrsDetailUI : BaseDialog
     static Node Line(float x, float y, float toX, float toY)
     {
         var way = new Vector2(toX - x, y - toY);
-        var line = new Node("Pointer", Box(way.Length() + 15, 30).On(TopLeft).Around(Left).At(x, -y)) { new Image("Skin/Pointer") { TakesTouches = false } };
+        var line = new Node("Pointer", Box(way.Length() + 15, 30).On(TopLeft).Around(Left).At(x, -y)) { new Image("Skin/Pointer") };
         line.Roll = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         return line;
     }

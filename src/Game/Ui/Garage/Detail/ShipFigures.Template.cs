@@ -12,13 +12,13 @@ public sealed partial class ShipFigures
         ShipFigures panel = null!;
         panel = new ShipFigures
         {
-            LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image { TakesTouches = false },
+            LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image(),
             GradeStars = Stars(), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
             AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)), ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())],
             AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = Stars(3),
-            CompareImage = new Image { TakesTouches = false }, SubGunIcons = [new Image { TakesTouches = false }, new Image { TakesTouches = false }], Attr3Text = Label(""),
-            SkillIcon = new Image { TakesTouches = false }, SkillDes = Label(""), YokeSkill = new Image { TakesTouches = false }, YokeLv = new Text(Lettering.Number.At(22)), YokeDes = Label(""),
+            CompareImage = new Image(), SubGunIcons = [new Image(), new Image()], Attr3Text = Label(""),
+            SkillIcon = new Image(), SkillDes = Label(""), YokeSkill = new Image(), YokeLv = new Text(Lettering.Number.At(22)), YokeDes = Label(""),
         };
         figures = panel;
         FillAttributes(panel, details.Guns);
@@ -26,7 +26,7 @@ public sealed partial class ShipFigures
         panel.ComparePanel.Active = false;
         return new Node("Figures", place)
         {
-            panel, new Image("Skin/Plate"),
+            panel, new Image("Skin/Plate") { TakesTouches = true },
             Widgets.LevelShield("Lv", Spot(30, 30, 84, 98), panel.LvText), new Node("MaxLv", Spot(123, 30, 60, 40)) { panel.MaxLv },
             new Node("Grade", Spot(183, 24, 48, 48)) { panel.GradeIcon }, new Node("Stars", Spot(231, 27, 210, 42)) { panel.GradeStars, panel.GradeStars.Row(42, 41) },
             Widgets.Bar("Exp", Spot(138, 80, 300, 34), panel.ExpProgress, "Gold", figure: panel.ExpText),
@@ -35,7 +35,7 @@ public sealed partial class ShipFigures
             Widgets.RoundButton("Details", Spot(24, 258, 60, 60), "information", Widgets.On(details.Figures)),
             new Node("SkillIcon", Spot(26, 666, 84, 84)) { panel.SkillIcon }, Widgets.Label("SkillDes", Spot(126, 660, 318, 100), panel.SkillDes, Lettering.Small.In(Palette.Parchment), Align.Left),
             Widgets.Pressed("Bond", Spot(18, 771, 432, 114), null, Widgets.On(details.Bond),
-                new Node("YokeSkillBg", Spot(8, 12, 84, 84)) { panel.YokeSkill, new Node("LvBg", Box(38, 44).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Text", Inset(3, 6, 3, 3)) { panel.YokeLv } } },
+                new Node("YokeSkillBg", Spot(8, 12, 84, 84)) { panel.YokeSkill, new Node("LvBg", Box(38, 44).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(3, 6, 3, 3)) { panel.YokeLv } } },
                 Widgets.Label("Des", Spot(108, 0, 318, 114), panel.YokeDes, Lettering.Small.In(Palette.Parchment), Align.Left)),
         };
     }
@@ -44,7 +44,7 @@ public sealed partial class ShipFigures
     {
         for (int i = 0; i < panel.AttrValues.Length; i++)
         {
-            var icon = i == 2 ? panel.SubGunIcons[0] : new Image(ShipResources.GetShipAttrSprByIndex(i + 1)) { TakesTouches = false };
+            var icon = i == 2 ? panel.SubGunIcons[0] : new Image(ShipResources.GetShipAttrSprByIndex(i + 1));
             var name = i == 2 ? panel.Attr3Text : Label(i switch { 0 => "[[armor]]", 1 => "[[cannon]]", _ => "[[ram]]" });
             panel.AttrsPanel.Add(new Node($"Attr{i + 1}", Spot(0, 66 + i * 66, 408, 60))
             {
@@ -69,11 +69,11 @@ public sealed partial class ShipFigures
         for (int i = 0; i < icons.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / icons.Length);
-            panel.ComparePanel.Add(new Node($"Corner{i}", Box(54, 54).At(sin * radius * far, cos * radius * far - 15)) { icons[i] == null ? panel.SubGunIcons[1] : new Image(icons[i]) { TakesTouches = false } });
+            panel.ComparePanel.Add(new Node($"Corner{i}", Box(54, 54).At(sin * radius * far, cos * radius * far - 15)) { icons[i] == null ? panel.SubGunIcons[1] : new Image(icons[i]) });
         }
     }
 
-    static StarRow Stars(int most = 5) => new() { Stars = [.. Enumerable.Range(0, most).Select(_ => new Image { TakesTouches = false })] };
+    static StarRow Stars(int most = 5) => new() { Stars = [.. Enumerable.Range(0, most).Select(_ => new Image())] };
 
     static LanguageLabel Label(string key) => new() { Value = key };
 }

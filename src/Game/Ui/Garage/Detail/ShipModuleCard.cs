@@ -58,16 +58,16 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         var gold = new Text(Lettering.Number);
         card = new ShipModuleCard(module)
         {
-            Frame = new Image("Skin/Quality1") { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Value = new CountUp(),
+            Frame = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Value = new CountUp(),
             Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
-            CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Check", Box(48, 48), "check") },
+            CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well"), Widgets.Icon("Check", Box(48, 48), "check") },
             ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
         };
         card.Btn.Add(card.ShopIcon);
         return new Node($"{module}", place)
         {
-            card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") },
+            card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") { TakesTouches = true } },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
             new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },

@@ -77,7 +77,7 @@ public sealed partial class ShipsDetailSceneMgr
     {
         int star = GameData.GetShipGradeStar(CurMyShip.Grade);
         var goal = star == 1 ? Figures.GradeIcon.Node : Figures.GradeStars.Stars[star - 1].Node;
-        var flying = new Node("Star", Place.Box(108, 108)) { new Image(star == 1 ? $"Skin/Grade{GameData.GetShipGradeLv(CurMyShip.Grade)}" : "Icon/star") { TakesTouches = false } };
+        var flying = new Node("Star", Place.Box(108, 108)) { new Image(star == 1 ? $"Skin/Grade{GameData.GetShipGradeLv(CurMyShip.Grade)}" : "Icon/star") };
         Node.Add(flying);
         flying.Position = Modules.Btn.Node.Position;
         await flying.ScaleTo(1.5f, 0.4f);

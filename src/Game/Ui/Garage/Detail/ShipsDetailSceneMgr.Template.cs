@@ -35,8 +35,8 @@ public sealed partial class ShipsDetailSceneMgr
         pr.Get("Amount").Add(screen.PrValue);
         return Widgets.Screen(screen, title, () => screen.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Dock() },
         [
-            new Node("RotateImg", Fill) { new Image { Alpha = 0 }, screen.RotateImg },
-            new Node("Depth", Row(180)) { new Image("Skin/DepthTop") { Alpha = 0.5f, TakesTouches = false } },
+            new Node("RotateImg", Fill) { screen.RotateImg },
+            new Node("Depth", Row(180)) { new Image("Skin/DepthTop") { Alpha = 0.5f } },
             .. screen.Pages.SelectMany(page => new[] { page.Left, page.Right }),
             pr, tabs,
             screen.Pre,

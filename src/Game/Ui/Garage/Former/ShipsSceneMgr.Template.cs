@@ -13,9 +13,9 @@ public sealed partial class ShipsSceneMgr
         strip.Add(ModuleTip.Build(modules, () => garage.Chosen));
         var info = new ShipInfoUI
         {
-            ShipIcon = new Image { TakesTouches = false }, LockIcon = Widgets.Icon("Lock", Box(132, 132), "lock"), Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
-            PRText = new CountUp(), SkillIcon = new Image { TakesTouches = false }, SkillDescrb = new LanguageLabel(),
-            Stars = new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image { TakesTouches = false })] }, Modules = modules,
+            ShipIcon = new Image(), LockIcon = Widgets.Icon("Lock", Box(132, 132), "lock"), Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
+            PRText = new CountUp(), SkillIcon = new Image(), SkillDescrb = new LanguageLabel(),
+            Stars = new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] }, Modules = modules,
             ShopBtn = Widgets.RoundButton("ShopBtn", Box(84, 84).On(BottomRight).At(-24, 24), "ship-pieces", Widgets.On(() => garage.BuyParts())),
         };
         garage = new ShipsSceneMgr { ListView = new ListView { Cell = () => Cell(garage), Spacing = 12 }, InfoUI = info };
@@ -42,10 +42,10 @@ public sealed partial class ShipsSceneMgr
         ShipItemUI cell = null!;
         cell = new ShipItemUI(garage)
         {
-            Bg = new Image("Skin/Quality1"), ShipIcon = new Image { TakesTouches = false }, Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
-            PRText = new Text(Lettering.Number.At(28)) { Align = Align.Left }, StateIcon = new Image { TakesTouches = false }, Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"),
-            NewTag = new Node("NewTag", Box(90, 42).On(TopRight).At(-9, -6)) { new Image("Skin/BadgeNew") { TakesTouches = false }, Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(24)) },
-            Light = new Image("Skin/Halo") { TakesTouches = false },
+            Bg = new Image("Skin/Quality1"), ShipIcon = new Image(), Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
+            PRText = new Text(Lettering.Number.At(28)) { Align = Align.Left }, StateIcon = new Image(), Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"),
+            NewTag = new Node("NewTag", Box(90, 42).On(TopRight).At(-9, -6)) { new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(24)) },
+            Light = new Image("Skin/Halo"),
         };
         return new Node("Ship", Row(168).On(Top))
         {

@@ -35,8 +35,8 @@ public sealed class UnlockItemSceneMgr : BaseDialog
         return Widgets.Screen(screen, "[[home_league]]", () => screen.CloseAnim("ButtonOff"), null,
             new Node("Head", Fill) { new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) } },
             new Node("View", Inset(0, 0, 0, 117)) { screen.Scroll, screen.Content },
-            new Node("Shade", new(TopLeft, TopRight, Top, new(0, -117), new(0, 48))) { new Image("Skin/DepthTop") { TakesTouches = false } },
-            new Node("Deep", new(BottomLeft, BottomRight, Bottom, default, new(0, 72))) { new Image("Skin/Depth") { TakesTouches = false } });
+            new Node("Shade", new(TopLeft, TopRight, Top, new(0, -117), new(0, 48))) { new Image("Skin/DepthTop") },
+            new Node("Deep", new(BottomLeft, BottomRight, Bottom, default, new(0, 72))) { new Image("Skin/Depth") });
     }
 
     [Template("Stages/Leagues")]

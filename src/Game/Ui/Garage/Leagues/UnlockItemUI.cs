@@ -39,10 +39,10 @@ static class UnlockItemUI
     static float Room(float room, int count) => room / Math.Max(2, count);
 
     static Node Picture(string sprite, float x, float y, float width, float height, bool isOpen) =>
-        new("Picture", Spot(x - width / 2, y, width, height)) { new Image(sprite) { TakesTouches = false, Material = isOpen ? null : "grey" } };
+        new("Picture", Spot(x - width / 2, y, width, height)) { new Image(sprite) { Material = isOpen ? null : "grey" } };
 
     /// <summary>The first league has the sky behind it, later ones the waters of the one before.</summary>
-    static Node[] Behind(int lv) => lv > 1 ? [] : [new("Sky", new(TopLeft, TopRight, Top, new(0, 60), new(0, Waves + 100))) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f), TakesTouches = false } }];
+    static Node[] Behind(int lv) => lv > 1 ? [] : [new("Sky", new(TopLeft, TopRight, Top, new(0, 60), new(0, Waves + 100))) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } }];
 
     static Node InDinghy(MyCaptain captain, float x, bool isOpen) => new("Captain", Spot(x - 126, -24, 252, 230))
     {
@@ -53,7 +53,7 @@ static class UnlockItemUI
     static Node Sea(int lv, int best)
     {
         string look = lv > best ? "WavesNear" : lv % 2 == 0 ? "WavesMiddle" : "WavesFar";
-        return new("Sea", new(TopLeft, TopRight, Top, new(0, -Waves), new(120, Height + 30))) { new Image("Skin/" + look) { TakesTouches = false, Color = lv > best ? Color.White.Darker(Math.Min(0.5f, (lv - best) * 0.08f)) : Color.White } };
+        return new("Sea", new(TopLeft, TopRight, Top, new(0, -Waves), new(120, Height + 30))) { new Image("Skin/" + look) { Color = lv > best ? Color.White.Darker(Math.Min(0.5f, (lv - best) * 0.08f)) : Color.White } };
     }
 
     /// <summary>The player's own league lies in the light, from the waves before it down to its own.</summary>
@@ -83,7 +83,7 @@ static class UnlockItemUI
         return battles == null ? new Node("NoSign") : new Node("Sign", Spot(1602, 36, 264, 168))
         {
             Widgets.Picture("Pole", Box(18, 108).On(Bottom), "Skin/Peg"),
-            new Node("Board", Row(102)) { new Image("Skin/Card") { TakesTouches = false }, Widgets.Words("Text", Inset(12, 9, 12, 9), battles, Lettering.Chapter.At(30)) },
+            new Node("Board", Row(102)) { new Image("Skin/Card"), Widgets.Words("Text", Inset(12, 9, 12, 9), battles, Lettering.Chapter.At(30)) },
         };
     }
 

@@ -37,7 +37,7 @@ public sealed class DailyPartItem : Component
         var buyButton = Widgets.PriceButton("Btn", new(BottomLeft, BottomRight, Bottom, default, new(0, 108)), cost, button);
         item = new DailyPartItem
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Num = new Text(Lettering.Chapter.At(60)) { Align = Align.Left },
+            Icon = new Image(), Name = new LanguageLabel(), Num = new Text(Lettering.Chapter.At(60)) { Align = Align.Left },
             Pieces = new Pile { Largest = 105 }, Cost = cost, Btn = button, BtnBg = buyButton.Get<Image>(), Light = Widgets.Picture("Light", Box(660, 660).On(Top).At(0, 162), "Skin/Glow"),
         };
         return new Node("Part", place)
@@ -50,7 +50,7 @@ public sealed class DailyPartItem : Component
                 Widgets.Picture("Front", Fill, "Skin/CrateFront"),
                 new Node("Label", Inset(30, 42, 30, 42))
                 {
-                    new Image("Skin/Card") { TakesTouches = false }, new Node("Icon", Spot(9, 33, 114, 114)) { item.Icon },
+                    new Image("Skin/Card"), new Node("Icon", Spot(9, 33, 114, 114)) { item.Icon },
                     Widgets.Label("Name", new(TopLeft, TopRight, Top, new(60, -18), new(-144, 60)), item.Name, Lettering.Chapter.At(36), Align.Left),
                     new Node("Num", new(TopLeft, TopRight, Top, new(60, -78), new(-144, 84))) { item.Num },
                 },

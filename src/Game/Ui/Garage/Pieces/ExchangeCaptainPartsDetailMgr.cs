@@ -30,7 +30,7 @@ public sealed class ExchangeCaptainPartsDetailMgr : PieceTrade
     }
 
     /// <summary>The four pieces of a portrait.</summary>
-    public static Image[] Portrait() => [.. Enumerable.Range(0, 4).Select(_ => new Image { TakesTouches = false })];
+    public static Image[] Portrait() => [.. Enumerable.Range(0, 4).Select(_ => new Image())];
 
     /// <summary>As many are in colour as he is put together.</summary>
     public static void Show(Image[] pieces, int captain, int held, int need)
@@ -47,7 +47,7 @@ public sealed class ExchangeCaptainPartsDetailMgr : PieceTrade
         var dialog = new ExchangeCaptainPartsDetailMgr
         {
             Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
-            Pieces = Portrait(), Frame = new Image("Skin/Quality1"), SkillIcon = new Image { TakesTouches = false },
+            Pieces = Portrait(), Frame = new Image("Skin/Quality1"), SkillIcon = new Image(),
         };
         return Build(dialog, choice, "captain-token",
             Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 174), "Skin/Halo"),

@@ -23,7 +23,7 @@ public sealed partial class ExchangeCaptainPartsMgr
         ExchangeCaptainItemUI cell = null!;
         cell = new ExchangeCaptainItemUI
         {
-            Bg = new Image("Skin/Quality1"), Portrait = ExchangeCaptainPartsDetailMgr.Portrait(), SkillIcon = new Image { TakesTouches = false },
+            Bg = new Image("Skin/Quality1"), Portrait = ExchangeCaptainPartsDetailMgr.Portrait(), SkillIcon = new Image(),
             ProgressText = new Text(Lettering.Number.At(36)), Cost = new Text(Lettering.Number),
         };
         return new Node("Captain", Box(246, 384))

@@ -42,7 +42,7 @@ public sealed class ExchangeShipPartsDetailMgr : PieceTrade
         var dialog = new ExchangeShipPartsDetailMgr
         {
             Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
-            Icon = new Image { TakesTouches = false }, Frame = new Image("Skin/Quality1"), Balance = scales, Tokens = tokens, Pieces = pieces,
+            Icon = new Image(), Frame = new Image("Skin/Quality1"), Balance = scales, Tokens = tokens, Pieces = pieces,
         };
         return Build(dialog, choice, "parts-token",
             Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 174), "Skin/Halo"), balance,

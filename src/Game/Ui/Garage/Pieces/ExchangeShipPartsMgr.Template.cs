@@ -13,7 +13,7 @@ public sealed partial class ExchangeShipPartsMgr
             ListView = new ListView { Cell = Ship, Spacing = 21 },
             AttrUIs = [.. ShipPlan.Modules.Select(module => new ExchangeShipPartsAttrUI(module)
             {
-                Piece = new Image { TakesTouches = false }, Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
+                Piece = new Image(), Icon = new Image(), Name = new LanguageLabel(),
                 ProgressText = new Text(Lettering.Number.At(40)) { Align = Align.Left }, Cost = new Text(Lettering.Number),
             })],
             Name = new LanguageLabel(),
@@ -24,7 +24,7 @@ public sealed partial class ExchangeShipPartsMgr
         // A gap lies below its neighbours: they reach into it.
         for (int i = 0; i < dialog.AttrUIs.Length; i++) dialog.Puzzle.Add(new Node($"Piece{i + 1}", Fill) { dialog.AttrUIs[i].Piece });
         for (int i = 0; i < dialog.AttrUIs.Length; i++) dialog.Puzzle.Add(Part(dialog.AttrUIs[i], i));
-        dialog.Puzzle.Add(new Node("Ship", Box(480, 84).On(Top).At(0, 30)) { new Image("Skin/Plate") { TakesTouches = false }, Widgets.Label("Name", Inset(24, 6, 24, 6), dialog.Name, Lettering.Title.At(44)) });
+        dialog.Puzzle.Add(new Node("Ship", Box(480, 84).On(Top).At(0, 30)) { new Image("Skin/Plate"), Widgets.Label("Name", Inset(24, 6, 24, 6), dialog.Name, Lettering.Title.At(44)) });
 
         return Widgets.Screen(dialog, "[[garage_pieces]]", () => dialog.CloseAnim("ButtonOff"), null,
             new Node("Table", Fill) { new Image("Skin/Planks") },
@@ -38,7 +38,7 @@ public sealed partial class ExchangeShipPartsMgr
         ExchangeShipPartsItemUI cell = null!;
         cell = new ExchangeShipPartsItemUI
         {
-            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
+            Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
             Selected = Widgets.Picture("Selected", Inset(0, 0, 0, 0), "Skin/Chosen"),
         };
         return new Node("Ship", Row(150).On(Top))

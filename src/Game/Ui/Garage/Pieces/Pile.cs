@@ -16,7 +16,7 @@ public sealed class Pile : Component
         count = Math.Min(count, Most);
         while (_things.Count < count)
         {
-            _things.Add(new Image { TakesTouches = false });
+            _things.Add(new Image());
             Node.Add(new Node($"Thing{_things.Count}", Place.Box(0, 0).On(Place.Bottom)) { _things[^1] });
         }
         int wide = 1;

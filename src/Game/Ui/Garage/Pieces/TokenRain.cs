@@ -8,7 +8,7 @@ public sealed class TokenRain : Component
     const int Falling = 16;
     const float Fall = 0.9f;
 
-    readonly Image[] _tokens = [.. Enumerable.Range(0, Falling).Select(_ => new Image { TakesTouches = false })];
+    readonly Image[] _tokens = [.. Enumerable.Range(0, Falling).Select(_ => new Image())];
     float _time;
 
     public string Token
@@ -48,7 +48,7 @@ public sealed class TokenRain : Component
     /// <param name="vessel">What they fall out of, upside down.</param>
     public static Node Build(BaseDialog dialog, TokenRain rain, Text num, Action close, Node vessel) => new(dialog.GetType().Name, Fill)
     {
-        dialog, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0 } },
+        dialog, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0 }, TakesTouches = true },
         new Node("Bg", Fill)
         {
             Widgets.Picture("Light", Box(1800, 1800).At(0, 150), "Skin/Halo"), Widgets.Picture("Rays", Box(1800, 1800).At(0, 150), "Skin/Rays"),

@@ -35,7 +35,7 @@ public sealed partial class ShipChangeSkinUI
         ShipSkinItemUI cell = null!;
         cell = new ShipSkinItemUI(wardrobe)
         {
-            Bg = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Dot = Widgets.Dot(),
+            Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Dot = Widgets.Dot(),
             Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"), Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
         };
         cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg },
@@ -53,7 +53,7 @@ public sealed partial class ShipChangeSkinUI
         var foot = Area(1416, 900, 468, 144, BottomRight);
         detail = new ShipSkinDetailUI
         {
-            Frame = new Image("Skin/Quality1"), Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(),
+            Frame = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
             ContentText = new Text(Lettering.Title.At(32).In(Palette.Confirm.Lighter(0.35f))), FromText = new LanguageLabel(),
             Use = Widgets.TextButton("Use", foot, words, Widgets.On(() => detail.BtnCallback()), "Action", size: 56), BtnText = words,
             UsingBg = new Node("UsingBg", foot) { new Image("Skin/Plate"), Widgets.Words("Text", Inset(110, 12, 24, 12), "[[ship_skin_on]]", Lettering.Title.At(44)), Widgets.Icon("Check", Box(78, 78).On(Left).At(42, 0), "check") },
@@ -66,7 +66,7 @@ public sealed partial class ShipChangeSkinUI
             detail,
             new Node("Skin", Area(1416, 144, 468, 732, TopRight))
             {
-                new Image("Skin/Plate"),
+                new Image("Skin/Plate") { TakesTouches = true },
                 new Node("Card", Spot(36, 48, 396, 342)) { detail.Frame, Widgets.Picture("Halo", Inset(12, 12, 12, 12), "Skin/Halo"), new Node("Icon", Inset(42, 36, 42, 36)) { detail.Icon } },
                 Widgets.Label("Name", Spot(36, 408, 396, 66), detail.Name, Lettering.Heading.At(50)),
                 new Node("Content", Spot(30, 480, 408, 48)) { detail.ContentText }, Widgets.Label("From", Spot(36, 534, 396, 60), detail.FromText, Lettering.Small.At(24)),

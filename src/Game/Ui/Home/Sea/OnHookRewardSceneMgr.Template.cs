@@ -18,7 +18,7 @@ public sealed partial class OnHookRewardSceneMgr
         var (gold, gems) = (Widgets.Purse("Gold", Area(36, 42, 276, 60, TopLeft), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value), Widgets.Purse("Gems", Area(336, 42, 264, 60, TopLeft), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value));
         return new Node("OnHookRewardPanel", Fill)
         {
-            cargo, new ScreenFrame { Scenery = _ => Pier(), HasPurses = false, GoldPurse = gold, GemPurse = gems }, new Group(), new Image { Alpha = 0 },
+            cargo, new ScreenFrame { Scenery = _ => Pier(), HasPurses = false, GoldPurse = gold, GemPurse = gems }, new Group(), new Image { Alpha = 0, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 gold, gems,

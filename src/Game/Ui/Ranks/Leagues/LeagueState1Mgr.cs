@@ -22,7 +22,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
 
     public static Node Build()
     {
-        var page = new LeagueState1Mgr { Waters = [.. _places.Select(Water.Make)], Course = [.. Enumerable.Range(0, (_places.Length - 1) * DotsALeg).Select(_ => new Image { TakesTouches = false })] };
+        var page = new LeagueState1Mgr { Waters = [.. _places.Select(Water.Make)], Course = [.. Enumerable.Range(0, (_places.Length - 1) * DotsALeg).Select(_ => new Image())] };
         return new Node("Chart", Fill)
         {
             page, new Follows(page.Draw),
@@ -73,7 +73,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
         {
             var water = new Water
             {
-                Badge = new Node("Badge", Box(132, 132)) { new Image { TakesTouches = false } }, Glow = Widgets.Picture("Glow", Box(420, 420), "Skin/Glow"),
+                Badge = new Node("Badge", Box(132, 132)) { new Image() }, Glow = Widgets.Picture("Glow", Box(420, 420), "Skin/Glow"),
                 Name = new LanguageLabel(), Score = new Text(Lettering.Body.In(Palette.Wood)),
             };
             _ = new Node("Water", Box(0, 0).On(TopLeft).At(at.X, -at.Y))

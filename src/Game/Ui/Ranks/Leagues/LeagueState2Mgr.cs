@@ -17,7 +17,7 @@ public sealed class LeagueState2Mgr : Component, IDraws
 
     public static Node Build()
     {
-        var page = new LeagueState2Mgr { Icon = new Image { TakesTouches = false }, LvName = new LanguageLabel() };
+        var page = new LeagueState2Mgr { Icon = new Image(), LvName = new LanguageLabel() };
         return new Node("Chest", Fill)
         {
             page, new Follows(page.Draw), Widgets.Picture("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 360)), "Skin/Depth"),

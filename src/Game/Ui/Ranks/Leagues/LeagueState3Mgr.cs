@@ -147,9 +147,9 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
         var hold = new HoldButton();
         page = new LeagueState3Mgr
         {
-            Flags = new Choice(), ListView = new ListView { Cell = () => PersonalRankItemUI.Build(LaneHigh) }, Icon = new Image { TakesTouches = false }, LvName = new LanguageLabel(),
+            Flags = new Choice(), ListView = new ListView { Cell = () => PersonalRankItemUI.Build(LaneHigh) }, Icon = new Image(), LvName = new LanguageLabel(),
             RemainingTime = new Countdown(), ScoreText = new Text(Lettering.Number.At(30).In(Palette.ParchmentShade)) { Align = Align.Left }, NextText = new LanguageLabel { Value = "[[league_next]]" },
-            Chest = new Node("Chest", Spot(112, 366, 280, 246)) { new Image() }, Cards = cards, Rewards = new Node("Rewards", Box(480, 330).On(Bottom).At(0, 138)) { new Image("Skin/DialogPlate") { TakesTouches = false } },
+            Chest = new Node("Chest", Spot(112, 366, 280, 246)) { new Image() }, Cards = cards, Rewards = new Node("Rewards", Box(480, 330).On(Bottom).At(0, 138)) { new Image("Skin/DialogPlate") },
         };
         for (int i = 0; i < cards.Length; i++)
             page.Rewards.Add(Widgets.Prize($"Card{i + 1}", Box(126, 138).On(TopLeft).At(i < 2 ? 102 + i * 150 : 33 + (i - 2) * 144, i < 2 ? -18 : -171), out cards[i]));

@@ -10,7 +10,7 @@ static class PersonalRankItemUI
     public static Node Build(float high)
     {
         long id = 0;
-        Image plate = new("Skin/RowChosen"), lane = new("Skin/Lane") { TakesTouches = false }, flag = new() { TakesTouches = false }, banner = new() { TakesTouches = false }, emblem = new() { TakesTouches = false };
+        Image plate = new("Skin/RowChosen"), lane = new("Skin/Lane"), flag = new(), banner = new(), emblem = new();
         Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false }, score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body) { Align = Align.Left };
         var clan = new LanguageLabel();
         var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 6)) { Widgets.Picture("Hull", Fill, "Skin/ToyBoat"), new Node("Flag", Spot(36, 0, 66, 44)) { flag }, new Node("Banner", Spot(42, -2, 52, 54)) { banner, new Node("Emblem", Inset(9, 12, 9, 6)) { emblem } } };
@@ -18,8 +18,8 @@ static class PersonalRankItemUI
         var water = new Node("Water", Inset(Left0, 0, 180, 0)) { lane, wake, boat };
         return new Node("Member", Row(high))
         {
-            new Node("Plate", Inset(0, 3, 0, 3)) { plate }, new Image { Alpha = 0 }, Widgets.On(() => PlayerInfoSceneMgr.Show(id)),
-            new Node("Rank", Spot(6, 18, 66, 66)) { rank }, new Node("Emblem", Spot(78, 14, 72, 72)) { new Image { TakesTouches = false } },
+            new Node("Plate", Inset(0, 3, 0, 3)) { plate }, Widgets.On(() => PlayerInfoSceneMgr.Show(id)),
+            new Node("Rank", Spot(6, 18, 66, 66)) { rank }, new Node("Emblem", Spot(78, 14, 72, 72)) { new Image() },
             new Node("Name", Spot(165, 12, 234, 42)) { name }, Widgets.Label("Clan", Spot(165, 54, 234, 32), clan, Lettering.Small, Align.Left), water,
             Widgets.Icon("Cup", Box(45, 45).On(Right).At(-123, 20), "score-cup"), new Node("Score", Box(112, 45).On(Right).At(-4, 20)) { score },
             Widgets.Icon("Battle", Box(33, 33).On(Right).At(-129, -24), "battle"), new Node("Wins", Box(112, 36).On(Right).At(-4, -24)) { wins },

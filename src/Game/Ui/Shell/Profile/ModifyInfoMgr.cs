@@ -117,7 +117,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         {
             Title = new LanguageLabel(),
             Name = new TextField { Limit = LongestName },
-            Flag = new Image { TakesTouches = false },
+            Flag = new Image(),
             Btn1 = Widgets.On(() => edit.Save()),
             Btn2 = Widgets.On(() => edit.Save()),
             Cost = new Text(Lettering.Number),

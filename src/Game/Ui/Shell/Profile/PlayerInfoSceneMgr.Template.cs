@@ -56,7 +56,7 @@ public sealed partial class PlayerInfoSceneMgr
         profile.VipPanel.Add(Widgets.TextButton("VipBtn", Fill, profile.VipText, Widgets.On(() => profile.Leave(menu => menu.ToVipShop())), "Action", "crown", size: 38));
         return new Node("PlayerInfoPanel", Fill)
         {
-            profile, new Follows(profile.ShowName), new ScreenFrame { HasVeil = false }, new Group(), new Image { Alpha = 0 },
+            profile, new Follows(profile.ShowName), new ScreenFrame { HasVeil = false }, new Group(), new Image { Alpha = 0, TakesTouches = true },
             new Node("Bg", Fill) { Head(profile), Fleet(profile), Deeds(profile), profile.OwnButtons, Choices(profile) },
         };
     }

@@ -70,7 +70,7 @@ public sealed class StaffPanelMgr : Component
         return new Node("StaffPanel", Fill)
         {
             staff,
-            new Image { Color = Palette.DeepInk with { A = 0.6f } },
+            new Image { Color = Palette.DeepInk with { A = 0.6f }, TakesTouches = true },
             new Node("StaffText", Row(0).Around(Top) with { AnchorMin = BottomLeft, AnchorMax = BottomRight }) { staff.StaffText, new TallText() },
             Widgets.RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", Widgets.On(staff.Back)),
         };

@@ -49,15 +49,15 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog
     {
         HolidayPromotionDialogMgr dialog = null!;
         LanguageLabel title = new(), des1 = new(), des2 = new();
-        var picture = new Image { TakesTouches = false };
+        var picture = new Image();
         var stage = new OfferStage { Picture = picture };
         Node[] cards = [.. Enumerable.Range(0, Cards).Select(_ => OfferLineUI.Card(189, _ => { }))];
         var button = Widgets.Buy("Btn1", Box(480, 138).On(BottomRight).At(-36, 48), out var buy, () => dialog.Buy(), "Action", 76);
         var strike = Widgets.Picture("Image", Inset(-6, 24, -6, 24), "Skin/Strike");
         dialog = new HolidayPromotionDialogMgr
         {
-            Title = title, Stage = stage, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy, Des1 = des1, Des2 = des2, Strike = strike, Icon = new Image { TakesTouches = false },
-            Seal = new Image { TakesTouches = false }, Backdrop = new Image { TakesTouches = false },
+            Title = title, Stage = stage, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy, Des1 = des1, Des2 = des2, Strike = strike, Icon = new Image(),
+            Seal = new Image(), Backdrop = new Image(),
             Words = new Node("Words", Box(828, 162).On(BottomLeft).At(36, 36))
             {
                 new Image("Skin/Card"),
@@ -72,7 +72,7 @@ public sealed class HolidayPromotionDialogMgr : OfferDialog
                 new Image("Skin/Well"),
                 new Node("Film", Inset(6, 6, 6, 6)) { stage, picture },
                 new Node("Backdrop", Inset(6, 6, 6, 6)) { dialog.Backdrop },
-                new Node("Depth", Box(1404, 300).On(Bottom).At(0, 6)) { new Image("Skin/Depth") { TakesTouches = false } },
+                new Node("Depth", Box(1404, 300).On(Bottom).At(0, 6)) { new Image("Skin/Depth") },
                 Widgets.Picture("Glow", Box(660, 660).At(0, -50), "Skin/Glow"),
                 Widgets.Pressed("Look", Box(480, 360).At(0, -40), null, Widgets.On(() => dialog.Offer.LookInside()), new Node("Icon", Fill) { dialog.Icon }),
                 new Node("Seal", Box(144, 144).At(300, 150)) { dialog.Seal },

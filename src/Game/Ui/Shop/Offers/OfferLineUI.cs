@@ -43,7 +43,7 @@ sealed class OfferLineUI : Component
     {
         OfferLineUI ui = null!;
         LanguageLabel text = new(), about = new();
-        Image frame = new(), icon = new() { TakesTouches = false };
+        Image frame = new(), icon = new();
         var check = Widgets.Icon("Check", Inset(24, 24, 24, 24), "check");
         var price = Widgets.Buy("Buy", Box(150, 84).On(Right), out var button, () => buy(ui.Line!), size: 38);
         ui = new OfferLineUI { Frame = frame, Icon = icon, Text = text, About = about, Check = check, Buy = button };
@@ -63,7 +63,7 @@ sealed class OfferLineUI : Component
     {
         OfferLineUI ui = null!;
         var text = new LanguageLabel();
-        Image frame = new(), icon = new() { TakesTouches = false };
+        Image frame = new(), icon = new();
         var check = Widgets.Icon("Check", Box(60, 60).At(0, 14), "check");
         var price = Widgets.Buy("Buy", Box(width + 8, 54).On(Bottom).At(0, -60), out var button, () => buy(ui.Line!), size: 26);
         ui = new OfferLineUI { Frame = frame, Icon = icon, Text = text, Check = check, Buy = button };

@@ -33,7 +33,7 @@ public sealed class PromotionDialogMgr : OfferDialog
     {
         PromotionDialogMgr dialog = null!;
         var title = new LanguageLabel();
-        var picture = new Image { TakesTouches = false };
+        var picture = new Image();
         var stage = new OfferStage { Picture = picture };
         Node[] rows = [.. Enumerable.Range(0, Rows).Select(_ => OfferLineUI.Row(line => dialog.Buy(line)))];
         var button = Widgets.Buy("Btn", Spot(36, 666, 462, 132), out var buy, () => dialog.Buy(), "Action", 64);

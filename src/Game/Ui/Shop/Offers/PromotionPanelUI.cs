@@ -140,14 +140,14 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
     {
         PromotionPanelUI panel = null!;
         LanguageLabel title = new();
-        Image frame = new("Skin/Quality3"), picture = new() { TakesTouches = false };
+        Image frame = new("Skin/Quality3"), picture = new();
         var time = new Text(Lettering.Number);
         Node[] cards = [.. Enumerable.Range(0, Cards).Select(_ => OfferLineUI.Card(CardWidth, line => panel.Buy(line)))];
         var button = Widgets.Buy("Btn", Spot(36, 756, 480, 96), out var buy, () => panel.Buy(null), "Action", 50);
         panel = new PromotionPanelUI
         {
             Row = new Node("Lines", Box(RowWidth, 156).On(Top).Around(Middle).At(0, -586)) { new Stack { Sideways = true, Spacing = Gap, Grows = false }, cards },
-            Card = new Node("Bg", Fill), Frame = frame, Title = title, Picture = picture, Seal = new Image { TakesTouches = false }, Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy,
+            Card = new Node("Bg", Fill), Frame = frame, Title = title, Picture = picture, Seal = new Image(), Lines = [.. cards.Select(card => card.Get<OfferLineUI>())], Btn = buy,
             Timer = Widgets.Timer("RemianingTimeIcon", Spot(126, TimerAbove, 300, 48), time), RemainigTimeText = new Countdown(),
             Btn1 = Widgets.RoundButton("Btn1", Box(66, 66).On(Left).At(-10, 120), "arrow-left", Widgets.On(() => panel.ClickToNext(next: false))),
             Btn2 = Widgets.RoundButton("Btn2", Box(66, 66).On(Right).At(10, 120), "arrow-right", Widgets.On(() => panel.ClickToNext(next: true))),
@@ -157,7 +157,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         foreach (var part in (Node[])
         [
             new("Frame", Fill) { frame },
-            new("Rays", Inset(9, 9, 9, 13)) { new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"), new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() } },
+            new("Rays", Inset(9, 9, 9, 13)) { new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"), new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays"), new Turning() } },
             Widgets.Pressed("Picture", Spot(48, 90, 456, 390), null, Widgets.On(() => panel._shown?.LookInside()), new Node("Image", Fill) { picture }),
             new("Seal", Spot(408, 96, 108, 108)) { panel.Seal },
             Widgets.Ribbon("Title", Spot(-12, -24, 576, 102), title),

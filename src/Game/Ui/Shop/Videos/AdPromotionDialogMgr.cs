@@ -70,7 +70,7 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
     {
         AdPromotionDialogMgr dialog = null!;
         var text = new LanguageLabel();
-        var picture = new Image { TakesTouches = false };
+        var picture = new Image();
         var stage = new OfferStage { Picture = picture };
         var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text, new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");
         dialog = new AdPromotionDialogMgr

@@ -54,7 +54,7 @@ public sealed class HomeFilm : Component
     [Template("Scenes/HomeFilm")]
     static Node Build()
     {
-        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 40)), Picture = new Image { TakesTouches = false }, Advice = new LanguageLabel(), Left = new Text(Lettering.Number) };
+        var film = new HomeFilm { Ship = new Node("Ship", Box(900, 780).At(0, 40)), Picture = new Image(), Advice = new LanguageLabel(), Left = new Text(Lettering.Number) };
         film.Ship.Add(film.Picture);
         return new Node("HomeFilm")
         {

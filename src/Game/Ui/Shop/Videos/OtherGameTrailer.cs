@@ -75,7 +75,7 @@ public sealed class OtherGameTrailer : Component
 
     public static Node Build(Place place, out OtherGameTrailer trailer)
     {
-        var picture = new Image { TakesTouches = false };
+        var picture = new Image();
         var stage = new OfferStage { Picture = picture };
         var theatre = Widgets.Pressed("Theatre", Fill.Around(Right), "Skin/Theatre", Widgets.On(() => MainSceneMgr.Ins!.ShowAdPromotion()),
             new Node("Film", Inset(36, 36, 36, 36))

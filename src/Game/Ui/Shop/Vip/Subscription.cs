@@ -38,8 +38,8 @@ static class Subscription
         float foot = place.Size.Y * 0.24f;
         return new Node("Card", place)
         {
-            new Image($"Skin/Quality{chest.Quality}") { TakesTouches = false },
-            new Node("Icon", Inset(18, foot, 18, 14)) { new Image(chest.Sprite) { TakesTouches = false } },
+            new Image($"Skin/Quality{chest.Quality}"),
+            new Node("Icon", Inset(18, foot, 18, 14)) { new Image(chest.Sprite) },
             Widgets.Words("Name", Inset(14, 8, 14, place.Size.Y - foot - 4), ChestName, Lettering.Title.At(foot * 0.62f)),
         };
     }

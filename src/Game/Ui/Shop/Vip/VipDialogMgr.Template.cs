@@ -12,7 +12,7 @@ partial class VipDialogMgr
         VipDialogMgr vip = null!;
         LanguageLabel rest = new(), day = new() { Value = "[[vip_day]]" };
         var buy = Widgets.Buy("Btn", Area(660, 888, 600, 144, Bottom), out var button, () => vip.Buy(), "Action", 72);
-        Image[] lamps = [.. Enumerable.Range(0, Month).Select(_ => new Image { TakesTouches = false })];
+        Image[] lamps = [.. Enumerable.Range(0, Month).Select(_ => new Image())];
         Node diamond = Amount("Gems", 540, "gems-pile-2", Subscription.Gems), gold = Amount("Gold", 984, "gold-pile-2", Subscription.Gold);
         var take = Widgets.TextButton("ReceiveBtn", Area(660, 876, 600, 156, Bottom), "[[receive]]", Widgets.On(() => vip.BtnOnclick()), "Action", size: 84);
         vip = new VipDialogMgr
@@ -21,7 +21,7 @@ partial class VipDialogMgr
             SumPanel = Sum(),
             AwardPanel = new Node("AwardPanel", Fill)
             {
-                new Node("Rays", Box(1900, 1900).At(0, -50)) { new Image("Skin/Rays") { TakesTouches = false }, new Turning() },
+                new Node("Rays", Box(1900, 1900).At(0, -50)) { new Image("Skin/Rays"), new Turning() },
                 Widgets.Label("Day", Area(600, 288, 720, 72, Middle), day, Lettering.Heading.At(56)), diamond, gold,
                 take,
             },
@@ -33,7 +33,7 @@ partial class VipDialogMgr
             Lamps = lamps,
         };
         return Widgets.Showcase(vip, "[[home_vip]]", () => vip.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => Evening() },
-            new Node("Dusk", Inset(-600, -400, -600, 300)) { new Image("Skin/Depth") { TakesTouches = false } },
+            new Node("Dusk", Inset(-600, -400, -600, 300)) { new Image("Skin/Depth") },
             Widgets.Picture("Rope", Area(0, 126, 1920, 120, Top), "Skin/LampRope"), new Node("Lamps", Fill) { lamps.Select(Lamp).ToArray() }, vip.SumPanel, vip.AwardPanel, vip.BuyBtn, vip.HasBuyIcon);
     }
 

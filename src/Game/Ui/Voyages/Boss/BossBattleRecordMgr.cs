@@ -36,7 +36,7 @@ public sealed class BossBattleRecordMgr : BaseDialog
         };
         return new Node("BossBattleRecordDialog", Fill)
         {
-            record, new Group(), new Image { Alpha = 0 }, new Vista(Sea()),
+            record, new Group(), new Image { Alpha = 0, TakesTouches = true }, new Vista(Sea()),
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Row(500), "Skin/DepthTop"),

@@ -12,7 +12,7 @@ public sealed partial class BossBattleSceneMgr
         BossBattleSceneMgr boss = null!;
         var rows = Enumerable.Range(0, Shown).Select(i => BossBattleDamageItemUI.Build(Spot(24, 108 + i * 108, 432, 96), isWide: false)).ToArray();
         var own = BossBattleDamageItemUI.Build(Spot(24, 108 + (Shown - 1) * 108, 432, 96), isWide: false);
-        var hp = new Image("Skin/BarEnemy") { TakesTouches = false };
+        var hp = new Image("Skin/BarEnemy");
         boss = new BossBattleSceneMgr
         {
             RemainingTime = new Countdown(), RemainingLabel = Label(), LvText = new Text(Lettering.Number), BossHpText = new Text(Lettering.Number.At(44)), BossHp = hp,

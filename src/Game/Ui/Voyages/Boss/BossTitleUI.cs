@@ -49,14 +49,14 @@ public sealed class BossTitleUI : Component
     {
         var title = new BossTitleUI
         {
-            BossHPImg = new Image("Skin/BarEnemy") { TakesTouches = false }, Loss = new Image("Skin/BarLoss") { TakesTouches = false },
+            BossHPImg = new Image("Skin/BarEnemy"), Loss = new Image("Skin/BarLoss"),
             HpTxt = new Text(Lettering.Number.At(40)), TimeTxt = new Text(Lettering.Heading.At(42)),
         };
         return new Node("BossTitleUI", Fill)
         {
             title,
             HullHeader.Build(title.BossHPImg, title.Loss, title.HpTxt, Widgets.Icon("Icon", Inset(12, 12, 12, 12), "sunk")),
-            new Node("Time", Area(870, 105, 180, 66, Top)) { new Image("Skin/Plate") { TakesTouches = false }, new Node("Text", Inset(18, 6, 18, 4)) { title.TimeTxt } },
+            new Node("Time", Area(870, 105, 180, 66, Top)) { new Image("Skin/Plate"), new Node("Text", Inset(18, 6, 18, 4)) { title.TimeTxt } },
         };
     }
 }

@@ -14,7 +14,7 @@ public sealed class PveBuffItemUI : Component, ICell
     {
         var perk = new PveBuffItemUI
         {
-            Icon = new Image { TakesTouches = false }, Name = new LanguageLabel(), Text = new LanguageLabel(), Num = new Text(Lettering.Number.At(34)),
+            Icon = new Image(), Name = new LanguageLabel(), Text = new LanguageLabel(), Num = new Text(Lettering.Number.At(34)),
         };
         return new("Perk", Row(88).On(Top))
         {

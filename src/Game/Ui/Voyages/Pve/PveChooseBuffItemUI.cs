@@ -35,7 +35,7 @@ public sealed class PveChooseBuffItemUI : Component
         var perk = new PveChooseBuffItemUI
         {
             Name = new LanguageLabel { Value = "[[perks_repair]]" }, Des = new LanguageLabel { Value = "[[perks_repair_des]]" },
-            Icon = new Image(RepairIcon) { TakesTouches = false }, Cloth = new Image($"Skin/PerkFlag{place % 3 + 1}"),
+            Icon = new Image(RepairIcon), Cloth = new Image($"Skin/PerkFlag{place % 3 + 1}"),
         };
         return new Node($"Perk{place + 1}", Box(Width, Height).On(Top).At((place - (count - 1) / 2f) * Step, 0))
         {

@@ -15,7 +15,7 @@ public sealed partial class PveChooseBuffMgr
         };
         return new Node("PveChooseBuffPanel", Fill)
         {
-            choice, new Image { Color = Palette.DeepInk with { A = 0.55f } },
+            choice, new Image { Color = Palette.DeepInk with { A = 0.55f }, TakesTouches = true },
             Widgets.Picture("Glow", Box(1240, 1240), "Skin/Glow"),
             Widgets.Words("Title", Area(480, 24, 960, 96, Top), "[[perks_title]]", Lettering.Heading.At(76)),
             Widgets.Picture("Yard", Area(228, 150, 1464, 42, Top), "Skin/Yard"),

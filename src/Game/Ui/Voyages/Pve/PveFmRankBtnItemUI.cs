@@ -13,7 +13,7 @@ public sealed class PveFmRankBtnItemUI : Component, ICell
 
     public static Node Build(Func<int> current, Action<int> choose)
     {
-        var tab = new PveFmRankBtnItemUI { Card = new Image("Skin/Row"), ShipIcon = new Image { TakesTouches = false }, _current = current };
+        var tab = new PveFmRankBtnItemUI { Card = new Image("Skin/Row"), ShipIcon = new Image(), _current = current };
         return new Node("Ship", Column(114).On(Left)) { tab, tab.Card, Widgets.On(() => choose(tab._shipId)), new Node("Icon", Inset(9, 12, 9, 12)) { tab.ShipIcon } };
     }
 

@@ -15,11 +15,11 @@ public sealed partial class PveItemUI
         PveItemUI cell = null!;
         cell = new PveItemUI
         {
-            Name = Label(), ProgressText = Label(), Icon = new Image { TakesTouches = false }, Rim = new Image(), LevelText = new Text(Lettering.Number.At(38)),
+            Name = Label(), ProgressText = Label(), Icon = new Image(), Rim = new Image(), LevelText = new Text(Lettering.Number.At(38)),
             CompletedIcon = Widgets.Icon("Completed", Box(72, 72).On(TopRight).At(-4, 0), "check"), LockIcon = Widgets.Icon("Lock", Box(84, 84), "lock"),
-            OwnShip = new Image { TakesTouches = false }, Medallion = new Node("Medallion", Box(0, 0).On(TopLeft).Around(Middle)), Words = new Node("Words", Spot(0, 0, Width, 240)),
+            OwnShip = new Image(), Medallion = new Node("Medallion", Box(0, 0).On(TopLeft).Around(Middle)), Words = new Node("Words", Spot(0, 0, Width, 240)),
             CourseIn = Leg(), CourseOut = Leg(),
-            UnReachPanel = new Node("UnReachPanel", Spot(120, 88, 168, 66)) { new Image("Skin/Well") { TakesTouches = false }, Widgets.Icon("Image", Spot(10, 12, 42, 42), "gems"), Widgets.Icon("Flag", Spot(88, 18, 30, 30), "flag") },
+            UnReachPanel = new Node("UnReachPanel", Spot(120, 88, 168, 66)) { new Image("Skin/Well"), Widgets.Icon("Image", Spot(10, 12, 42, 42), "gems"), Widgets.Icon("Flag", Spot(88, 18, 30, 30), "flag") },
             Gems = new Text(Lettering.Number.At(32)), Condition = new Text(Lettering.Number.At(26).In(Palette.ParchmentShade)),
             GemsDue = Label(), CanReceivePanel = new Node("CanReceivePanel", Spot(120, 88, 168, 66)),
             Endless = new Node("Endless", Fill), RankText = new Text(Lettering.Number.At(30)), BestName = Label("[[pve_best_player]]"), BestLevel = new Text(Lettering.Chapter.At(28)) { Align = Align.Left },
@@ -29,7 +29,7 @@ public sealed partial class PveItemUI
         cell.Medallion.Add(
         [
             new Node("Rim", Inset(-17, -17, -17, -17)) { cell.Rim, Widgets.On(cell.OnClick) }, new Node("Icon", Fill) { cell.Icon }, cell.LockIcon, cell.CompletedIcon,
-            new Node("LevelBg", Box(72, 84).On(TopLeft).At(-12, 6)) { new Image("Skin/LevelShield") { TakesTouches = false }, new Node("Level", Inset(4, 4, 4, 12)) { cell.LevelText } },
+            new Node("LevelBg", Box(72, 84).On(TopLeft).At(-12, 6)) { new Image("Skin/LevelShield"), new Node("Level", Inset(4, 4, 4, 12)) { cell.LevelText } },
             new Node("Ship", Box(204, 150).On(BottomRight).At(36, 6)) { cell.OwnShip },
         ]);
         cell.Words.Add(
@@ -42,14 +42,14 @@ public sealed partial class PveItemUI
             Widgets.Pressed("RankBtn", Spot(250, 36, 150, 62), "Skin/ButtonPlain", Widgets.On(ShowRank), Widgets.Icon("Icon", Box(48, 48).On(Left).At(12, 0), "ranking"), new Node("Rank", Inset(62, 4, 10, 4)) { cell.RankText }),
             new Node("Best", Spot(10, 594, 388, 44))
             {
-                Widgets.On(ShowPlayerInfo), new Image { Alpha = 0 }, Widgets.Label("Name", Spot(0, 0, 296, 44), cell.BestName, Lettering.Body.At(24), Align.Right),
+                Widgets.On(ShowPlayerInfo), Widgets.Label("Name", Spot(0, 0, 296, 44), cell.BestName, Lettering.Body.At(24), Align.Right),
                 Widgets.Icon("Flag", Spot(304, 8, 30, 30), "flag"), new Node("Level", Spot(338, 2, 50, 42)) { cell.BestLevel },
             },
         ]);
         return new Node("Chapter", Column(Width).On(Left)) { cell, new Node("CourseIn", Spot(0, 0, 0, 0)) { cell.CourseIn }, new Node("CourseOut", Spot(0, 0, 0, 0)) { cell.CourseOut }, cell.Medallion, cell.Words, cell.Endless };
     }
 
-    static Image Leg() => new() { TakesTouches = false };
+    static Image Leg() => new();
 
     static LanguageLabel Label(string text = "") => new() { Value = text };
 

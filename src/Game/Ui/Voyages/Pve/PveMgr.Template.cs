@@ -28,8 +28,8 @@ public sealed partial class PveMgr
         return Widgets.Screen(pve, "[[modes_expedition]]", () => MenuMgr.Ins!.Close(pve), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false },
             new Node("Chart", Chart) { new Image("Skin/Chart") },
             new Node("List", Chart with { Size = new(-RodWidth, ChartHeight) }) { pve.ListView },
-            new Node("RodLeft", Area(-34, ChartTop - 36, 68, ChartHeight + 72, Left)) { new Image("Skin/ChartRod") { TakesTouches = false } },
-            new Node("RodRight", Area(1886, ChartTop - 36, 68, ChartHeight + 72, Right)) { new Image("Skin/ChartRod") { TakesTouches = false } },
+            new Node("RodLeft", Area(-34, ChartTop - 36, 68, ChartHeight + 72, Left)) { new Image("Skin/ChartRod") },
+            new Node("RodRight", Area(1886, ChartTop - 36, 68, ChartHeight + 72, Right)) { new Image("Skin/ChartRod") },
             Widgets.RoundButton("Rules", Area(600, 40, 68, 68, TopLeft), "help", Widgets.On(ShowRules)),
             new Node("About", Area(36, 876, 708, 168, BottomLeft))
             {

@@ -29,7 +29,7 @@ public sealed class PvePauseMgr : BaseDialog
         var pause = new PvePauseMgr { PlayAnimation = false, TimeTxt = new Text(Lettering.Heading.At(132)) };
         return new Node("PvePauseDialog", Fill)
         {
-            pause, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.66f } },
+            pause, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.66f }, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Halo", Area(460, -68, 1000, 1000, Middle), "Skin/Halo"),

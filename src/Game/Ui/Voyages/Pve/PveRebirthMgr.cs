@@ -91,7 +91,7 @@ public sealed class PveRebirthMgr : BaseDialog
         };
         return new Node("PveRebirthDialog", Fill)
         {
-            raise, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.5f) with { A = 0.6f } },
+            raise, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.5f) with { A = 0.6f }, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Buoy", Area(1086, 96, 468, 468, Middle), "Skin/Buoy"),

@@ -31,7 +31,7 @@ public sealed class PveRecoverMgr : BaseDialog
         var recover = new PveRecoverMgr { PlayAnimation = false };
         return new Node("PveRecoverDialog", Fill)
         {
-            recover, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.4f) with { A = 0.72f } },
+            recover, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.4f) with { A = 0.72f }, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Rays", Area(260, -364, 1400, 1400, Middle), "Skin/Rays"),

@@ -31,7 +31,7 @@ public sealed class PveSuccessMgr : BaseDialog
         var success = new PveSuccessMgr { PlayAnimation = false };
         return new Node("PveSuccessDialog", Fill)
         {
-            success, new Group(), new Image { Alpha = 0 },
+            success, new Group(), new Image { Alpha = 0, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Row(420), "Skin/DepthTop"), new Node("Course", Fill),

@@ -10,9 +10,9 @@ public sealed partial class PveTitleUI
         PveTitleUI title = null!;
         title = new PveTitleUI
         {
-            HPImg = new Image("Skin/BarEnemy") { TakesTouches = false }, Loss = new Image("Skin/BarLoss") { TakesTouches = false },
+            HPImg = new Image("Skin/BarEnemy"), Loss = new Image("Skin/BarLoss"),
             HpTxt = new Text(Lettering.Number.At(40)), TimeTxt = time, Name = name, Level = new Text(Lettering.Heading.At(60)),
-            BuffPanel = new Node("BuffPanel", Area(36, 132, 516, 420, TopLeft)) { new Image("Skin/Plate") },
+            BuffPanel = new Node("BuffPanel", Area(36, 132, 516, 420, TopLeft)) { new Image("Skin/Plate") { TakesTouches = true } },
             NoBuffText = Widgets.Words("NoBuffText", Inset(36, 24, 36, 24), "[[perks_none]]", Lettering.Body.In(Palette.ParchmentShade)),
             ListView = new ListView { Cell = PveBuffItemUI.Build, Spacing = 9 },
         };
@@ -24,7 +24,7 @@ public sealed partial class PveTitleUI
             HullHeader.Build(title.HPImg, title.Loss, title.HpTxt, new Node("Level", Inset(8, 6, 8, 2)) { title.Level }),
             new Node("NamePanel", Area(744, 105, 432, 66, Top))
             {
-                new Image("Skin/Plate") { TakesTouches = false },
+                new Image("Skin/Plate"),
                 Widgets.Label("Name", Inset(27, 6, 186, 4), name, Lettering.Title.At(34)),
                 new Node("Time", Inset(250, 6, 20, 4)) { time },
             },

@@ -58,7 +58,7 @@ static class StageCourse
         if (PveReward.Gems(chapter, stage) is > 0 and var gems)
             mark.Add(new Node("Gems", Box(132, 54).On(Top).Around(Bottom).At(0, 22))
             {
-                new Group { Alpha = isLit ? 1 : 0.6f }, new Image("Skin/Quiet") { TakesTouches = false },
+                new Group { Alpha = isLit ? 1 : 0.6f }, new Image("Skin/Quiet"),
                 Widgets.Icon("Icon", Box(46, 46).On(Left).At(8, 0), "gems"), new Node("Num", Inset(56, 2, 8, 2)) { new Text(Lettering.Number.At(38)) { Content = $"{gems}" } },
             });
         return mark;
