@@ -17,7 +17,10 @@ public sealed partial class AdventureUIMgr
             Stones = new Node("Stones", Spot(72, 174, StonesWidth, 84)), Way = new Image { Color = Palette.Gold, Fill = 0 },
             Progressbar = new Image { Fill = 0 }, ProgressText = new Text(Lettering.Number), RewardBg = new Node("Rewards", Spot(30, 276, 420, 150)),
             ProgressGroup = new Node("Progress", Spot(36, 213, 408, 48)), UnlockIcon = Widgets.Icon("Unlock", Spot(210, 207, 60, 60), "lock"),
-            CompletedText = new Node("Completed", Spot(Left, 804, 540, 144)) { Widgets.Icon("Icon", Box(72, 72).At(-120, 0), "check"), Widgets.Words("Text", Inset(210, 24, 24, 24), "[[adventure_done]]", Lettering.Heading, Align.Left) },
+            CompletedText = new Node("Completed", Spot(Left, 804, 540, 144))
+            {
+                Widgets.Icon("Icon", Box(72, 72).At(-120, 0), "check"), Widgets.Words("Text", Inset(210, 24, 24, 24), "[[adventure_done]]", Lettering.Heading, Align.Left),
+            },
             Arrow = Widgets.RoundButton("Arrow", Area(1764, 486, 132, 132, Right), "arrow-left", Widgets.On(() => quests.ArrowBtnOnclick()), "Action"),
             Panel = new Node("Panel", Area(1308, 96, PanelWidth, 984, TopRight)), Tips = IslandTips.Build(),
         };

@@ -29,7 +29,10 @@ public sealed class IslandTips : Component
                 new Image("Skin/SpeechLeft"), Widgets.Label("Text", Inset(30, 8, 30, 8), text, Lettering.Body.At(27)),
             },
         };
-        _ = new Node("Tips", new Place(BottomLeft, BottomLeft, BottomLeft, default, new(1200, 270))) { tips, new Node("Speaker", Box(264, 264).On(BottomLeft).At(12, 0)) { tips.Speaker }, tips.Bubble };
+        _ = new Node("Tips", new Place(BottomLeft, BottomLeft, BottomLeft, default, new(1200, 270)))
+        {
+            tips, new Node("Speaker", Box(264, 264).On(BottomLeft).At(12, 0)) { tips.Speaker }, tips.Bubble,
+        };
         return tips;
     }
 

@@ -41,7 +41,10 @@ public sealed partial class WaitBattleBeginMgr
         var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
         camera.Position = offing + new Vector3(0, 22, -120);
         camera.LookAt(offing + new Vector3(0, 13, 40));
-        return new Node("Waiting") { camera, Thing(ShipResources.ShipPath(ship), offing + new Vector3(-34, 0, 2), 18), Thing("Scenery/Lighthouse", offing + new Vector3(190, 0, 420), 20) };
+        return new Node("Waiting")
+        {
+            camera, Thing(ShipResources.ShipPath(ship), offing + new Vector3(-34, 0, 2), 18), Thing("Scenery/Lighthouse", offing + new Vector3(190, 0, 420), 20),
+        };
     }
 
     static Node Thing(string model, Vector3 at, float heading)

@@ -22,7 +22,11 @@ public sealed partial class CaptainsSceneMgr
             new Node("List", Area(36, 144, 576, 900, TopLeft).High())
             {
                 new Image("Skin/Plate"),
-                new Node("View", Inset(15, 15, 15, 15)) { new ScrollView(), new Node("Content", Row(0).At(15, 0)) { tavern.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } }, tavern.SelectIcon },
+                new Node("View", Inset(15, 15, 15, 15))
+                {
+                    new ScrollView(), new Node("Content", Row(0).At(15, 0)) { tavern.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 21, After = 60 } },
+                    tavern.SelectIcon,
+                },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 15), new(-30, 72))) { new Image("Skin/FadeBottom") },
             },
             new Node("Info", Area(1356, 144, 528, 900, TopRight)) { tavern.InfoUI, InfoParts(tavern.InfoUI) },
@@ -36,7 +40,10 @@ public sealed partial class CaptainsSceneMgr
             Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
             SkillIcon = new Image(), SkillBg = new Image(), StateIcon = new Image(),
             Light = new Image("Skin/Glow"),
-            NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9)) { new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(22)) },
+            NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9))
+            {
+                new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(22)),
+            },
             TaskIcon = Widgets.Icon("TaskIcon", Box(45, 45).On(TopRight).At(6, -57), "tasks"),
         };
         return new Node("Captain", Box(158, 213))
@@ -58,7 +65,8 @@ public sealed partial class CaptainsSceneMgr
         CaptainInfoUI info = null!;
         var (text, cost) = (Label(), new Text(Lettering.Number));
         var button = Widgets.PriceButton("Btn", _button, text, cost, Widgets.On(press));
-        var sell = Widgets.TextButton("Sell", _button with { AnchorMax = new(0.5f, 0), Offset = new(-6, 0), Size = new(-12, 144) }, "[[garage_sell]]", Widgets.On(() => info.SellParts()), size: 38);
+        var sell = Widgets.TextButton("Sell", _button with { AnchorMax = new(0.5f, 0), Offset = new(-6, 0), Size = new(-12, 144) },
+            "[[garage_sell]]", Widgets.On(() => info.SellParts()), size: 38);
         info = new CaptainInfoUI
         {
             Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]" }, SkillDes = Label(), SkillUpDes = Label(),
@@ -68,7 +76,8 @@ public sealed partial class CaptainsSceneMgr
             Spare = new Node("Spare", Fill), SellBtn = sell.Get<Button>(), Film = SkillFilm.Build("Film", Area(642, 654, 684, 390, Bottom)),
         };
         info.Spare.Add(sell);
-        info.Spare.Add(Widgets.TextButton("Exchange", _button with { AnchorMin = new(0.5f, 0), Offset = new(6, 0), Size = new(-12, 144) }, "[[clan_exchange]]", Widgets.On(() => info.ExChangeParts()), size: 38));
+        info.Spare.Add(Widgets.TextButton("Exchange", _button with { AnchorMin = new(0.5f, 0), Offset = new(6, 0), Size = new(-12, 144) },
+            "[[clan_exchange]]", Widgets.On(() => info.ExChangeParts()), size: 38));
         info.Unlock.Add(Widgets.Icon("Cup", Box(48, 48).On(Left), "trophy"));
         info.Unlock.Add(new Node("Score", Inset(51, 0, 0, 0)) { info.UnlockScore });
         return info;

@@ -92,7 +92,10 @@ public sealed class ChatInfoSettingMgr : BaseDialog
         {
             var mast = new Mast { Btn = Widgets.On(pressed), Up = new Image(), Down = new Image() };
             var down = new Node("Down", Spot(36, 171, 141, 72)) { mast.Down, Widgets.Icon("Silent", Box(54, 54).On(Top).Around(Bottom).At(0, 6), "sound-off") };
-            _ = new Node("Mast", place) { mast, mast.Btn, Widgets.Picture("Pole", Spot(24, 21, 12, 228), "Skin/FlagPole"), new Node("Up", Spot(36, 36, 141, 94)) { mast.Up }, down };
+            _ = new Node("Mast", place)
+            {
+                mast, mast.Btn, Widgets.Picture("Pole", Spot(24, 21, 12, 228), "Skin/FlagPole"), new Node("Up", Spot(36, 36, 141, 94)) { mast.Up }, down,
+            };
             return mast;
         }
     }

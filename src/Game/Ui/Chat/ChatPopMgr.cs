@@ -72,7 +72,8 @@ public sealed class ChatPopMgr : Component
         pop = new ChatPopMgr { Pop = new Node("Pop", Box(840, 102).On(TopLeft)) { new Image("Skin/DialogPlate") } };
         pop.Pop.Add(
         [
-            Widgets.TextButton("Profile", Spot(15, 12, 264, 78), "[[menu_profile]]", Widgets.On(() => pop.Choose(line => PlayerInfoSceneMgr.Show(line.PlayerId))), icon: "captains", size: 32),
+            Widgets.TextButton("Profile", Spot(15, 12, 264, 78), "[[menu_profile]]",
+                Widgets.On(() => pop.Choose(line => PlayerInfoSceneMgr.Show(line.PlayerId))), icon: "captains", size: 32),
             Widgets.TextButton("Reply", Spot(288, 12, 264, 78), "[[chat_reply]]", Widgets.On(() => pop.Choose(Answer)), "Confirm", "chat", 32),
             Widgets.TextButton("Report", Spot(561, 12, 264, 78), "[[chat_report]]", Widgets.On(() => pop.Choose(Report)), "Warn", "report", 32),
         ]);

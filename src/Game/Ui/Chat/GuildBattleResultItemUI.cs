@@ -7,11 +7,13 @@ static class GuildBattleResultItemUI
 {
     public static Node Make(RoomNews news, DateTimeOffset at)
     {
-        var row = Widgets.Row("Room", Row(108), Widgets.Icon("Icon", Box(78, 78).On(Left).At(18, 0), news.State switch { RoomState.Won => "trophy", RoomState.Lost => "sunk", _ => "battle" }),
+        var row = Widgets.Row("Room", Row(108),
+            Widgets.Icon("Icon", Box(78, 78).On(Left).At(18, 0), news.State switch { RoomState.Won => "trophy", RoomState.Lost => "sunk", _ => "battle" }),
             new Node("Time", Box(90, 40).On(Right).At(-24, 0)) { new Text(Lettering.Small) { Content = ChatText.TimeOf(at), Align = Align.Right } });
         if (news.State == RoomState.Open)
         {
-            row.Add(Widgets.Label("CreateText", Inset(120, 9, 420, 9), new LanguageLabel { Value = "[[guild_battle_notice]]", Params = [news.Host.Plain()] }, Lettering.Body.At(30).In(Palette.Parchment), Align.Left));
+            row.Add(Widgets.Label("CreateText", Inset(120, 9, 420, 9), new LanguageLabel { Value = "[[guild_battle_notice]]", Params = [news.Host.Plain()] },
+                Lettering.Body.At(30).In(Palette.Parchment), Align.Left));
             row.Add(Widgets.TextButton("JoinBtn", Box(246, 78).On(Right).At(-138, 0), "[[join]]", Widgets.On(() => Join(news.Room)), "Confirm", size: 36));
             return row;
         }
@@ -20,7 +22,10 @@ static class GuildBattleResultItemUI
         foreach (var (region, name) in news.Players)
         {
             players.Add(Widgets.Picture("Flag", Box(42, 28), ShipResources.FlagSpr(GameData.GetFalgName(region))));
-            players.Add(new Node("Name", Box(0, 60)) { new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Content = name, HasMarkup = false }, new SnugText { Widest = widest } });
+            players.Add(new Node("Name", Box(0, 60))
+            {
+                new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Content = name, HasMarkup = false }, new SnugText { Widest = widest },
+            });
         }
         row.Add(players);
         return row;

@@ -112,7 +112,10 @@ public sealed class GuildChatAskForItemUI : Component
             note.Own, note.Others,
         };
         paper.Roll = _tilts[id % _tilts.Length];
-        return new("Note", Box(424, 381)) { note, new Follows(note.Draw) { Interval = 1 }, paper, Widgets.Picture("Pin", Box(26, 26).On(Top), id % 2 == 0 ? "Skin/PinRed" : "Skin/PinBlue") };
+        return new("Note", Box(424, 381))
+        {
+            note, new Follows(note.Draw) { Interval = 1 }, paper, Widgets.Picture("Pin", Box(26, 26).On(Top), id % 2 == 0 ? "Skin/PinRed" : "Skin/PinBlue"),
+        };
     }
 
     static LanguageLabel Label(string text) => new() { Value = text };

@@ -10,7 +10,8 @@ static class Tavern
 
     public static Node Build() => new("Tavern")
     {
-        HarbourView.Town(isNight: true), new Node("Lamps") { new Surroundings { Weather = _light } }, Vista.Eye(new(new(-24, 13, -46), new(-13, 19, 46), Angle: 34)), _guests.Select(Guest).ToArray(),
+        HarbourView.Town(isNight: true), new Node("Lamps") { new Surroundings { Weather = _light } },
+        Vista.Eye(new(new(-24, 13, -46), new(-13, 19, 46), Angle: 34)), _guests.Select(Guest).ToArray(),
     };
 
     static Node Guest((int Captain, float X, float Z, float Heading) guest)

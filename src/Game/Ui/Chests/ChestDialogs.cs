@@ -110,7 +110,8 @@ static class ChestDialogs
         Widgets.Label("League", Inset(310, 0, 78, 0), league, Lettering.Body.In(Palette.Wood), Align.Right),
     };
 
-    public static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn", At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
+    public static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn",
+        At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
 
     public static ChestInside Contents()
     {

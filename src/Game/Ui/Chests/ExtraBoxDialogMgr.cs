@@ -59,7 +59,10 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
     [Template("Scenes/ExtraBoxPanel")]
     static Node Build()
     {
-        var dialog = new ExtraBoxDialogMgr { Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label() };
+        var dialog = new ExtraBoxDialogMgr
+        {
+            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
+        };
         return Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
             Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),

@@ -48,9 +48,11 @@ public sealed class AskForMgr : BaseDialog
         AskForMgr cupboard = null!;
         cupboard = new AskForMgr
         {
-            ListView = new ListView { Cell = () => Shelf(cupboard), Spacing = 3 }, EmptyText = Widgets.Words("EmptyText", Fill, "[[garage_pieces_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
+            ListView = new ListView { Cell = () => Shelf(cupboard), Spacing = 3 },
+            EmptyText = Widgets.Words("EmptyText", Fill, "[[garage_pieces_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
         };
-        return Widgets.Board(cupboard, Area(168, 150, 1584, 888, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[clan_ask]]" }, () => cupboard.CloseAnim("ButtonOff"), contents:
+        return Widgets.Board(cupboard, Area(168, 150, 1584, 888, Middle), new Image("Skin/Cupboard"),
+            new LanguageLabel { Value = "[[clan_ask]]" }, () => cupboard.CloseAnim("ButtonOff"), contents:
             [new Node("Ships", Inset(36, 36, 36, 63)) { cupboard.ListView }, cupboard.EmptyText]);
     }
 
@@ -100,7 +102,8 @@ public sealed class AskForMgr : BaseDialog
         {
             var drawer = new Drawer
             {
-                Front = new Image(), Icon = new Image(), Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
+                Front = new Image(), Icon = new Image(), Name = new LanguageLabel(),
+                ProgressText = new Text(Lettering.Number.At(34)), UpIcon = Widgets.Icon("Up", Spot(9, 9, 48, 48), "upgrade"),
             };
             var node = Widgets.Pressed("Drawer", place, "Skin/Drawer", Widgets.On(open),
                 new Node("Label", Inset(15, 66, 15, 15))

@@ -7,18 +7,21 @@ namespace Korvane;
 public sealed class Berth : Component
 {
     readonly Image _ship = new(), _state = new(), _flag = new(), _captain = new(), _league = new();
-    readonly Text _name = new(Lettering.Title.At(29)) { Align = Align.Left, HasMarkup = false }, _power = new(Lettering.Number.At(27).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Right };
+    readonly Text _name = new(Lettering.Title.At(29)) { Align = Align.Left, HasMarkup = false };
+    readonly Text _power = new(Lettering.Number.At(27).In(Palette.Gold.Lighter(0.3f))) { Align = Align.Right };
     readonly Node _player = new("Player", Fill), _free = new("Free", Fill);
 
     public Berth(Place place)
     {
         _player.Add((Node[])
         [
-            new("Ship", Box(160, 139).On(Top).At(0, -2)) { _ship }, new("Captain", Box(78, 78).On(TopLeft).At(3, 0)) { _captain }, new("League", Box(45, 45).On(TopLeft).At(18, -81)) { _league },
+            new("Ship", Box(160, 139).On(Top).At(0, -2)) { _ship }, new("Captain", Box(78, 78).On(TopLeft).At(3, 0)) { _captain },
+            new("League", Box(45, 45).On(TopLeft).At(18, -81)) { _league },
             new("State", Box(48, 48).On(TopRight).At(-18, -9)) { _state }, new("Flag", Box(42, 28).On(BottomLeft).At(18, 16)) { _flag },
             new("Name", Inset(72, 6, 105, 138)) { _name }, new("Power", Box(90, 48).On(BottomRight).At(-12, 6)) { _power },
         ]);
-        _free.Add((Node[])[Widgets.Picture("Mooring", Box(180, 60).On(Bottom).At(0, 48), "Skin/Mooring"), Widgets.Words("Text", new(BottomLeft, BottomRight, Bottom, new(0, 6), new(0, 48)), "[[room_free]]", Lettering.Body)]);
+        _free.Add(Widgets.Picture("Mooring", Box(180, 60).On(Bottom).At(0, 48), "Skin/Mooring"));
+        _free.Add(Widgets.Words("Text", new(BottomLeft, BottomRight, Bottom, new(0, 6), new(0, 48)), "[[room_free]]", Lettering.Body));
         _ = new Node("Berth", place) { this, _player, _free };
     }
 

@@ -41,18 +41,22 @@ public abstract class ClanExchange : BaseDialog
     /// <param name="pays">The icon of what it costs.</param>
     protected static Node Make(ClanExchange exchange, Node howMany, string title, string pays, string gets) =>
         Widgets.WithPurses(Widgets.Window(exchange, Area(360, 150, 1200, 888, Middle), new LanguageLabel { Value = title }, () => exchange.CloseAnim("ButtonOff"),
-            Widgets.Icon("Owned", Spot(30, 66, 72, 72), "clan-token"), new Node("Progress", Spot(114, 60, 240, 54)) { new Text(Lettering.Number.At(44)) { Align = Align.Left }, exchange.ProgressText },
+            Widgets.Icon("Owned", Spot(30, 66, 72, 72), "clan-token"),
+            new Node("Progress", Spot(114, 60, 240, 54)) { new Text(Lettering.Number.At(44)) { Align = Align.Left }, exchange.ProgressText },
             Widgets.Words("Owner", Spot(115, 105, 270, 36), "[[clan_tokens]]", Lettering.Small.In(Palette.Wood), Align.Left),
             Widgets.Picture("Press", Spot(386, 78, 380, 402), "Skin/TokenPress"), Widgets.Icon("Pressed", Spot(536, 320, 80, 80), gets),
             Side("Pays", 36, pays, exchange.Cost), Side("Gets", 786, gets, exchange.Num), Widgets.Picture("Table", Spot(18, 474, 1116, 30), "Skin/Workbench"),
-            howMany, Widgets.TextButton("Exchange", Box(528, 120).On(Bottom).At(0, 24), "[[clan_exchange]]", Widgets.On(() => exchange.Run(exchange.Exchange(exchange.HowMany.Value))), "Action", size: 58)));
+            howMany,
+            Widgets.TextButton("Exchange", Box(528, 120).On(Bottom).At(0, 24), "[[clan_exchange]]",
+                Widgets.On(() => exchange.Run(exchange.Exchange(exchange.HowMany.Value))), "Action", size: 58)));
 
     protected static Place HowManyPlace => Spot(51, 528, 1050, 96);
 
     static Node Side(string name, float x, string icon, Text amount) => new(name, Spot(x, 180, 330, 300))
     {
         new Node("Amount", new(TopLeft, TopRight, Top, default, new(0, 96))) { amount },
-        Widgets.Icon("Thing1", Box(96, 96).On(Bottom).At(-84, 0), icon), Widgets.Icon("Thing2", Box(96, 96).On(Bottom), icon), Widgets.Icon("Thing3", Box(96, 96).On(Bottom).At(84, 0), icon),
+        Widgets.Icon("Thing1", Box(96, 96).On(Bottom).At(-84, 0), icon),
+        Widgets.Icon("Thing2", Box(96, 96).On(Bottom), icon), Widgets.Icon("Thing3", Box(96, 96).On(Bottom).At(84, 0), icon),
         Widgets.Icon("Thing4", Box(96, 96).On(Bottom).At(-42, 62), icon), Widgets.Icon("Thing5", Box(96, 96).On(Bottom).At(42, 62), icon),
     };
 }

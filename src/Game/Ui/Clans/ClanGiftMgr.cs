@@ -59,7 +59,8 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
         list.Add(shop.Dot);
         var parcels = gifts.Select((gift, i) => (Node: Parcel(shop, gift, i, out var buy), Buy: buy)).ToArray();
         shop.Buttons = [.. parcels.Select(parcel => parcel.Buy)];
-        return Widgets.WithPurses(Widgets.Board(shop, Area(282, 150, 1356, 894, Middle), new Image { Alpha = 0 }, new LanguageLabel { Value = "[[clan_gifts]]" }, () => shop.CloseAnim("ButtonOff"), contents:
+        return Widgets.WithPurses(Widgets.Board(shop, Area(282, 150, 1356, 894, Middle), new Image { Alpha = 0 },
+            new LanguageLabel { Value = "[[clan_gifts]]" }, () => shop.CloseAnim("ButtonOff"), contents:
             [.. parcels.Select(parcel => parcel.Node), list]));
     }
 
@@ -74,7 +75,8 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
                 new Image("Skin/Card"), gems, new Node("Num", Spot(168, 18, 148, 150)) { new Text(Lettering.Number.At(66)) { Content = $"{gift.Gem}" } },
                 new Node("Clan", Spot(15, 186, 298, 87))
                 {
-                    new Image("Skin/Well"), new Node("Emblem", Spot(6, 6, 81, 75)) { shop.Emblems[i] }, new Node("Num", Inset(90, 0, 72, 0)) { new Text(Lettering.Number.At(40)) { Content = $"+{gift.GiftGem}" } },
+                    new Image("Skin/Well"), new Node("Emblem", Spot(6, 6, 81, 75)) { shop.Emblems[i] },
+                    new Node("Num", Inset(90, 0, 72, 0)) { new Text(Lettering.Number.At(40)) { Content = $"+{gift.GiftGem}" } },
                     Widgets.Icon("Gems", Box(56, 56).On(Right).At(-12, 0), "gems"),
                 },
                 Widgets.Buy("Btn", Spot(15, 288, 298, 96), out buy, () => shop.Run(shop.Buy(gift.Id, gems)), i == 2 ? "Action" : "Confirm", 44),

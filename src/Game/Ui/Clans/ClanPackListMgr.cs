@@ -65,9 +65,11 @@ public sealed class ClanPackListMgr : BaseDialog, IDraws
             EmptyTips = Widgets.Words("EmptyTips", Fill, "[[clan_packs_none]]", Lettering.Body.At(32).In(Palette.ParchmentShade)),
         };
         list.Btn.Add(Widgets.TextButton("Btn", Fill, "[[take_all]]", Widgets.On(() => list.ReceiveAll()), "Action", "gems", 52));
-        return Widgets.WithPurses(Widgets.Board(list, Area(720, 186, 1104, 840, Middle), new LanguageLabel { Value = "[[clan_gifts]]" }, () => list.CloseAnim("ButtonOff"), contents:
+        return Widgets.WithPurses(Widgets.Board(list, Area(720, 186, 1104, 840, Middle),
+            new LanguageLabel { Value = "[[clan_gifts]]" }, () => list.CloseAnim("ButtonOff"), contents:
         [
-            Widgets.Picture("Parcel1", Spot(-660, 324, 300, 444), "Skin/Parcel1"), Widgets.Picture("Parcel2", Spot(-378, 414, 330, 396), "Skin/Parcel2"), Widgets.Picture("Parcel3", Spot(-624, 564, 294, 270), "Skin/Parcel3"),
+            Widgets.Picture("Parcel1", Spot(-660, 324, 300, 444), "Skin/Parcel1"),
+            Widgets.Picture("Parcel2", Spot(-378, 414, 330, 396), "Skin/Parcel2"), Widgets.Picture("Parcel3", Spot(-624, 564, 294, 270), "Skin/Parcel3"),
             new Node("List", Inset(36, 162, 36, 75)) { list.ListView }, list.EmptyTips, list.Btn,
         ]));
     }

@@ -109,16 +109,23 @@ public sealed class ClanShopItemUI : Component
         ClanShopItemUI item = null!;
         item = new ClanShopItemUI(good)
         {
-            RemainingNum = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Today = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => item.Buy()),
+            RemainingNum = new Text(Lettering.Number.At(28)) { Align = Align.Right },
+            Today = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => item.Buy()),
         };
         item.Cost.Content = $"{item.Record.Cost}";
         var name = Widgets.Words("Name", Fill, item.Name, Lettering.Title.At(34));
         var plate = new Node("Good", place)
         {
             item, new Image("Skin/Plate"),
-            item.Record.Num > 0 ? new Node("Name", Spot(18, 21, 261, 60)) { new Node("Num", Column(90).On(Left)) { new Text(Lettering.Number.At(38)) { Content = $"{item.Record.Num}" } }, new Node("What", Inset(96, 0, 0, 0)) { name } } : new Node("Name", Spot(18, 21, 261, 60)) { name },
-            Widgets.Words("Left", Spot(30, 93, 237, 39), "[[remaining_num]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left), new Node("LeftNum", Spot(150, 93, 117, 39)) { item.RemainingNum },
-            Widgets.Words("Today", Spot(30, 135, 237, 39), "[[clan_shop_today]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left), new Node("TodayNum", Spot(150, 135, 117, 39)) { item.Today },
+            new Node("Name", Spot(18, 21, 261, 60))
+            {
+                new Node("Num", Column(90).On(Left)) { new Text(Lettering.Number.At(38)) { Content = item.Record.Num > 0 ? $"{item.Record.Num}" : "" } },
+                new Node("What", item.Record.Num > 0 ? Inset(96, 0, 0, 0) : Fill) { name },
+            },
+            Widgets.Words("Left", Spot(30, 93, 237, 39), "[[remaining_num]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left),
+            new Node("LeftNum", Spot(150, 93, 117, 39)) { item.RemainingNum },
+            Widgets.Words("Today", Spot(30, 135, 237, 39), "[[clan_shop_today]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left),
+            new Node("TodayNum", Spot(150, 135, 117, 39)) { item.Today },
             Widgets.PriceButton("Btn", Spot(24, 204, 249, 90), item.Cost, item.Btn, "Plain", "clan-token"),
         };
         if (item.IsChest) plate.Add(Widgets.Pressed("Look", Box(240, 210).On(Top).Around(Bottom).At(0, 12), null, Widgets.On(item.ShowBoxDialog)));

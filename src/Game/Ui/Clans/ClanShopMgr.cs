@@ -96,12 +96,15 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         shop = new ClanShopMgr
         {
             Content = new Node("Goods", Area(36, 726, 1848, 318, Bottom)), RemainingTime = new Countdown(), ResetCost = cost,
-            Banner = new Image(), Icon = new Image(), ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight), new LanguageLabel { Value = "[[clan_shop_renew]]" }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
+            Banner = new Image(), Icon = new Image(),
+            ResetBtn = Widgets.PriceButton("Reset", Area(1464, 126, 420, 108, TopRight),
+                new LanguageLabel { Value = "[[clan_shop_renew]]" }, cost, Widgets.On(() => shop.Refresh()), "Plain", "clan-fund"),
         };
         shop.ResetBtn.Active = false;
         return Widgets.Screen(shop, "[[clan_shop]]", () => shop.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => ClanHall.Store([]) },
             new Node("Banner", Area(822, 126, 276, 306, Top)) { shop.Banner, new Node("Icon", Box(204, 204).At(0, 12)) { shop.Icon } },
             shop.Content, shop.ResetBtn,
-            Widgets.NewGoodsIn("Time", Area(1128, 45, 456, 54, TopRight), shop.RemainingTime), Widgets.Purse("Tokens", Area(1620, 42, 264, 60, TopRight), "clan-token", () => Me.ClanToken));
+            Widgets.NewGoodsIn("Time", Area(1128, 45, 456, 54, TopRight), shop.RemainingTime),
+            Widgets.Purse("Tokens", Area(1620, 42, 264, 60, TopRight), "clan-token", () => Me.ClanToken));
     }
 }

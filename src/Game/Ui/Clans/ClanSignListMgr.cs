@@ -59,7 +59,8 @@ public sealed class ClanSignListMgr : BaseDialog
         return Widgets.Board(log, Area(120, 138, 1680, 894, Middle), new Image("Skin/LogBook"), log.Title, () => log.CloseAnim("ButtonOff"), contents:
         [
             .. log.Cells.Select(cell => cell.Node), log.EmptyText,
-            Widgets.RoundButton("Back", Box(66, 66).On(BottomLeft).Around(Middle).At(90, 18), "arrow-left", log.Back), Widgets.RoundButton("Next", Box(66, 66).On(BottomRight).Around(Middle).At(-90, 18), "arrow-right", log.Next),
+            Widgets.RoundButton("Back", Box(66, 66).On(BottomLeft).Around(Middle).At(90, 18), "arrow-left", log.Back),
+            Widgets.RoundButton("Next", Box(66, 66).On(BottomRight).Around(Middle).At(-90, 18), "arrow-right", log.Next),
         ]);
     }
 

@@ -11,14 +11,17 @@ public sealed partial class ClanSignMgr
         ClanSignMgr log = null!;
         log = new ClanSignMgr
         {
-            HasSignText = Label("[[clan_signed]]"), Signatures = [.. Enumerable.Range(0, 3).Select(i => Widgets.Picture($"Name{i + 1}", Spot(114 + i * 18, 204 + i * 72, 240, 60), $"Skin/Signature{i + 1}"))],
+            HasSignText = Label("[[clan_signed]]"),
+            Signatures = [.. Enumerable.Range(0, 3).Select(i => Widgets.Picture($"Name{i + 1}", Spot(114 + i * 18, 204 + i * 72, 240, 60), $"Skin/Signature{i + 1}"))],
             SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown(),
             SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), Label("[[clan_sign_in]]"), Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
-            ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)), RemainingTimes = Label("[[clan_wages_left]]"),
+            ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)),
+            RemainingTimes = Label("[[clan_wages_left]]"),
             WageIcon = new Image("Icon/gold-pile-3"), WageNum = new Text(Lettering.Number.At(76)), ReceiveWageBtn = Widgets.On(() => log.Press(log.IReceive)),
         };
-        return Widgets.WithPurses(Widgets.Board(log, Area(192, 174, 1536, 846, Middle), new Image("Skin/LogBook"), Label("[[clan_sign_in]]"), () => log.CloseAnim("ButtonOff"), contents:
+        return Widgets.WithPurses(Widgets.Board(log, Area(192, 174, 1536, 846, Middle),
+            new Image("Skin/LogBook"), Label("[[clan_sign_in]]"), () => log.CloseAnim("ButtonOff"), contents:
         [
             Widgets.Label("Signed", Spot(90, 108, 522, 66), log.HasSignText, Lettering.Chapter.At(38), Align.Left),
             Widgets.RoundButton("List", Spot(630, 105, 72, 72), "friends", Widgets.On(() => log.Press(log.IGetSignList))),
@@ -26,7 +29,8 @@ public sealed partial class ClanSignMgr
             .. log.Signatures,
             Widgets.Picture("Quill", Spot(381, 228, 320, 240), "Skin/Quill"),
             Gain("Prestige", 90, "prestige", rules.SignRewardPrestige), Gain("Token", 408, "clan-token", rules.SignRewardToken),
-            Widgets.Pressed("Sign", Spot(90, 636, 612, 138), "Skin/ButtonAction", log.SignBtn, log.SignBtnText, new Node("Time", Inset(24, 12, 24, 6)) { new Text(Lettering.Button.At(60)), log.SignRemainigTime }),
+            Widgets.Pressed("Sign", Spot(90, 636, 612, 138), "Skin/ButtonAction", log.SignBtn, log.SignBtnText,
+                new Node("Time", Inset(24, 12, 24, 6)) { new Text(Lettering.Button.At(60)), log.SignRemainigTime }),
 
             Widgets.Icon("Prestige", Spot(834, 102, 84, 84), "prestige"), Widgets.Bar("Needed", Spot(936, 117, 510, 54), log.PrestigeBar, "Gold", figure: log.ProgressText),
             Widgets.TextButton("Pay", Spot(834, 210, 612, 105), "[[clan_pay_wages]]", log.SendBtn, "Confirm", "clan-fund", 44), log.ConditionBg,

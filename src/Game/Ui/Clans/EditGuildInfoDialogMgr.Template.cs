@@ -29,7 +29,8 @@ public sealed partial class EditGuildInfoDialogMgr
             [
                 Widgets.Choice("Tabs", Area(684, 42, 552, 66, Top), tabs, "[[search]]", "[[clan_found]]"),
                 Widgets.Field("NameInput", Area(102, 672, 408, 84, TopLeft), name, "[[clan_name]]"),
-                Widgets.PriceButton("Create", Area(1224, 912, 660, 132, BottomRight), new LanguageLabel { Value = "[[clan_found]]" }, cost, Widgets.On(() => form.Create()), "Action", "gems"),
+                Widgets.PriceButton("Create", Area(1224, 912, 660, 132, BottomRight),
+                    new LanguageLabel { Value = "[[clan_found]]" }, cost, Widgets.On(() => form.Create()), "Action", "gems"),
             ],
             EditParts =
             [
@@ -60,12 +61,16 @@ public sealed partial class EditGuildInfoDialogMgr
 
     static Node Emblems(EditGuildInfoDialogMgr form)
     {
-        var pages = Enumerable.Range(0, PageCount).Select(page => new Node($"Page{page + 1}", Column(1044).At(page * 1044, 0)) { form.Icons.Skip(page * GuildIconUI.APage).Take(GuildIconUI.APage).Select(icon => icon.Node).ToArray() });
+        var pages = Enumerable.Range(0, PageCount).Select(page => new Node($"Page{page + 1}", Column(1044).At(page * 1044, 0))
+        {
+            form.Icons.Skip(page * GuildIconUI.APage).Take(GuildIconUI.APage).Select(icon => icon.Node).ToArray(),
+        });
         return new("Emblems", Area(612, 144, 1272, 612, TopRight))
         {
             new Image("Skin/DialogPlate"),
             new Node("View", Spot(114, 27, 1044, 540)) { form.Pages, form.Pages.View, new Node("Content", Column(0)) { pages.ToArray() } },
-            Widgets.RoundButton("Back", Box(72, 72).On(Left).At(27, 12), "arrow-left", form.Back), Widgets.RoundButton("Next", Box(72, 72).On(Right).At(-27, 12), "arrow-right", form.Next),
+            Widgets.RoundButton("Back", Box(72, 72).On(Left).At(27, 12), "arrow-left", form.Back),
+            Widgets.RoundButton("Next", Box(72, 72).On(Right).At(-27, 12), "arrow-right", form.Next),
             form.PageIcons.Select((dot, i) => new Node($"Dot{i + 1}", Box(16, 16).On(Bottom).At((i - 1.5f) * 36, 21)) { dot }).ToArray(),
         };
     }
@@ -80,7 +85,8 @@ public sealed partial class EditGuildInfoDialogMgr
             new Node("Region", Spot(864, 0, 408, 108))
             {
                 new Image("Skin/Plate"), Widgets.Words("About", Spot(84, 13, 240, 32), "[[clan_region]]", Lettering.Small), new Node("Flag", Spot(174, 52, 60, 40)) { form.Flag },
-                Widgets.RoundButton("Change", Box(60, 60).On(Right).At(-21, 0), "pencil", Widgets.On(() => { SoundMgr.Play("ButtonOn"); Menu.Open<GuildFlagMgr>(flags => flags.Init(form._region, form._icon)); })),
+                Widgets.RoundButton("Change", Box(60, 60).On(Right).At(-21, 0), "pencil",
+                    Widgets.On(() => { SoundMgr.Play("ButtonOn"); Menu.Open<GuildFlagMgr>(flags => flags.Init(form._region, form._icon)); })),
             },
         };
     }

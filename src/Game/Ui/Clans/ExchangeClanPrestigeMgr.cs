@@ -35,7 +35,8 @@ public sealed class ExchangeClanPrestigeMgr : ClanExchange
         var howMany = Widgets.HowMany("HowMany", HowManyPlace, out var chosen);
         return Make(new ExchangeClanPrestigeMgr
         {
-            HowMany = chosen, Cost = new Text(Lettering.Number.At(76)), Num = new Text(Lettering.Number.At(76)), ProgressText = new Amount { Follows = () => GameData.OwnClan?.Token ?? 0 },
+            HowMany = chosen, Cost = new Text(Lettering.Number.At(76)), Num = new Text(Lettering.Number.At(76)),
+            ProgressText = new Amount { Follows = () => GameData.OwnClan?.Token ?? 0 },
         }, howMany, "[[clan_prestige_buy]]", "clan-token", "prestige");
     }
 }

@@ -30,7 +30,8 @@ public sealed class ExchangeClanTokenMgr : ClanExchange
         var howMany = Widgets.HowMany("HowMany", HowManyPlace, out var chosen);
         return Make(new ExchangeClanTokenMgr
         {
-            HowMany = chosen, Cost = new Text(Lettering.Number.At(76)), Num = new Text(Lettering.Number.At(76)), ProgressText = new Amount { Follows = () => GameData.OwnClan?.Token ?? 0 },
+            HowMany = chosen, Cost = new Text(Lettering.Number.At(76)), Num = new Text(Lettering.Number.At(76)),
+            ProgressText = new Amount { Follows = () => GameData.OwnClan?.Token ?? 0 },
         }, howMany, "[[clan_tokens_buy]]", "gems", "clan-token");
     }
 }

@@ -64,7 +64,8 @@ public sealed class GiveUpGuildMgr : BaseDialog, IDraws
         var score = new Text(Lettering.Number);
         PlayerLine line = null!;
         var row = Widgets.PlayerLine(Row(108), out line, hasPlace: false, hasBelow: true, name: 250, Widgets.Score(Box(210, 54).On(Right).At(-306, 0), score),
-            Widgets.TextButton("HandOver", Box(246, 78).On(Right).At(-18, 0), "[[hand_over_guild]]", Widgets.On(() => heirs.Choose(heirs.Members.First(member => member.Id == line.Id))), "Confirm", size: 34));
+            Widgets.TextButton("HandOver", Box(246, 78).On(Right).At(-18, 0), "[[hand_over_guild]]",
+                Widgets.On(() => heirs.Choose(heirs.Members.First(member => member.Id == line.Id))), "Confirm", size: 34));
         row.Add(new Cell(index =>
         {
             var member = heirs.Members[index];

@@ -82,7 +82,8 @@ public sealed class GuildBattleItemUI : Component
         var left = new Text(Lettering.Number);
         item = made = new GuildBattleItemUI
         {
-            Items = [.. Enumerable.Range(0, MyClanMatchRoom.Seats).Select(seat => new Berth(Spot(24 + seat * 302.4f, 24, 302.4f, 192)))], RemainingValue = new Countdown(), BtnText = text, Btn = Widgets.On(() => made.Press()),
+            Items = [.. Enumerable.Range(0, MyClanMatchRoom.Seats).Select(seat => new Berth(Spot(24 + seat * 302.4f, 24, 302.4f, 192)))],
+            RemainingValue = new Countdown(), BtnText = text, Btn = Widgets.On(() => made.Press()),
             CloseBtn = Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -15), "close", Widgets.On(GuildBattleMgr.Leave), "Warn"),
         };
         var timer = Widgets.Timer("Left", Box(246, 54).On(TopRight).At(-33, -42), left);

@@ -139,7 +139,8 @@ public sealed class GuildBattleMgr : Component, IDraws
         GuildBattleMgr page = null!;
         page = new GuildBattleMgr
         {
-            ListView = new ListView { Cell = () => Room(page), Spacing = 18 }, EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
+            ListView = new ListView { Cell = () => Room(page), Spacing = 18 },
+            EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
             Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines,
         };
         page.Rooms.Add((Node[])

@@ -133,7 +133,8 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
         var list = Inset(60, 36, 516, 138);
         chat = new GuildChatMgr
         {
-            GuildIcon = new Image(), GuildName = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false }, OnlineValue = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade)) { Align = Align.Left },
+            GuildIcon = new Image(), GuildName = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false },
+            OnlineValue = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade)) { Align = Align.Left },
             Flag = new Image(),
             Btns = [.. _pages.Select((page, i) => PageRow.Make(_icons[i], page, () => chat.Open(i)))],
             Applications = PageRow.Make("friends", "[[clan_applications]]", () => { SoundMgr.Play("ButtonOn"); Menu.Open<ApplyJoinGuildMgr>(); }),
@@ -166,6 +167,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
             Widgets.Icon("Image", Spot(24, 18, 90, 90), "sunk"),
             Widgets.Words("Name", Spot(132, 18, 240, 54), "[[battle_mode_boss_name]]", Lettering.Title.At(38), Align.Left),
             new Node("Time", Spot(133, 72, 240, 36)) { new Text(Lettering.Small.At(24).In(Palette.Parchment)) { Align = Align.Left }, chat.BossRemainingTime }),
-        Widgets.Pressed("Ask", Spot(30, 726, 384, 144), "Skin/ButtonPlain", chat.CardBtn, chat.CardBtnText, new Node("Left", Inset(18, 12, 18, 6)) { new Text(Lettering.Button.At(44)), chat.RemainingTime }),
+        Widgets.Pressed("Ask", Spot(30, 726, 384, 144), "Skin/ButtonPlain", chat.CardBtn, chat.CardBtnText,
+            new Node("Left", Inset(18, 12, 18, 6)) { new Text(Lettering.Button.At(44)), chat.RemainingTime }),
     };
 }

@@ -95,8 +95,10 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         info = new GuildInfoMgr
         {
             Cloth = new Image("GuildIcon/banner1"), Icon = new Image(), NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false }, Flag = new Image(),
-            IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false }, Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false },
-            MemberNum = new Text(Lettering.Number.At(30)) { Align = Align.Right }, ScoreText = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = Label("[[clan_condition]]"),
+            IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false },
+            Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false },
+            MemberNum = new Text(Lettering.Number.At(30)) { Align = Align.Right }, ScoreText = new Amount(),
+            WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = Label("[[clan_condition]]"),
             JoinText = Label(""), QuiteText = Label(""),
             JoinBtn = new Node("Join", Spot(60, 768, 504, 114)), QuiteBtn = new Node("Quite", Spot(60, 777, 504, 96)),
             EditBtn = Widgets.RoundButton("Edit", Spot(498, 60, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),
@@ -105,7 +107,8 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         info.JoinBtn.Add(Widgets.TextButton("Btn", Fill, info.JoinText, Widgets.On(() => info.Join()), "Action", "flag", 60));
         info.QuiteBtn.Add(Widgets.TextButton("Btn", Fill, info.QuiteText, Widgets.On(GuildMainMgr.Quite), size: 42));
         return Widgets.Dialog(info, Area(168, 90, 1584, 966, Middle), info.Cloth,
-            Widgets.Picture("Rope", Spot(-168, -24, 1920, 27), "Skin/Clothesline"), Widgets.Picture("Peg1", Spot(123, -24, 18, 48), "Skin/Peg"), Widgets.Picture("Peg2", Spot(1443, -24, 18, 48), "Skin/Peg"),
+            Widgets.Picture("Rope", Spot(-168, -24, 1920, 27), "Skin/Clothesline"),
+            Widgets.Picture("Peg1", Spot(123, -24, 18, 48), "Skin/Peg"), Widgets.Picture("Peg2", Spot(1443, -24, 18, 48), "Skin/Peg"),
             new Node("Icon", Spot(180, 42, 264, 264)) { info.Icon },
             new Node("Name", Spot(42, 300, 540, 102)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(96, 24, 96, 6)) { info.NameText } },
             new Node("Flag", Spot(204, 417, 54, 36)) { info.Flag }, new Node("Id", Spot(273, 417, 240, 36)) { info.IdText }, info.EditBtn,

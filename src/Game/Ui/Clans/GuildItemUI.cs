@@ -47,7 +47,10 @@ public sealed class GuildItemUI : Component
     public static Node Line()
     {
         var items = Enumerable.Range(0, Lanes).Select(Make).ToArray();
-        return new("Line", Row(High + 12)) { new Cells(items), Widgets.Picture("Rope", new(TopLeft, TopRight, Top, new(0, 14), new(0, 27)), "Skin/Clothesline"), items.Select(item => item.Node).ToArray() };
+        return new("Line", Row(High + 12))
+        {
+            new Cells(items), Widgets.Picture("Rope", new(TopLeft, TopRight, Top, new(0, 14), new(0, 27)), "Skin/Clothesline"), items.Select(item => item.Node).ToArray(),
+        };
     }
 
     static GuildItemUI Make(int lane)
@@ -63,7 +66,8 @@ public sealed class GuildItemUI : Component
         var banner = new Node("Banner", Box(Wide, High).On(Top).At((lane - 2) * 369, -12))
         {
             item, item.Bg, Widgets.On(() => GuildInfoMgr.Show(item._clan.Tag)),
-            Widgets.Picture("Peg1", Box(18, 48).On(TopLeft).Around(Top).At(36, 24), "Skin/Peg"), Widgets.Picture("Peg2", Box(18, 48).On(TopRight).Around(Top).At(-36, 24), "Skin/Peg"),
+            Widgets.Picture("Peg1", Box(18, 48).On(TopLeft).Around(Top).At(36, 24), "Skin/Peg"),
+            Widgets.Picture("Peg2", Box(18, 48).On(TopRight).Around(Top).At(-36, 24), "Skin/Peg"),
             new Node("Icon", Spot(18, 24, 138, 138)) { item.Icon },
             new Node("Flag", Spot(192, 45, 57, 38)) { item.Flag },
             new Node("Members", Spot(192, 96, 140, 42)) { item.MemberNum },

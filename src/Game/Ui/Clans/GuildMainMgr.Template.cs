@@ -10,9 +10,11 @@ public sealed partial class GuildMainMgr
         hall = new GuildMainMgr
         {
             Banner = new Image(), Icon = new Image(), NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false },
-            IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)), Flag = new Image(), Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
+            IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)), Flag = new Image(),
+            Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
             FundValue = new Amount(), TokenValue = new Amount(), PrestigeValue = new Amount(), ContributionValue = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(),
-            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"), PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown { About = "[[refresh_time]]" },
+            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"),
+            PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown { About = "[[refresh_time]]" },
             SignDot = Widgets.Dot(), ContributionDot = Widgets.Dot(), GiftDot = Widgets.Dot(),
             InviteBtn = Widgets.On(Open<InviteMgr>), QuiteText = Label(""),
             EditBtn = Widgets.RoundButton("EditBtn", Spot(432, 330, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),

@@ -117,9 +117,12 @@ public sealed class SearchMgr : Component, IDraws
         SearchMgr search = null!;
         var values = Enumerable.Range(0, 3).Select(_ => new Text(Lettering.Number.At(40))).ToArray();
         var steps = new Button[6];
-        Node min = Stepper.Make("Min", Box(444, 108).On(Top).At(0, -30), "[[clan_members]]", new Node("Value") { values[0] }, out steps[0], out steps[1], up => search.ChangeMemberNumMin(up)),
-            max = Stepper.Make("Max", Box(444, 108).On(Top).At(0, -150), "[[clan_members]]", new Node("Value") { values[1] }, out steps[2], out steps[3], up => search.ChangeMemberNumMax(up)),
-            cup = Stepper.Make("Cup", Box(444, 108).On(Top).At(0, -270), "[[clan_search_score]]", new Node("Value") { values[2] }, out steps[4], out steps[5], up => search.ChangeLeastCup(up));
+        Node min = Stepper.Make("Min", Box(444, 108).On(Top).At(0, -30), "[[clan_members]]",
+            new Node("Value") { values[0] }, out steps[0], out steps[1], up => search.ChangeMemberNumMin(up)),
+            max = Stepper.Make("Max", Box(444, 108).On(Top).At(0, -150), "[[clan_members]]",
+                new Node("Value") { values[1] }, out steps[2], out steps[3], up => search.ChangeMemberNumMax(up)),
+            cup = Stepper.Make("Cup", Box(444, 108).On(Top).At(0, -270), "[[clan_search_score]]",
+                new Node("Value") { values[2] }, out steps[4], out steps[5], up => search.ChangeLeastCup(up));
         search = new SearchMgr
         {
             NameInput = new TextField { Limit = 16 }, ListView = new ListView { Cell = GuildItemUI.Line, Spacing = 24 },

@@ -58,7 +58,11 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
     static Node Page(MyNotice notice) => new("Item", Column(PageWidth))
     {
         Widgets.Words("Title", Engine.Place.Row(72), notice.Sender, Lettering.Chapter.At(40)),
-        new Node("Scroll", Inset(0, 0, 0, 84)) { new ScrollView(), new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), Label(notice.Msg), new TallText() } },
+        new Node("Scroll", Inset(0, 0, 0, 84))
+        {
+            new ScrollView(),
+            new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), Label(notice.Msg), new TallText() },
+        },
     };
 
     const float PageWidth = 1068;

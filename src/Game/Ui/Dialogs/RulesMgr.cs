@@ -27,7 +27,10 @@ public sealed class RulesMgr : BaseDialog
             {
                 new Image("Skin/Card"),
                 Widgets.Icon("Icon", Box(84, 84).On(TopLeft).At(30, -30), "information"),
-                new Node("Scroll", Inset(138, 36, 60, 36)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), rules.Text, new TallText() } },
+                new Node("Scroll", Inset(138, 36, 60, 36))
+                {
+                    new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), rules.Text, new TallText() },
+                },
             },
             Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(rules.Close), "Warn"));
     }

@@ -82,7 +82,10 @@ public sealed class PrizeTagMgr : BaseDialog
             Name = new LanguageLabel(), Des = new LanguageLabel(),
         };
         var dialog = Widgets.Dialog(tag, Box(630, 552),
-            new Node("Frame", Spot(30, 84, 570, 270)) { tag.Frame, new Node("Icon", Inset(60, 18, 60, 21)) { tag.Icon }, new Node("ShipIcon", Box(150, 120).On(BottomRight).At(-12, 12)) { tag.ShipIcon } },
+            new Node("Frame", Spot(30, 84, 570, 270))
+            {
+                tag.Frame, new Node("Icon", Inset(60, 18, 60, 21)) { tag.Icon }, new Node("ShipIcon", Box(150, 120).On(BottomRight).At(-12, 12)) { tag.ShipIcon },
+            },
             Widgets.Label("Name", Spot(30, 366, 570, 60), tag.Name, Lettering.Chapter.At(50)),
             Widgets.Label("Des", Spot(30, 426, 570, 108), tag.Des, Lettering.Body.At(30).In(Palette.Wood)),
             Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -39), "close", Widgets.On(tag.Close), "Warn"));

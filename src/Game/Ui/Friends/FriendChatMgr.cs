@@ -69,15 +69,23 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
         FriendChatMgr chat = null!;
         var lines = ChatList.Make("Lines", Inset(540, 156, 36, 330), "[[chat_none]]", out var list);
         var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => Menu.Play(MainClient.Ins!.FriendChatTalk(words, chat.FriendId)), out var input, button: 276);
-        chat = new FriendChatMgr { ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list, MessageInput = input, Title = new Text(Lettering.Heading.At(58)) { HasMarkup = false } };
+        chat = new FriendChatMgr
+        {
+            ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list,
+            MessageInput = input, Title = new Text(Lettering.Heading.At(58)) { HasMarkup = false },
+        };
         chat.PlayAnimation = false;
         return new Node("FriendChat", Fill)
         {
-            chat, new ScreenFrame { Scenery = _ => Sea(), HasPurses = false }, new Group(), new Image { Color = Color.White with { A = 0 }, TakesTouches = true }, new Follows(chat.Draw),
+            chat, new ScreenFrame { Scenery = _ => Sea(), HasPurses = false }, new Group(),
+            new Image { Color = Color.White with { A = 0 }, TakesTouches = true }, new Follows(chat.Draw),
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Inset(0, 0, 0, 300), "Skin/Depth"),
-                new Node("Friends", new(BottomLeft, TopLeft, Left, new(36, 0), new(456, -72))) { new Image("Skin/Plate"), new Node("List", Inset(27, 30, 27, 30)) { chat.ListView } },
+                new Node("Friends", new(BottomLeft, TopLeft, Left, new(36, 0), new(456, -72)))
+                {
+                    new Image("Skin/Plate"), new Node("List", Inset(27, 30, 27, 30)) { chat.ListView },
+                },
                 Widgets.Picture("String", Area(798, 150, 768, 120, Top), "Skin/TinString"),
                 new Node("Title", Area(984, 183, 396, 108, Top)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(78, 26, 78, 8)) { chat.Title } },
                 lines, say,

@@ -89,14 +89,16 @@ public sealed class FriendItemUI : Component
             IsLeft = isLeft, LvIcon = new Image(), Flag = new Image(), Name = new Text(Lettering.Title) { Align = Align.Left, HasMarkup = false },
             StateDot = new Image("Skin/StateDot"), State = new LanguageLabel(), Unread = Widgets.Dot(),
             DelBtn = Widgets.RoundButton("DelBtn", Box(54, 54).On(Right).Around(Middle).At(-237, 0), "bin", Widgets.On(() => plate.DelFriend())),
-            SendGoldBtn = Widgets.RoundButton("SendGoldBtn", Box(76, 76).On(Right).Around(Middle).At(-156, 0), "gold", Widgets.On(() => FriendsUIMgr.SendGold(plate.Friend!.Id)), "Confirm"),
+            SendGoldBtn = Widgets.RoundButton("SendGoldBtn", Box(76, 76).On(Right).Around(Middle).At(-156, 0),
+                "gold", Widgets.On(() => FriendsUIMgr.SendGold(plate.Friend!.Id)), "Confirm"),
         };
         var chat = Widgets.RoundButton("ChatBtn", Box(76, 76).On(Right).Around(Middle).At(-66, 0), "chat", Widgets.On(() => plate.ShowChat()));
         chat.Add(plate.Unread);
         _ = new Node("Friend", place)
         {
             plate, new Image("Skin/Plate"), Widgets.On(() => PlayerInfoSceneMgr.Show(plate.Friend!.Id)),
-            new Node("League", Spot(20, 36, 90, 90)) { plate.LvIcon }, new Node("Flag", Spot(126, 39, 54, 36)) { plate.Flag }, new Node("Name", Spot(194, 30, 164, 54)) { plate.Name },
+            new Node("League", Spot(20, 36, 90, 90)) { plate.LvIcon },
+            new Node("Flag", Spot(126, 39, 54, 36)) { plate.Flag }, new Node("Name", Spot(194, 30, 164, 54)) { plate.Name },
             new Node("Dot", Spot(128, 99, 16, 16)) { plate.StateDot }, Widgets.Label("State", Spot(156, 86, 200, 42), plate.State, Lettering.Body, Align.Left),
             plate.DelBtn, plate.SendGoldBtn, chat,
         };

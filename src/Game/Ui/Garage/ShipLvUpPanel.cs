@@ -12,9 +12,11 @@ static class ShipLvUpPanel
         var panel = new ShipLvUpMgr
         {
             Icon = new Image(), SubIcon = new Image(), SubName = new LanguageLabel(),
-            Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))], Values = new Counter[icons.Length], Lights = new Image[icons.Length],
+            Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))],
+            Values = new Counter[icons.Length], Lights = new Image[icons.Length],
             Level = new LanguageLabel(),
-            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] }, Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
+            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);
         for (int i = 0; i < icons.Length; i++)
@@ -24,7 +26,8 @@ static class ShipLvUpPanel
             plate.Add(new Image("Skin/Plate"));
             plate.Add(new Node("Light", Fill) { panel.Lights[i] });
             plate.Add(new Node("Icon", Spot(21, 30, 108, 108)) { i == 2 ? panel.SubIcon : new Image("Icon/" + icons[i]) });
-            plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i] }, Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
+            plate.Add(Widgets.Label("Name", Spot(147, 12, 270, 42), i == 2 ? panel.SubName : new LanguageLabel { Value = names[i] },
+                Lettering.Small.At(27).In(Palette.Parchment), Align.Left));
             plate.Add(Counter.Build("Count", 144, 60, out panel.Values[i]));
         }
         return new Node("ShipLvUpPanel", Fill)

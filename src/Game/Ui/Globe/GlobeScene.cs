@@ -30,7 +30,10 @@ static class GlobeScene
 
         var view = new Node("View") { eye };
         view.LocalRotation = _upwards;
-        var stand = new Node("Stand") { new Node("Globe") { toy }, view, new Node("Gulls") { new EarthRotate(), Gull(new(44, 0, 0)), Gull(new(-30, 30, 0)), Gull(new(0, -20, -38)) } };
+        var stand = new Node("Stand")
+        {
+            new Node("Globe") { toy }, view, new Node("Gulls") { new EarthRotate(), Gull(new(44, 0, 0)), Gull(new(-30, 30, 0)), Gull(new(0, -20, -38)) },
+        };
         stand.LocalPosition = new(0, Height, 0);
         return new Node("globe")
         {

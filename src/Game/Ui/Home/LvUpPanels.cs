@@ -47,7 +47,8 @@ static class LvUpPanels
             Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 76),
         };
         panel.Ribbon.Add(Widgets.Ribbon("Cloth", Box(756, 144), panel.LeagueName, "RibbonBlue"));
-        return Panel(panel, panel.Light, panel.Flash, new Node("Icon", Box(492, 492).At(0, 234)) { panel.Icon }, panel.Ribbon, panel.ItemText, panel.UnlockMode3Tips, panel.ItemPanel);
+        return Panel(panel, panel.Light, panel.Flash,
+            new Node("Icon", Box(492, 492).At(0, 234)) { panel.Icon }, panel.Ribbon, panel.ItemText, panel.UnlockMode3Tips, panel.ItemPanel);
     }
 
     static Node Light() => Widgets.Picture("Light", Box(2300, 2300).At(0, 234), "Skin/Rays");

@@ -53,7 +53,8 @@ public sealed class MailContentUI : Component
         {
             Title = new LanguageLabel(), Content = new LanguageLabel(), View = new ScrollView(), Date = new Text(Lettering.Small.In(Palette.Wood)) { Align = Align.Left },
             Seal = Widgets.Picture("Seal", Box(144, 144).On(BottomRight).At(-96, 324), "Skin/LetterSeal"), Cards = cards, ReceiveText = new LanguageLabel(),
-            ReceiveBtn = new Node("Receive", Box(396, 132).On(BottomRight).At(-72, 48)), DeleteBtn = Widgets.RoundButton("Delete", Box(84, 84).On(BottomLeft).At(84, 30), "bin", Widgets.On(delete)),
+            ReceiveBtn = new Node("Receive", Box(396, 132).On(BottomRight).At(-72, 48)),
+            DeleteBtn = Widgets.RoundButton("Delete", Box(84, 84).On(BottomLeft).At(84, 30), "bin", Widgets.On(delete)),
         };
         sheet.ReceiveBtn.Add(Widgets.TextButton("Btn", Fill, sheet.ReceiveText, Widgets.On(receive), "Action", size: 60));
         return new Node("Letter", place)
@@ -61,7 +62,10 @@ public sealed class MailContentUI : Component
             sheet, new Image("Skin/Letter"),
             Widgets.Label("Title", new(TopLeft, TopRight, Top, new(0, -60), new(-168, 72)), sheet.Title, Lettering.Chapter.At(56), Align.Left),
             Widgets.Picture("Line", new(TopLeft, TopRight, Top, new(0, -150), new(-168, 3)), "Skin/Line"),
-            new Node("Scroll", Inset(84, 330, 84, 180)) { sheet.View, new Node("Text", Row(0)) { new Text(Lettering.Body.At(36)) { Align = Align.TopLeft }, new LanguageRtl(), sheet.Content, new TallText() } },
+            new Node("Scroll", Inset(84, 330, 84, 180))
+            {
+                sheet.View, new Node("Text", Row(0)) { new Text(Lettering.Body.At(36)) { Align = Align.TopLeft }, new LanguageRtl(), sheet.Content, new TallText() },
+            },
             new Node("Time", Box(300, 36).On(BottomLeft).At(186, 54)) { sheet.Date },
             sheet.Seal, row, sheet.DeleteBtn, sheet.ReceiveBtn,
         };

@@ -20,7 +20,10 @@ public sealed partial class MailSceneMgr
         for (int i = 0; i < mail.Dots.Count; i++) tabs.Get($"Page{i + 1}").Add(mail.Dots[i]);
         return Widgets.Screen(mail, "[[mail_title]]", () => mail.CloseAnim("ButtonOff"), null,
             tabs,
-            new Node("Letters", new(BottomLeft, TopLeft, Left, new(36, -39), new(660, -390))) { new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { mail.ListView }, mail.NoMailText },
+            new Node("Letters", new(BottomLeft, TopLeft, Left, new(36, -39), new(660, -390)))
+            {
+                new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { mail.ListView }, mail.NoMailText,
+            },
             Widgets.TextButton("ReceiveAllBtn", Area(36, 948, 660, 96, BottomLeft), "[[take_all]]", mail.ReceiveAllBtn, "Confirm", size: 38),
             mail.ChooseMailText, letter);
     }

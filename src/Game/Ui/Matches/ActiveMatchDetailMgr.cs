@@ -102,15 +102,21 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
             new Node("Rules", Area(36, 144, 540, 900, Left))
             {
                 new Image("Skin/Plate"),
-                new Node("Paper", Spot(30, 30, 480, 204)) { new Image("Skin/Card"), new Node("Badge", Spot(24, 27, 84, 84)) { detail.Badge }, Widgets.Label("Tips", Spot(132, 21, 324, 162), detail.Tips, Lettering.Body.At(30), Align.Left), detail.RulesBtn },
+                new Node("Paper", Spot(30, 30, 480, 204))
+                {
+                    new Image("Skin/Card"), new Node("Badge", Spot(24, 27, 84, 84)) { detail.Badge },
+                    Widgets.Label("Tips", Spot(132, 21, 324, 162), detail.Tips, Lettering.Body.At(30), Align.Left), detail.RulesBtn,
+                },
                 Widgets.Pressed("Ranks", Spot(30, 255, 480, 114), "Skin/ButtonPlain", Widgets.On(() => ActiveMatchRankMgr.Show(detail._id)),
-                    Widgets.Icon("Place", Spot(36, 15, 78, 78), "ranking"), new Node("SelfRank", Spot(126, 9, 126, 90)) { detail.SelfRank }, Widgets.Icon("Points", Spot(258, 15, 78, 78), "score-cup"), new Node("SelfPoint", Spot(348, 9, 120, 90)) { detail.SelfPoint }),
+                    Widgets.Icon("Place", Spot(36, 15, 78, 78), "ranking"), new Node("SelfRank", Spot(126, 9, 126, 90)) { detail.SelfRank },
+                    Widgets.Icon("Points", Spot(258, 15, 78, 78), "score-cup"), new Node("SelfPoint", Spot(348, 9, 120, 90)) { detail.SelfPoint }),
                 detail.TaskList.Select(task => task.Node).ToArray(),
             },
             new Node("Rewards", Area(1344, 144, 540, 660, Right)) { new Image("Skin/Plate"), new Node("List", Inset(30, 30, 30, 30)) { detail.ListView } },
             new Node("Timer", Area(1344, 819, 540, 66, BottomRight))
             {
-                new Image("Skin/Timer"), Widgets.Icon("Icon", Box(48, 48).On(Left).At(12, 0), "clock"), Widgets.Label("State", Inset(75, 3, 276, 3), detail.StateText, Lettering.Body.In(Palette.ParchmentShade), Align.Left),
+                new Image("Skin/Timer"), Widgets.Icon("Icon", Box(48, 48).On(Left).At(12, 0), "clock"),
+                Widgets.Label("State", Inset(75, 3, 276, 3), detail.StateText, Lettering.Body.In(Palette.ParchmentShade), Align.Left),
                 new Node("Time", Inset(264, 3, 18, 3)) { new Text(Lettering.Number.At(38)) { Align = Align.Right }, detail.RemainingTime },
             },
             Widgets.TextButton("Fight", Area(1344, 906, 540, 138, BottomRight), "[[home_battle]]", detail.FightBtn, "Action", "battle", 68));
@@ -120,7 +126,9 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
     {
         Text places = new(Lettering.Number.At(40)), gems = new(Lettering.Number.At(48)) { Align = Align.Left };
         var medal = Widgets.Picture("Medal", Box(72, 72).On(Left).At(60, 0), "Skin/PlaceMedal1");
-        var row = Widgets.Row("Band", Row(110), medal, new Node("RankText", Box(168, 60).On(Left).At(12, 0)) { places }, Widgets.Icon("Gems", Box(78, 78).On(Right).At(-144, 0), "gems"), new Node("GemText", Box(120, 60).On(Right).At(-12, 0)) { gems });
+        var row = Widgets.Row("Band", Row(110), medal,
+            new Node("RankText", Box(168, 60).On(Left).At(12, 0)) { places },
+            Widgets.Icon("Gems", Box(78, 78).On(Right).At(-144, 0), "gems"), new Node("GemText", Box(120, 60).On(Right).At(-12, 0)) { gems });
         row.Add(new Cell(index =>
         {
             medal.Active = index == 0 && detail.Rds[0].Last == 1;

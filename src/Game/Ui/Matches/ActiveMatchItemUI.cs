@@ -75,7 +75,10 @@ public sealed class ActiveMatchItemUI : Component, ICell
             SelfRank = new Text(Lettering.Number.At(38)), SelfPoint = new Text(Lettering.Number.At(38)), StateText = new LanguageLabel(), RemainingTime = new Countdown(),
             Waiting = new Node("Waiting", Spot(36, 735, 273, 81)) { new Image("Skin/Timer") }, Rewards = new Node("Rewards", Spot(18, 729, 309, 90)),
         };
-        item.Waiting.Add([Widgets.Icon("Icon", Box(54, 54).On(Left).At(9, 0), "clock"), Widgets.Label("State", Inset(69, 42, 12, 4), item.StateText, Lettering.Small), new Node("Time", Inset(69, 4, 12, 32)) { new Text(Lettering.Number.At(32)), item.RemainingTime }]);
+        item.Waiting.Add([
+            Widgets.Icon("Icon", Box(54, 54).On(Left).At(9, 0), "clock"), Widgets.Label("State", Inset(69, 42, 12, 4), item.StateText, Lettering.Small),
+            new Node("Time", Inset(69, 4, 12, 32)) { new Text(Lettering.Number.At(32)), item.RemainingTime },
+        ]);
         item.Rewards.Add(Widgets.TextButton("Btn", Fill, "[[active_match_receive]]", Widgets.On(() => item.Open()), "Action", "gift", 32));
         item.Boat.Add(
         [
@@ -84,8 +87,10 @@ public sealed class ActiveMatchItemUI : Component, ICell
             new Node("Sail", Spot(6, 66, 333, 642))
             {
                 item.Sail, Widgets.On(() => item.Open()),
-                new Node("Icon", Spot(22, 30, 288, 288)) { item.Icon, new Node("Emblem", Box(86, 86).At(0, 40)) { item.Emblem } }, new Node("Badge", Spot(24, 246, 72, 72)) { item.Badge },
-                Widgets.Label("Name", Spot(24, 351, 285, 54), item.Name, Lettering.Chapter.At(38)), Widgets.Label("EndTime", Spot(24, 405, 285, 36), item.EndTime, Lettering.Small.At(24).In(Palette.WoodDark)),
+                new Node("Icon", Spot(22, 30, 288, 288)) { item.Icon, new Node("Emblem", Box(86, 86).At(0, 40)) { item.Emblem } },
+                new Node("Badge", Spot(24, 246, 72, 72)) { item.Badge },
+                Widgets.Label("Name", Spot(24, 351, 285, 54), item.Name, Lettering.Chapter.At(38)),
+                Widgets.Label("EndTime", Spot(24, 405, 285, 36), item.EndTime, Lettering.Small.At(24).In(Palette.WoodDark)),
                 Widgets.Pressed("Ranks", Spot(27, 456, 279, 138), "Skin/ButtonPlain", Widgets.On(() => ActiveMatchRankMgr.Show(item._match.MatchId)),
                     Widgets.Icon("Place", Spot(40, 9, 66, 66), "ranking"), Widgets.Icon("Points", Spot(172, 9, 66, 66), "score-cup"),
                     new Node("SelfRank", Spot(12, 75, 123, 48)) { item.SelfRank }, new Node("SelfPoint", Spot(144, 75, 123, 48)) { item.SelfPoint }),

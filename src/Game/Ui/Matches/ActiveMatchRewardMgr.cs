@@ -117,24 +117,33 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
         ActiveMatchRewardMgr reward = null!;
         reward = new ActiveMatchRewardMgr
         {
-            Name = Label(), SelfRank = new Text(Lettering.Number.At(96).In(Palette.Gold)), SelfPoint = new Text(Lettering.Number.At(42)) { Align = Align.Left }, RateText = Label("[[active_match_rate]]"), RankText = Label(),
+            Name = Label(), SelfRank = new Text(Lettering.Number.At(96).In(Palette.Gold)),
+            SelfPoint = new Text(Lettering.Number.At(42)) { Align = Align.Left }, RateText = Label("[[active_match_rate]]"), RankText = Label(),
             Icon = new Image(), NoRankRewardTips = Widgets.Words("NoRankReward", Area(72, 594, 480, 96, BottomLeft), "[[ranks_unranked]]", Lettering.Title.At(44), Align.Left),
             Gems = Gain("Gems", 594, "gems"), Gold = Gain("Gold", 708, "gold"),
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Area(1224, 402 + i * 163, 660, 148, Right)))],
         };
         return Widgets.Screen(reward, reward.Name, () => reward.BackMain(), new ScreenFrame { Scenery = _ => OpenSea.Sky(3), HasVeil = false },
-            Widgets.Picture("Rays", Box(2100, 2100).At(-348, -20), "Skin/Rays"), Widgets.Picture("Cup", Area(36, 132, 1140, 912, Middle), "poured_cup"), reward.Gems, reward.Gold, reward.NoRankRewardTips,
+            Widgets.Picture("Rays", Box(2100, 2100).At(-348, -20), "Skin/Rays"),
+            Widgets.Picture("Cup", Area(36, 132, 1140, 912, Middle), "poured_cup"), reward.Gems, reward.Gold, reward.NoRankRewardTips,
             new Node("Place", Area(1224, 144, 660, 234, Right))
             {
                 new Image("Skin/Plate"), new Node("Icon", Spot(33, 24, 117, 117)) { reward.Icon }, new Node("SelfRank", Spot(162, 24, 216, 117)) { reward.SelfRank },
-                Widgets.Label("RankText", Spot(390, 30, 246, 54), reward.RankText, Lettering.Title.At(40), Align.Left), Widgets.Label("Rate", Spot(391, 87, 246, 42), reward.RateText, Lettering.Body.In(Palette.ParchmentShade), Align.Left),
-                new Node("Points", Spot(30, 147, 600, 63)) { new Image("Skin/Well"), Widgets.Icon("Icon", Box(62, 62).At(-90, 0), "score-cup"), new Node("SelfPoint", Box(200, 60).At(60, 0)) { reward.SelfPoint } },
+                Widgets.Label("RankText", Spot(390, 30, 246, 54), reward.RankText, Lettering.Title.At(40), Align.Left),
+                Widgets.Label("Rate", Spot(391, 87, 246, 42), reward.RateText, Lettering.Body.In(Palette.ParchmentShade), Align.Left),
+                new Node("Points", Spot(30, 147, 600, 63))
+                {
+                    new Image("Skin/Well"), Widgets.Icon("Icon", Box(62, 62).At(-90, 0), "score-cup"), new Node("SelfPoint", Box(200, 60).At(60, 0)) { reward.SelfPoint },
+                },
             },
             new Node("Tasks", Fill) { reward.TaskList.Select(task => task.Node).ToArray() },
             Widgets.TextButton("Take", Area(1224, 900, 660, 144, BottomRight), "[[receive]]", Widgets.On(() => reward.Receive()), "Action", "gift", 70));
     }
 
-    static Node Gain(string name, float y, string icon) => new(name, Area(72, y, 360, 96, BottomLeft)) { Widgets.Icon("Icon", Box(96, 96).On(Left), icon), new Node("Num", Inset(108, 0, 0, 0)) { new Text(Lettering.Number.At(76)) { Align = Align.Left } } };
+    static Node Gain(string name, float y, string icon) => new(name, Area(72, y, 360, 96, BottomLeft))
+    {
+        Widgets.Icon("Icon", Box(96, 96).On(Left), icon), new Node("Num", Inset(108, 0, 0, 0)) { new Text(Lettering.Number.At(76)) { Align = Align.Left } },
+    };
 
     static LanguageLabel Label(string text = "") => new() { Value = text };
 }

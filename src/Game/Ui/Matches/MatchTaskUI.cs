@@ -33,7 +33,11 @@ public sealed class MatchTaskUI : Component
 
     public static MatchTaskUI Make(Place place)
     {
-        var task = new MatchTaskUI { Text = new LanguageLabel(), GoldNum = new Text(Lettering.Number.At(38)) { Align = Align.Left }, CompleteIcon = Widgets.Icon("CompleteIcon", Box(72, 72).On(BottomRight).At(-24, 15), "check") };
+        var task = new MatchTaskUI
+        {
+            Text = new LanguageLabel(), GoldNum = new Text(Lettering.Number.At(38)) { Align = Align.Left },
+            CompleteIcon = Widgets.Icon("CompleteIcon", Box(72, 72).On(BottomRight).At(-24, 15), "check"),
+        };
         _ = new Node("Task", place)
         {
             task, new Image("Skin/Card"), Widgets.Label("Text", new(TopLeft, TopRight, Top, new(0, -15), new(-48, 51)), task.Text, Lettering.Body.At(34), Align.Left),

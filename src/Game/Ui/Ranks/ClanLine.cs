@@ -40,7 +40,8 @@ public sealed class ClanLine : Component
         ClanLine made = null!;
         line = made = new ClanLine
         {
-            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(), Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
+            Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(),
+            Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
             Flag = new Image(), MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left }, Figures = PlayerLine.FiguresIn(more),
         };
         return new Node("Clan", place)
@@ -48,7 +49,8 @@ public sealed class ClanLine : Component
             made, made.Row, Widgets.On(() => GuildInfoMgr.Show(made._tag)),
             new Node("Ranking", Box(54, 46).On(Left).At(17, 0)) { new Node("Medal", Box(46, 46)) { made.Medal }, new Node("Rank", Fill) { made.Rank } },
             new Node("Name", Box(360, 44).On(Left).At(186, 16)) { made.Name },
-            new Node("Flag", Box(39, 26).On(Left).At(187, -20)) { made.Flag }, Widgets.Icon("Icon", Box(30, 30).On(Left).At(240, -20), "friends"), new Node("Members", Box(150, 32).On(Left).At(278, -20)) { made.MemberNum },
+            new Node("Flag", Box(39, 26).On(Left).At(187, -20)) { made.Flag }, Widgets.Icon("Icon", Box(30, 30).On(Left).At(240, -20), "friends"),
+            new Node("Members", Box(150, 32).On(Left).At(278, -20)) { made.MemberNum },
             more,
         };
     }

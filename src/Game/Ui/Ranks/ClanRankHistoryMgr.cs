@@ -45,7 +45,8 @@ public sealed class ClanRankHistoryMgr : BaseDialog
             ListView = new ListView { Cell = () => Shelf(history) },
             EmptyText = Widgets.Words("EmptyText", Inset(33, 33, 33, 60), "[[ranks_past_none]]", Lettering.Body.At(34).In(Palette.ParchmentShade)),
         };
-        return Widgets.Board(history, Area(216, 138, 1488, 900, Middle), new Image("Skin/Cupboard"), new LanguageLabel { Value = "[[ranks_past]]" }, () => history.CloseAnim("ButtonOff"), "Ribbon",
+        return Widgets.Board(history, Area(216, 138, 1488, 900, Middle), new Image("Skin/Cupboard"),
+            new LanguageLabel { Value = "[[ranks_past]]" }, () => history.CloseAnim("ButtonOff"), "Ribbon",
             new Node("List", Inset(33, 33, 33, 63)) { history.ListView }, history.EmptyText);
     }
 
@@ -84,7 +85,8 @@ public sealed class ClanRankHistoryMgr : BaseDialog
                 Widgets.On(Press), Widgets.Picture("Glow", Box(400, 300).At(0, 40), "Skin/Glow"),
                 new Node("Cup", Box(size, size).On(Bottom).At(0, 51))
                 {
-                    new Image($"Skin/Cup{place + 1}"), new Node("Emblem", Box(size * 0.5f, size * 0.5f).At(0, size * 0.14f)) { _emblem }, new Node("Lv", Box(48, 57).On(BottomRight).At(27, 9)) { _lv },
+                    new Image($"Skin/Cup{place + 1}"), new Node("Emblem", Box(size * 0.5f, size * 0.5f).At(0, size * 0.14f)) { _emblem },
+                    new Node("Lv", Box(48, 57).On(BottomRight).At(27, 9)) { _lv },
                 },
                 new Node("Name", Box(310, 48).On(Bottom).At(0, 4)) { _name },
             };

@@ -71,10 +71,12 @@ public sealed class PrRankMgr : Component, ISingle<PrRankMgr>
     {
         var button = new Node($"Quality{quality}", Area(936 + (quality - 1) * 192, 144, 180, 108, TopRight))
         {
-            image, Widgets.On(() => page.Press(quality)), Widgets.Words("Text", Inset(9, 12, 9, 60), quality == AllShips ? "[[ranks_all]]" : $"[[ranks_quality{quality}]]", Lettering.Title.At(28)),
+            image, Widgets.On(() => page.Press(quality)),
+            Widgets.Words("Text", Inset(9, 12, 9, 60), quality == AllShips ? "[[ranks_all]]" : $"[[ranks_quality{quality}]]", Lettering.Title.At(28)),
         };
         int cards = quality == AllShips ? Qualities - 1 : 1;
-        for (int i = 0; i < cards; i++) button.Add(Widgets.Picture($"Card{i + 1}", Box(30, 40).On(Top).At((i - (cards - 1) / 2f) * 33, -15), $"Skin/QualityMark{(cards == 1 ? quality : i + 1)}"));
+        for (int i = 0; i < cards; i++)
+            button.Add(Widgets.Picture($"Card{i + 1}", Box(30, 40).On(Top).At((i - (cards - 1) / 2f) * 33, -15), $"Skin/QualityMark{(cards == 1 ? quality : i + 1)}"));
         return button;
     }
 }

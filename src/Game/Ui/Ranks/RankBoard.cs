@@ -97,10 +97,14 @@ public sealed class RankBoard : Component
             row.Active = false;
         }
         made.NoneText.Active = false;
-        var none = new Node("NoOwn", foot) { new Image("Skin/Row"), Widgets.Label("Text", Inset(24, 9, 24, 9), made.SelfNoHasText, Lettering.Body.At(30).In(Palette.ParchmentShade)) };
+        var none = new Node("NoOwn", foot)
+        {
+            new Image("Skin/Row"), Widgets.Label("Text", Inset(24, 9, 24, 9), made.SelfNoHasText, Lettering.Body.At(30).In(Palette.ParchmentShade)),
+        };
         return new Node(name, place)
         {
-            made, new Node("Players", Inset(0, High + 15, 0, 0)) { made.ListView }, new Node("Clans", Inset(0, High + 15, 0, 0)) { made.ListView4Clan }, made.NoneText, none, own, ownClan,
+            made, new Node("Players", Inset(0, High + 15, 0, 0)) { made.ListView },
+            new Node("Clans", Inset(0, High + 15, 0, 0)) { made.ListView4Clan }, made.NoneText, none, own, ownClan,
         };
     }
 

@@ -77,7 +77,10 @@ public sealed class Striker : Component
                 Widgets.Picture("Pole", Spot(15, -24, 12, 156), "Skin/FlagPole"), new Node("Flag", Spot(27, -9, 129, 86)) { sign.Flag },
                 new Node("Name", Spot(165, 27, 135, 51)) { sign.Name }, new Node("Power", Spot(165, 75, 140, 57)) { sign.Power },
             };
-            if (rank > 0) board.Add(new Node("Medal", Box(60, 60).On(TopRight).Around(Middle).At(-9, -3)) { new Image($"Skin/PlaceMedal{rank}"), new Node("Text", Fill) { new Text(Lettering.Number.At(36)) { Content = $"{rank}" } } });
+            if (rank > 0) board.Add(new Node("Medal", Box(60, 60).On(TopRight).Around(Middle).At(-9, -3))
+            {
+                new Image($"Skin/PlaceMedal{rank}"), new Node("Text", Fill) { new Text(Lettering.Number.At(36)) { Content = $"{rank}" } },
+            });
             return sign;
         }
     }

@@ -61,11 +61,17 @@ public sealed class WinnersSteps : Component
                 winner, Widgets.On(() => winner._look?.Invoke()),
                 Widgets.Picture("Pole", Box(16, above + 36).On(Bottom).At(-flag / 2, step - 12), "Skin/FlagPole"),
                 new Node("Flag", Box(flag, flag * 2 / 3).On(Bottom).At(8, step + above - flag * 2 / 3)) { winner._flag },
-                new Node("Banner", Box(102, 126).On(Bottom).At(69 - flag / 2, step + above - flag * 2 / 3 - 162)) { winner._banner, new Node("Emblem", Box(80, 80).At(0, 8)) { winner._emblem } },
+                new Node("Banner", Box(102, 126).On(Bottom).At(69 - flag / 2, step + above - flag * 2 / 3 - 162))
+                {
+                    winner._banner, new Node("Emblem", Box(80, 80).At(0, 8)) { winner._emblem },
+                },
                 new Node("Step", Box(Wide, step).On(Bottom))
                 {
                     new Image("Skin/WinnerStep"),
-                    new Node("Medal", Box(84, 84).On(Top).Around(Middle).At(0, -6)) { new Image($"Skin/PlaceMedal{place + 1}"), new Node("Text", Fill) { new Text(Lettering.Number.At(50)) { Content = $"{place + 1}" } } },
+                    new Node("Medal", Box(84, 84).On(Top).Around(Middle).At(0, -6))
+                    {
+                        new Image($"Skin/PlaceMedal{place + 1}"), new Node("Text", Fill) { new Text(Lettering.Number.At(50)) { Content = $"{place + 1}" } },
+                    },
                     new Node("Name", Box(Wide - 24, 51).At(0, -2)) { winner._name },
                     new Node("Score", Box(Wide - 24, 48).At(0, -54)) { caption, caption.Icon, new Node("Words", Column(0)) { winner._score } },
                 },

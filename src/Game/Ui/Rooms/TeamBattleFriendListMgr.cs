@@ -66,8 +66,10 @@ public sealed class TeamBattleFriendListMgr : Component
         list = made = new TeamBattleFriendListMgr { Tabs = new Choice(), ListView = new ListView { Cell = () => Row(made), Spacing = 12 }, EmptyText = new LanguageLabel() };
         return new("Friends", place)
         {
-            list, new Follows(list.Draw), new Image("Skin/Plate"), Widgets.Choice("Tabs", new(TopLeft, TopRight, Top, new(0, -24), new(-48, 60)), list.Tabs, "[[friends_title]]", "[[home_clan]]"),
-            new Node("List", Inset(24, 24, 24, 108)) { list.ListView }, Widgets.Label("EmptyText", Inset(36, 36, 36, 120), list.EmptyText, Lettering.Body.In(Palette.ParchmentShade)),
+            list, new Follows(list.Draw), new Image("Skin/Plate"),
+            Widgets.Choice("Tabs", new(TopLeft, TopRight, Top, new(0, -24), new(-48, 60)), list.Tabs, "[[friends_title]]", "[[home_clan]]"),
+            new Node("List", Inset(24, 24, 24, 108)) { list.ListView },
+            Widgets.Label("EmptyText", Inset(36, 36, 36, 120), list.EmptyText, Lettering.Body.In(Palette.ParchmentShade)),
         };
     }
 

@@ -18,9 +18,17 @@ public sealed partial class TeamBattleMgr
             Talk = lines, Friends = list, Quay = new TeamQuay(),
         };
         return Widgets.Screen(room, "[[room_title]]", room.BackMain, new ScreenFrame { HasPurses = false, Scenery = _ => room.Quay.Build() },
-            new Node("Rule", Area(900, 42, 528, 66, TopRight)) { new Image("Skin/Plate"), Widgets.Label("Text", Inset(18, 6, 18, 6), room.RuleText, Lettering.Body.In(Palette.Parchment)) },
+            new Node("Rule", Area(900, 42, 528, 66, TopRight))
+            {
+                new Image("Skin/Plate"), Widgets.Label("Text", Inset(18, 6, 18, 6), room.RuleText, Lettering.Body.In(Palette.Parchment)),
+            },
             new Node("Seats", Fill) { room.Items.Select(seat => seat.Node).ToArray() },
-            new Node("Talk", Area(36, 828, 1392, 216, BottomLeft)) { new Image("Skin/Plate"), talk, ChatInput.Make("Input", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-54, 87)), "[[room_say]]", words => Menu.Play(Client.TeamBattleTalk(words, room.RoomId)), out _, "Plain", 171, 30) },
+            new Node("Talk", Area(36, 828, 1392, 216, BottomLeft))
+            {
+                new Image("Skin/Plate"), talk,
+                ChatInput.Make("Input", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-54, 87)), "[[room_say]]",
+                    words => Menu.Play(Client.TeamBattleTalk(words, room.RoomId)), out _, "Plain", 171, 30),
+            },
             friends,
             Widgets.TextButton("Ship", Area(1464, 828, 420, 78, BottomRight), "[[change]]", room.ShipBtn, icon: "garage", size: 34),
             Widgets.TextButton("Btn", Area(1464, 924, 420, 120, BottomRight), room.BtnText, room.Btn, "Action", size: 56));

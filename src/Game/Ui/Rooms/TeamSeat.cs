@@ -38,7 +38,8 @@ public sealed class TeamSeat : Component
         var seat = new TeamSeat
         {
             Row = new Image(), NoneIcon = Widgets.Words("Free", Fill, "[[room_free]]", Lettering.Body.At(30).In(Palette.Parchment)), PlayerItem = new Node("Player", Fill),
-            Card = Still(), CaptainIcon = Still(), LvIcon = Still(), Flag = Still(), State = Still(), Name = new Text(Lettering.Body.At(32)) { Align = Align.Left, HasMarkup = false }, Power = new Text(Lettering.Number.At(34)) { Align = Align.Left },
+            Card = Still(), CaptainIcon = Still(), LvIcon = Still(), Flag = Still(), State = Still(),
+            Name = new Text(Lettering.Body.At(32)) { Align = Align.Left, HasMarkup = false }, Power = new Text(Lettering.Number.At(34)) { Align = Align.Left },
         };
         seat.PlayerItem.Add((Node[])
         [

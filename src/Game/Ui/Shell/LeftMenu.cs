@@ -26,7 +26,8 @@ static class LeftMenu
         for (int i = 0; i < entries.Length; i++)
         {
             var (item, icon, text, open) = entries[i];
-            bg.Add(Widgets.WithPadlock(Widgets.Pressed($"Item{item}", Row(EntryHeight).At(0, -Edge - i * (EntryHeight + Gap)) with { Size = new(-2 * Edge, EntryHeight) }, "Skin/Row",
+            bg.Add(Widgets.WithPadlock(Widgets.Pressed($"Item{item}",
+                Row(EntryHeight).At(0, -Edge - i * (EntryHeight + Gap)) with { Size = new(-2 * Edge, EntryHeight) }, "Skin/Row",
                 Widgets.On(() =>
                 {
                     open(MenuMgr.Ins!);

@@ -37,7 +37,8 @@ partial class ShopSceneMgr
         };
         shop = new ShopSceneMgr { View = view, Shelves = shelves, Stall = stall, Dot = Widgets.Dot(), Offers = PromotionPanelUI.Build(Area(36, 168, 552, 876, TopLeft)) };
         ways.Get($"{ShopSection.Pieces}").Add(shop.Dot);
-        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null, new Node("Counter", new(Bottom, Top, Middle, default, new(1920, 0))) { shop.Offers.Node, stall, ways });
+        return Widgets.Screen(shop, "[[shop_title]]", () => shop.BackMain(), null,
+            new Node("Counter", new(Bottom, Top, Middle, default, new(1920, 0))) { shop.Offers.Node, stall, ways });
 
         Node Way(ShopSection section, string icon) => Widgets.RoundButton($"{section}", Spot(((int)section - 1) * 108, 0, 84, 84), icon, Widgets.On(() =>
         {

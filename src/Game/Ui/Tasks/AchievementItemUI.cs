@@ -102,7 +102,10 @@ public sealed class AchievementItemUI : Component
         {
             item, new Image("Skin/Plate"), item.Glow,
             new Node("Icon", Box(168, 168).On(Top).At(0, -42)) { item.Icon },
-            new Node("Stars", Box(262, 60).On(Top).At(0, -210)) { stars.Select((star, i) => new Node($"Star{i + 1}", Box(54, 54).On(Left).At(i * 52, 5 - Math.Abs(i - 2) * -5)) { star }).ToArray() },
+            new Node("Stars", Box(262, 60).On(Top).At(0, -210))
+            {
+                stars.Select((star, i) => new Node($"Star{i + 1}", Box(54, 54).On(Left).At(i * 52, 5 - Math.Abs(i - 2) * -5)) { star }).ToArray(),
+            },
             Widgets.Label("Content", new(TopLeft, TopRight, Top, new(0, -276), new(-36, 46)), item.Content, Lettering.Title.At(32)),
             item.ProgressBg, item.ReceiveBtn, item.CompletedText,
         };

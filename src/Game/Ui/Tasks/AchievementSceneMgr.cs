@@ -54,7 +54,10 @@ public sealed class AchievementSceneMgr : BaseDialog, IDraws, ISingle<Achievemen
         sum.Add((Node[])
         [
             Widgets.Picture("Card", Fill, "Skin/Quality2"),
-            new Node("Ring", Box(300, 300).At(0, 36)) { new Image("Skin/Ring"), new Node("Filling", Fill) { screen.SumRing }, new Node("Percent", Inset(48, 90, 48, 90)) { screen.AchiProgreeText } },
+            new Node("Ring", Box(300, 300).At(0, 36))
+            {
+                new Image("Skin/Ring"), new Node("Filling", Fill) { screen.SumRing }, new Node("Percent", Inset(48, 90, 48, 90)) { screen.AchiProgreeText },
+            },
             Widgets.Label("Stars", new(BottomLeft, BottomRight, Bottom, new(0, 24), new(-48, 54)), screen.StarsText, Lettering.Title.At(36)),
         ]);
         return Widgets.Screen(screen, "[[achievement_title]]", screen.Close, null,

@@ -109,6 +109,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
             PromptText = Widgets.Words("PromptText", Spot(588, 408, 636, 150), "[[guide9_1]]", Lettering.Chapter.At(36)),
         };
         dialog.Portrait.Node.Add(locks.Select((padlock, i) => new Node($"Lock{i + 1}", Box(114, 114).On(Bottom).At((i - 1) * 150, 30)) { padlock }).ToArray());
-        return ChestDialogs.Inside("TaskBoxPanel", dialog, Widgets.TextButton("Btn", ChestDialogs.WholeRow, text, Widgets.On(() => dialog.BtnOnclick()), "Action", size: 60), dialog.PromptText);
+        return ChestDialogs.Inside("TaskBoxPanel", dialog,
+            Widgets.TextButton("Btn", ChestDialogs.WholeRow, text, Widgets.On(() => dialog.BtnOnclick()), "Action", size: 60), dialog.PromptText);
     }
 }

@@ -30,7 +30,10 @@ public sealed class Talk : Component
         var onward = Widgets.Picture("Arrow", Box(96, 96).On(Right).At(-36, 0), "Skin/RoundAction");
         onward.Add(Widgets.Icon("Icon", Inset(20, 23, 20, 17), "arrow-right"));
         var card = new Node("Card", Area(36, 852, 1848, 192, Bottom)) { new Group(), Widgets.Picture("Plate", Fill, "Skin/Card") };
-        card.Add([new Node("Face", Box(620, 600).On(BottomLeft).At(24, 6)) { face }, Widgets.Label("Text", Inset(690, 18, 168, 18), words, Lettering.Chapter.At(54), Align.Left), onward]);
+        card.Add([
+            new Node("Face", Box(620, 600).On(BottomLeft).At(24, 6)) { face },
+            Widgets.Label("Text", Inset(690, 18, 168, 18), words, Lettering.Chapter.At(54), Align.Left), onward,
+        ]);
         words.Node.Add(new LanguageRtl());
         var talk = new Talk { Face = face, Words = words, Card = card, Onward = onward };
         var node = new Node("Talk", Fill) { talk, card };

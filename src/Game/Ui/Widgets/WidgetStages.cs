@@ -74,7 +74,10 @@ static class WidgetStages
     static Node[] Rows() =>
     [
         .. Enumerable.Range(0, 4).Select(i => Widgets.Row($"Row{i}", Area(24, 24 + i * 100, 528, 88),
-            new Node("Name", Inset(24, 6, 160, 6)) { new Text(Lettering.Body.In(Palette.Parchment)) { Content = new[] { "Mira", "Old Tom", "Saltbeard", "محمد" }[i], Align = Align.Left } },
+            new Node("Name", Inset(24, 6, 160, 6))
+            {
+                new Text(Lettering.Body.In(Palette.Parchment)) { Content = new[] { "Mira", "Old Tom", "Saltbeard", "محمد" }[i], Align = Align.Left },
+            },
             new Node("Score", Inset(300, 6, 24, 6)) { new Text(Lettering.Number) { Content = $"{2140 - i * 310}", Align = Align.Right } })),
     ];
 
@@ -82,7 +85,8 @@ static class WidgetStages
     [
         Widgets.Words("Heading", Area(36, 24, 528, 80), "Flagship", Lettering.Heading),
         Widgets.Words("Title", Area(36, 110, 528, 50), "Stern lantern", Lettering.Title),
-        Widgets.Words("Body", Area(36, 170, 528, 110), "Two captains wait at the pier. One of them brings his own <color=#FFC93C>cannon</color>.", Lettering.Body.In(Palette.Parchment)),
+        Widgets.Words("Body", Area(36, 170, 528, 110),
+            "Two captains wait at the pier. One of them brings his own <color=#FFC93C>cannon</color>.", Lettering.Body.In(Palette.Parchment)),
         Widgets.Words("Small", Area(36, 290, 528, 40), "range 240 m · reload 3.2 s", Lettering.Small),
         Widgets.Words("Damage", Area(36, 336, 528, 90), "−742", Lettering.Damage),
     ];

@@ -39,7 +39,10 @@ static partial class Widgets
     public static Node Ribbon(string name, Place place, LanguageLabel title, string look = "Ribbon")
     {
         float height = place.Size.Y;
-        return new(name, place) { Picture("Cloth", Fill, "Skin/" + look), Label("Text", Inset(height, height * 0.26f, height, height * 0.06f), title, Lettering.Heading.At(height * 0.5f)) };
+        return new(name, place)
+        {
+            Picture("Cloth", Fill, "Skin/" + look), Label("Text", Inset(height, height * 0.26f, height, height * 0.06f), title, Lettering.Heading.At(height * 0.5f)),
+        };
     }
 
     public static Node LevelShield(string name, Place place, Text level)

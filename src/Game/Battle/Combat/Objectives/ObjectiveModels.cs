@@ -19,7 +19,10 @@ static class ObjectiveModels
         var star = new Star
         {
             AppearFx = new Node("Appear") { new Effect("Particles/Splash") },
-            StarObj = new Node("Star") { new Node("Model") { new Body("Scenery/Star") }, new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new(26, 26), Color = Palette.Gold } } },
+            StarObj = new Node("Star")
+            {
+                new Node("Model") { new Body("Scenery/Star") }, new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new(26, 26), Color = Palette.Gold } },
+            },
             FlyFx = new Node("Fly") { new Node("Model") { new Body("Scenery/Star") }, new Trail { Color = Palette.Gold, Width = 3 } },
             CatchFx = new Node("Catch") { new Effect("Skills/SkillBlessing") },
         };
@@ -41,7 +44,10 @@ static class ObjectiveModels
     static Node Foam()
     {
         var foam = new Node("LangFx");
-        for (int i = 0; i < 3; i++) foam.Add(new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new Vector2(44 + 22 * i), Color = Palette.Foam with { A = 0.5f - 0.14f * i } } });
+        for (int i = 0; i < 3; i++) foam.Add(new Node("Ring")
+        {
+            new SeaMark(Pattern.Ring) { Size = new Vector2(44 + 22 * i), Color = Palette.Foam with { A = 0.5f - 0.14f * i } },
+        });
         return foam;
     }
 

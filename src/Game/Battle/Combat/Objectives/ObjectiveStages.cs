@@ -7,7 +7,10 @@ static class ObjectiveStages
     static Node Octopus()
     {
         var middle = BattleMap.Get(1)!.Stars.Source;
-        var sea = new Node("Octopus") { new Surroundings(), new Node("Camera") { new Camera { FieldOfView = 45 } }, ObjectiveModels.Octopus(middle), new Node("Stars") { new Stars(middle) } };
+        var sea = new Node("Octopus")
+        {
+            new Surroundings(), new Node("Camera") { new Camera { FieldOfView = 45 } }, ObjectiveModels.Octopus(middle), new Node("Stars") { new Stars(middle) },
+        };
         Look(sea, middle);
         return sea;
     }
@@ -15,7 +18,11 @@ static class ObjectiveStages
     [Template("Stages/Flag")]
     static Node Flag()
     {
-        var sea = new Node("Flag") { new Surroundings(), new Node("Camera") { new Camera { FieldOfView = 45 } }, App.Ins!.World.Templates.Make("Items/Flag")!, new Node("Ship") { new Body("Ships/uShip_5") } };
+        var sea = new Node("Flag")
+        {
+            new Surroundings(), new Node("Camera") { new Camera { FieldOfView = 45 } },
+            App.Ins!.World.Templates.Make("Items/Flag")!, new Node("Ship") { new Body("Ships/uShip_5") },
+        };
         sea.Get("Ship").Position = new(-34, 0, 20);
         Look(sea, default);
         return sea;

@@ -19,7 +19,11 @@ public sealed class PveSea : Component
     public static Node Reef(string art, int number)
     {
         var body = new Body($"Reefs/{art}{(number - 1) % 3 + 1}");
-        var rock = new Node($"Reef{number}") { body, new Collider { Shape = Shape.Hull(Outline(body).SelectMany(at => (Vector3[])[new(at.X, -20, at.Y), new(at.X, body.Skeleton.High.Y, at.Y)])), Layer = Layers.Obstacle } };
+        var rock = new Node($"Reef{number}")
+        {
+            body,
+            new Collider { Shape = Shape.Hull(Outline(body).SelectMany(at => (Vector3[])[new(at.X, -20, at.Y), new(at.X, body.Skeleton.High.Y, at.Y)])), Layer = Layers.Obstacle },
+        };
         rock.Active = false;
         return rock;
     }

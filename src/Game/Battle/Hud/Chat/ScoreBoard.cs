@@ -30,7 +30,10 @@ public sealed class ScoreBoard : Component, IClick
                 new Image("Skin/DialogPlate"),
                 Side("Own", Box(753, 642).On(Left).At(36, 0), "Skin/SideOwn", left),
                 Side("Others", Box(753, 642).On(Right).At(-36, 0), "Skin/SideEnemy", right),
-                new Node("Aim", Box(1500, 60).On(Bottom).Around(Top).At(0, -30)) { new Text(Lettering.Title.At(32)), new LanguageLabel { Value = $"[[battle_mode{GameData.Mode}_des]]" } },
+                new Node("Aim", Box(1500, 60).On(Bottom).Around(Top).At(0, -30))
+                {
+                    new Text(Lettering.Title.At(32)), new LanguageLabel { Value = $"[[battle_mode{GameData.Mode}_des]]" },
+                },
                 new Node("Close", Box(72, 72).On(TopRight).At(21, 21))
                 {
                     new Image("Skin/RoundWarn"), close,
@@ -67,7 +70,10 @@ public sealed class ScoreBoard : Component, IClick
                 new Image(look),
                 new Node("Icon", Box(52, 52).On(Left).At(16, 0)) { new Image("Icon/sunk") },
                 Figure("Kills", Box(90, 60).On(Left).At(80, 0), team.Sum(record => record.Kills), Lettering.Heading.At(50), Align.Left),
-                new Node("Damage", Box(260, 50).On(Right).At(-20, 0)) { new Text(Lettering.Small) { Color = Palette.Parchment, Align = Align.Right }, new LanguageLabel { Value = "[[damage]]" } },
+                new Node("Damage", Box(260, 50).On(Right).At(-20, 0))
+                {
+                    new Text(Lettering.Small) { Color = Palette.Parchment, Align = Align.Right }, new LanguageLabel { Value = "[[damage]]" },
+                },
             },
             team.Select((record, i) => Player(record, i)),
         };

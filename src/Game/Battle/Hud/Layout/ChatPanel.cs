@@ -34,7 +34,10 @@ static class ChatPanel
             button.Clicked += () => chat.ChooseMessage(index);
             chat.Message.Add(Cell($"Item{index}", i, 2, new(234, 91), button,
                 new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{Phrases[i]}") },
-                new Node("Text", Inset(78, 6, 10, 6)) { new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]" } }));
+                new Node("Text", Inset(78, 6, 10, 6))
+                {
+                    new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]" },
+                }));
         }
         for (int i = 0; i <= EmojiUI.Count; i++)
         {

@@ -57,7 +57,10 @@ static class OwnShip
     {
         var words = new LanguageLabel();
         describe(words);
-        var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30)) { new Image("Skin/Tip"), new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words } };
+        var bubble = new Node("TipsBg", Box(420, 110).On(Top).Around(Bottom).At(0, 30))
+        {
+            new Image("Skin/Tip"), new Node("Text", Inset(18, 8, 18, 8)) { new Text(Lettering.Small) { Color = Palette.Parchment }, words },
+        };
         return new Node(name, Box(56, 56))
         {
             new Image("Skin/Quiet"),

@@ -30,7 +30,10 @@ static class Weapons
         var (circle, circleNode) = Circle(isSkill: true);
         var badge = new Node("NumBg", Box(40, 48).On(BottomRight)) { new Group { TakesTouches = false }, new Image("Skin/LevelShield"), new Node("Num", Fill) { charges } };
         var left = new Image("Skin/MarkRingFull") { FillKind = FillKind.Radial, Color = Palette.Quality[2].Lighter(0.4f) };
-        var seal = new Node("Sealed", Box(138, 138).At(0, 3)) { new Image("Skin/Seal"), new Node("Left", Inset(4, 4, 4, 4)) { left }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") } };
+        var seal = new Node("Sealed", Box(138, 138).At(0, 3))
+        {
+            new Image("Skin/Seal"), new Node("Left", Inset(4, 4, 4, 4)) { left }, new Node("Icon", Box(84, 84)) { new Image("Icon/captain-skill-14") },
+        };
         seal.Active = false;
         return RoundControl.Build("skill", RoundControl.AroundFire(358), 72, new SkillBtn
         {
@@ -70,12 +73,20 @@ static class Weapons
             SCUI = circle, Launchers = rings,
         };
         // A twin launcher shows which of its two tubes still loads.
-        return ("torpedo", torpedo, [circleNode, .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(46, 46).On(Bottom).Around(Middle).At(i == 0 ? -36 : 36, 4)) { new Image("Skin/RoundPlain"), new Node("Icon", Box(30, 30)) { new Image("Icon/torpedo") }, new Node("Fill", Inset(2, 2, 2, 2)) { ring } })]);
+        return ("torpedo", torpedo,
+            [circleNode,
+                .. rings.Select((ring, i) => new Node($"Tube{i + 1}", Box(46, 46).On(Bottom).Around(Middle).At(i == 0 ? -36 : 36, 4))
+                {
+                    new Image("Skin/RoundPlain"), new Node("Icon", Box(30, 30)) { new Image("Icon/torpedo") }, new Node("Fill", Inset(2, 2, 2, 2)) { ring },
+                })]);
     }
 
     static (SkillCircleUI, Node) Circle(bool isSkill)
     {
-        var circle = new SkillCircleUI { IsSkill = isSkill, Arrow = new Node("Arrow", Fill) { new Node("Head", Box(44, 28).On(Top).Around(Middle)) { new Image("Skin/AimArrow") } } };
+        var circle = new SkillCircleUI
+        {
+            IsSkill = isSkill, Arrow = new Node("Arrow", Fill) { new Node("Head", Box(44, 28).On(Top).Around(Middle)) { new Image("Skin/AimArrow") } },
+        };
         var node = new Node("Circle", Box(194, 194)) { new Image("Skin/AimRing"), circle, circle.Arrow };
         node.Active = false;
         return (circle, node);

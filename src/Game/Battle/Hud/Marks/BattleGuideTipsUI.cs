@@ -44,6 +44,9 @@ public sealed class BattleGuideTipsUI : Component
     {
         var (tips, look) = (new Sentence(30), new Group { TakesTouches = false });
         // Where else it says who sank whom: nothing is fought over there.
-        return new Node("BattleGuildeTipsPanel", Fill) { look, new BattleGuideTipsUI { Tips = tips, Look = look }, Sentence.Build("Tips", Box(400, 56).On(TopRight).At(-36, -112), tips, "Skin/Notice") };
+        return new Node("BattleGuildeTipsPanel", Fill)
+        {
+            look, new BattleGuideTipsUI { Tips = tips, Look = look }, Sentence.Build("Tips", Box(400, 56).On(TopRight).At(-36, -112), tips, "Skin/Notice"),
+        };
     }
 }

@@ -19,7 +19,10 @@ static class GoalPointers
         return new Node("FootholdCue")
         {
             new Group { TakesTouches = false }, cue, cue.ArrImage,
-            new Node("Medal", Box(Size, Size)) { new Image("Skin/Medal"), new Node("Fill", Fill) { cue.FlagProcess }, new Node("Flag", Box(42, 42)) { new Image("Skin/GoalFlag") }, cue.FlagOk },
+            new Node("Medal", Box(Size, Size))
+            {
+                new Image("Skin/Medal"), new Node("Fill", Fill) { cue.FlagProcess }, new Node("Flag", Box(42, 42)) { new Image("Skin/GoalFlag") }, cue.FlagOk,
+            },
         };
     }
 
@@ -28,7 +31,10 @@ static class GoalPointers
     {
         var tip = Tip();
         var cue = new Mode3ArrowUI { ArrImage = Turning(tip), Tip = tip, Bg = new Image("Skin/MarkDot"), Arrow = new Image() };
-        return new Node("Mode3Arrow") { new Group { TakesTouches = false }, cue, cue.ArrImage, new Node("Bg", Box(Size, Size)) { cue.Bg, new Node("Arrow", Box(54, 54)) { cue.Arrow } } };
+        return new Node("Mode3Arrow")
+        {
+            new Group { TakesTouches = false }, cue, cue.ArrImage, new Node("Bg", Box(Size, Size)) { cue.Bg, new Node("Arrow", Box(54, 54)) { cue.Arrow } },
+        };
     }
 
     static Image Tip() => new("Skin/MarkArrow");

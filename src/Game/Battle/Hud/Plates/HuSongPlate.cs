@@ -24,7 +24,9 @@ static class HuSongPlate
             ArrowPanel = new Node("SpeedArrow", Box(0, Bar).On(Left)), Arrows = arrows,
             TipsText = new Sentence(), TipsBg = new Group(), BeginText = new Sentence(),
         };
-        plate.LockPanel.Add([new Node("Shade", Fill) { new Image { Color = Palette.DeepInk with { A = 0.4f } } }, plate.LockIcon1, plate.LockIcon2, Sign("Lock", "Icon/lock", Middle, 44)]);
+        plate.LockPanel.Add([
+            new Node("Shade", Fill) { new Image { Color = Palette.DeepInk with { A = 0.4f } } }, plate.LockIcon1, plate.LockIcon2, Sign("Lock", "Icon/lock", Middle, 44),
+        ]);
         plate.MidLine.Add([new Node("Mark", Fill) { new Image("Skin/BarSplit") }, new Node("AddTime", Box(140, 34).On(Bottom).Around(Top).At(0, 2)) { plate.AddTime }]);
         plate.ArrowPanel.Add(arrows.Select((arrow, i) => new Node($"Arrow{i + 1}", Box(24, 22).On(Left).At(30 + 24 * i, 0)) { arrow }));
 

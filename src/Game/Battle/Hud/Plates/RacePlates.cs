@@ -40,7 +40,10 @@ static class RacePlates
         var plate = new AloneKillBattleUI
         {
             SelfRankText = rank, SelfKillsText = kills, TimeDownText = Clock(), LockImg = Lock(), BattleIcon = Battle(),
-            RankBtn = new Node("RankBtn", Box(80, 80).On(Right).Around(Left).At(16, 0)) { new Image("Skin/RoundPlain"), open, new Node("Icon", Box(52, 52)) { new Image("Icon/ranking") } },
+            RankBtn = new Node("RankBtn", Box(80, 80).On(Right).Around(Left).At(16, 0))
+            {
+                new Image("Skin/RoundPlain"), open, new Node("Icon", Box(52, 52)) { new Image("Icon/ranking") },
+            },
         };
         open.Clicked += plate.ShowRank;
         var node = Build(plate, Score("RankText", rank, Left, "Icon/ranking"), Score("Kills", kills, Right, "Icon/sunk"), "Skin/SideOwn");

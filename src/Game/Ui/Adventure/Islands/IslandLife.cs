@@ -40,7 +40,8 @@ public sealed class IslandLife : Component
 
     static Node Along(string bird, Vector3 from, Vector3 to, float seconds) => new(bird) { new Commuting { From = from, To = to, Seconds = seconds }, new Body("Scenery/" + bird) };
 
-    static Node Puffs(string effect, Vector3 at, float every, float size) => At(new("Puffs") { new Puffing { Every = every }, new Node("Puff") { new Effect(effect) { Size = size } } }, at);
+    static Node Puffs(string effect, Vector3 at, float every, float size) =>
+        At(new("Puffs") { new Puffing { Every = every }, new Node("Puff") { new Effect(effect) { Size = size } } }, at);
 
     static Node Wish(Vector3 from, float after) => new("Wish") { new Rising { From = from, After = after }, new Body("Isles/Wish") };
 

@@ -31,8 +31,14 @@ public sealed partial class BattleReadySceneMgr
             new Node("Stars", Box(130, 28).On(BottomLeft).At(80, 13)) { item.GradeStars, item.GradeStars.Row(28, 26) },
             Widgets.Icon("Power", Box(36, 36).On(TopLeft).At(174, -18), "battle"),
             new Node("PR", Box(70, 38).On(TopLeft).At(214, -17)) { item.PRText },
-            new Node("Marks", Box(100, 44).On(TopLeft).At(174, -66)) { new Stack { Sideways = true, Spacing = 8, Grows = false }, new Node("Bond", Box(44, 44)) { item.YokeSkillIcon }, item.TaskIcon },
-            new Node("Captain", Box(90, 117).On(TopRight).At(-18, -18)) { item.CaptainItem, item.CaptainItem.Bg, new Node("Icon", Inset(4, 9, 4, 6)) { item.CaptainItem.CaptainIcon } },
+            new Node("Marks", Box(100, 44).On(TopLeft).At(174, -66))
+            {
+                new Stack { Sideways = true, Spacing = 8, Grows = false }, new Node("Bond", Box(44, 44)) { item.YokeSkillIcon }, item.TaskIcon,
+            },
+            new Node("Captain", Box(90, 117).On(TopRight).At(-18, -18))
+            {
+                item.CaptainItem, item.CaptainItem.Bg, new Node("Icon", Inset(4, 9, 4, 6)) { item.CaptainItem.CaptainIcon },
+            },
             item.AddCaptainBtnBg,
         };
     }

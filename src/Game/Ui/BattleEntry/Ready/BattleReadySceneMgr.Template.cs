@@ -46,7 +46,8 @@ public sealed partial class BattleReadySceneMgr
             new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") { Alpha = 0.7f } },
             TimeLeft(ready.RemainingTime),
             Crew(ready),
-            Person("CaptainBtn", Area(540, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
+            Person("CaptainBtn", Area(540, 912, 402, 132, Bottom),
+                Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
                 ready.CaptainName, new Image("Icon/refresh"), Widgets.On(() => ready.ChangeCaptain())),
             new Node("ShipView", Fill) { ready.ShipView, FleetList(ready), AboutShip(ready), fight },
             Hidden(Captains(ready)));
@@ -63,7 +64,8 @@ public sealed partial class BattleReadySceneMgr
     static Node Crew(BattleReadySceneMgr ready)
     {
         for (int i = 0; i < 5; i++) ready.Sailors.Add(Widgets.Icon($"Face{i + 1}", Box(78, 78).On(BottomLeft).At(18 + i * 72, i % 2 * -8), $"face-{i + 1}"));
-        var button = Person("CrewBtn", Area(966, 912, 402, 132, Bottom), Widgets.Words("Kind", Line(18, 34), "[[home_crew]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
+        var button = Person("CrewBtn", Area(966, 912, 402, 132, Bottom),
+            Widgets.Words("Kind", Line(18, 34), "[[home_crew]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
             ready.FormName, ready.FormsArrow, Widgets.On(ready.ShowForms));
         var sailors = new Node("Company", Area(966, 912, 402, 132, Bottom)) { ready.Sailors };
         ready.CrewArea.Add(sailors);

@@ -33,7 +33,13 @@ public sealed class CrewBtnItemUI : Component, ICell
     /// <param name="pressed">Told which one the player wants.</param>
     public static Node Build(Func<int> chosen, Action<int> pressed)
     {
-        var cell = new CrewBtnItemUI { Bg = new Image("Skin/Row"), Label = new LanguageLabel(), Check = Widgets.Icon("Check", Box(44, 44).On(Right).At(-20, 0), "check"), Chosen = chosen };
-        return new Node("Crew", Row(74)) { cell, cell.Bg, Widgets.On(() => pressed(cell._index)), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check };
+        var cell = new CrewBtnItemUI
+        {
+            Bg = new Image("Skin/Row"), Label = new LanguageLabel(), Check = Widgets.Icon("Check", Box(44, 44).On(Right).At(-20, 0), "check"), Chosen = chosen,
+        };
+        return new Node("Crew", Row(74))
+        {
+            cell, cell.Bg, Widgets.On(() => pressed(cell._index)), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check,
+        };
     }
 }

@@ -26,7 +26,10 @@ static class RewardsPage
             BoxCard = card, BoxIcon = chest, BoxName = name,
             BpHelp = Help(Spot(228, 18, 48, 48), passHelp),
             MVPTag = new Node("MVPTag", Box(88, 88).On(TopLeft).Around(Middle).At(6, -18)) { new Image("Skin/BestSeal") },
-            TipsText = new Node("TipsText", Spot(-12, 366, 420, 84)) { new Image("Skin/Notice"), Widgets.Words("Text", Inset(36, 6, 36, 6), "[[result_chests_full]]", Lettering.Title.At(28)) },
+            TipsText = new Node("TipsText", Spot(-12, 366, 420, 84))
+            {
+                new Image("Skin/Notice"), Widgets.Words("Text", Inset(36, 6, 36, 6), "[[result_chests_full]]", Lettering.Title.At(28)),
+            },
             Ship = Ship(),
             DiamonItem = new Node("DiamonItem", Area(924, 912, 384, 132, Bottom)) { new Image("Skin/Plate"), Widgets.Icon("Icon", Spot(24, 21, 90, 90), "gems") },
             AddDiamondNum = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, GemBar = gems, GemProgress = gemFigure,
@@ -34,7 +37,10 @@ static class RewardsPage
             MaxTips = Widgets.Words("MaxTips", Spot(129, 66, 236, 56), "[[today_max_num]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
             ExtraGold = extra, AdBtn = Widgets.TextButton("AdBtn", Area(1590, 654, 294, 84, TopRight), extra, film, "Confirm", "advert", 42),
         };
-        page.Items[0].Add([new Node("BoxIcon", Inset(36, 102, 36, 54)) { chest }, Widgets.Label("BoxName", Inset(16, 20, 16, 364), name, Lettering.Title.At(52)), page.TipsText, page.MVPTag]);
+        page.Items[0].Add([
+            new Node("BoxIcon", Inset(36, 102, 36, 54)) { chest },
+            Widgets.Label("BoxName", Inset(16, 20, 16, 364), name, Lettering.Title.At(52)), page.TipsText, page.MVPTag,
+        ]);
         page.Items[2].Add(page.BpHelp);
         page.Items[3].Get("Image").Add(new Node("Lv", Inset(12, 18, 12, 6)) { page.PlayerLv });
         page.DiamonItem.Add([new Node("AddDiamondNum", Spot(126, 12, 150, 60)) { page.AddDiamondNum }, page.GemsToday, page.MaxTips, Help(Spot(306, 18, 48, 48), gemHelp)]);
@@ -72,7 +78,8 @@ static class RewardsPage
         var ship = new ShipProgress
         {
             Name = new Text(Lettering.Heading.At(48)) { Align = Align.Left }, ShipLvText = new Text(Lettering.Number.At(76)), ShipExpProgress = new Image(),
-            ShipAddExp = new Text(Lettering.Title.At(40).In(Palette.Own.Lighter(0.35f))) { Align = Align.Right }, ExpPackageNum = new Text(Lettering.Number), ExpPackageIcon = new Image("Skin/Quality1"),
+            ShipAddExp = new Text(Lettering.Title.At(40).In(Palette.Own.Lighter(0.35f))) { Align = Align.Right },
+            ExpPackageNum = new Text(Lettering.Number), ExpPackageIcon = new Image("Skin/Quality1"),
             Risen = Widgets.Icon("Risen", Spot(148, -24, 64, 64), "upgrade"),
             MaxLvText = Widgets.Words("MaxLvText", Spot(228, 100, 396, 64), "[[result_ship_max]]", Lettering.Body.In(Palette.Parchment), Align.Left),
             Bar = new Node("Bar", Spot(231, 108, 390, 42)),
@@ -83,7 +90,10 @@ static class RewardsPage
             ship, new Group(), new Image("Skin/Plate"),
             new Node("Name", Spot(228, 24, 280, 66)) { ship.Name }, new Node("AddExp", Spot(500, 24, 124, 66)) { ship.ShipAddExp },
             ship.Bar, ship.MaxLvText,
-            new Node("Package", Spot(660, 30, 156, 144)) { ship.ExpPackageIcon, Widgets.Icon("Icon", Spot(38, 14, 80, 80), "experience"), new Node("Num", Spot(10, 94, 136, 42)) { ship.ExpPackageNum } },
+            new Node("Package", Spot(660, 30, 156, 144))
+            {
+                ship.ExpPackageIcon, Widgets.Icon("Icon", Spot(38, 14, 80, 80), "experience"), new Node("Num", Spot(10, 94, 136, 42)) { ship.ExpPackageNum },
+            },
             Widgets.LevelShield("Level", Spot(36, -12, 156, 180), ship.ShipLvText), ship.Risen,
         };
         ship.Risen.Active = false;

@@ -37,7 +37,8 @@ public sealed class GiftPlate : Component
         {
             plate, onParchment ? new Image { Color = Palette.Wood with { A = 0.16f } } : new Image("Skin/Row"),
             new Node("Icon", Box(height * 0.7f, height * 0.7f).On(Left).At(height * 0.14f, 0)) { plate.Icon },
-            Widgets.Label("Label", Inset(height, height * 0.52f, 15, height * 0.12f), plate.Label, Lettering.Body.At(height * 0.19f).In(onParchment ? Palette.Wood.Darker(0.2f) : Palette.ParchmentShade), Align.Left),
+            Widgets.Label("Label", Inset(height, height * 0.52f, 15, height * 0.12f), plate.Label,
+                Lettering.Body.At(height * 0.19f).In(onParchment ? Palette.Wood.Darker(0.2f) : Palette.ParchmentShade), Align.Left),
             new Node("Value", Inset(height, height * 0.1f, 15, height * 0.44f)) { plate.Value },
         };
         return plate;

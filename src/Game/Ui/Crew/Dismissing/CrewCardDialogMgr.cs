@@ -104,13 +104,16 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
     {
         CrewCardDialogMgr dialog = null!;
         Text need = new(Lettering.Number), gain = new(Lettering.Number);
-        var more = Widgets.PriceButton("Btn1", Spot(618, 732, 582, 168), new LanguageLabel { Value = "[[crew_recruit]]" }, need, Widgets.On(() => dialog.Btn1Onclick()), "Action", "crew-token");
-        var less = Widgets.PriceButton("Btn2", Spot(0, 732, 582, 168), new LanguageLabel { Value = "[[crew_dismiss]]" }, gain, Widgets.On(() => dialog.Btn2Onclick()), "Plain", "crew-token");
+        var more = Widgets.PriceButton("Btn1", Spot(618, 732, 582, 168), new LanguageLabel { Value = "[[crew_recruit]]" },
+            need, Widgets.On(() => dialog.Btn1Onclick()), "Action", "crew-token");
+        var less = Widgets.PriceButton("Btn2", Spot(0, 732, 582, 168), new LanguageLabel { Value = "[[crew_dismiss]]" },
+            gain, Widgets.On(() => dialog.Btn2Onclick()), "Plain", "crew-token");
         dialog = new CrewCardDialogMgr
         {
             Cards = [.. Enumerable.Range(0, Hand).Select(_ => CrewCardUI.Make())], Band = new Image(), Name = new LanguageLabel(),
             Gifts = [GiftPlate.Build("Attr1", Spot(564, 198, 540, 186), onParchment: true), GiftPlate.Build("Attr2", Spot(564, 408, 540, 186), onParchment: true)],
-            OwnNum = new Text(Lettering.Number.At(88).In(Palette.Confirm.Lighter(0.45f))), Btn1 = more.Get<Button>(), Btn2 = less.Get<Button>(), NeedTokenText = need, GetTokenText = gain,
+            OwnNum = new Text(Lettering.Number.At(88).In(Palette.Confirm.Lighter(0.45f))),
+            Btn1 = more.Get<Button>(), Btn2 = less.Get<Button>(), NeedTokenText = need, GetTokenText = gain,
         };
         return Widgets.Dialog(dialog, Area(360, 108, 1200, 900, Middle), new Image { Alpha = 0 },
             new Node("Paper", Row(684))

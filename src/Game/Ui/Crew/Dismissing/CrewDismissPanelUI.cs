@@ -60,7 +60,8 @@ public sealed class CrewDismissPanelUI : Component
         CrewDismissPanelUI panel = null!;
         panel = new CrewDismissPanelUI
         {
-            ListView = new ListView { Cell = Pair, Spacing = 15 }, CrewTokenText = new CountUp(), TypeBtns = new (Image, Text?)[CrewGroup.All.Count], LvBtns = new Image[Sailors.Highest + 1],
+            ListView = new ListView { Cell = Pair, Spacing = 15 }, CrewTokenText = new CountUp(),
+            TypeBtns = new (Image, Text?)[CrewGroup.All.Count], LvBtns = new Image[Sailors.Highest + 1],
         };
         var purse = Widgets.Purse("Tokens", Box(300, 69).On(Bottom).At(0, 24), "crew-token", new Text(Lettering.Number));
         purse.Get("Amount").Add(panel.CrewTokenText);
@@ -68,7 +69,10 @@ public sealed class CrewDismissPanelUI : Component
         _ = new Node("Dismissing", new(Bottom, Top, Middle, default, new(1920, 0)))
         {
             panel, new Follows(panel.Draw),
-            new Node("Groups", Area(36, 144, 264, 900, TopLeft).High()) { new Image("Skin/Plate"), new Node("Rows", Inset(21, 19, 21, 19)) { CrewGroup.All.Select(Group).ToArray() } },
+            new Node("Groups", Area(36, 144, 264, 900, TopLeft).High())
+            {
+                new Image("Skin/Plate"), new Node("Rows", Inset(21, 19, 21, 19)) { CrewGroup.All.Select(Group).ToArray() },
+            },
             new Node("Levels", Area(324, 144, 936, 84, Top)) { new Image("Skin/Plate"), Enumerable.Range(0, panel.LvBtns.Length).Select(Level).ToArray() },
             new Node("Cards", Area(324, 246, 936, 798, Top).High())
             {
@@ -86,7 +90,10 @@ public sealed class CrewDismissPanelUI : Component
             panel.TypeBtns[i] = (row, words.Get<Text>());
             // They share the height.
             float share = 1f / CrewGroup.All.Count;
-            return new Node($"Type{i}", new(new(0, 1 - (i + 1) * share), new(1, 1 - i * share), Middle, default, new(0, -9))) { row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon), words };
+            return new Node($"Type{i}", new(new(0, 1 - (i + 1) * share), new(1, 1 - i * share), Middle, default, new(0, -9)))
+            {
+                row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon), words,
+            };
         }
 
         Node Level(int lv)

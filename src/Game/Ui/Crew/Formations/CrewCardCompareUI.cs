@@ -70,7 +70,11 @@ public sealed class CrewCardCompareUI : Component
                 gift.Value.Color = value;
                 side.Sailor.Add(gift.Node);
             }
-            _ = new Node(name, place) { side, new Image("Skin/CrewRoom"), Widgets.Words("Head", Spot(264, 15, 714, 36), head, Lettering.Small.At(26).In(Palette.ParchmentShade), Align.Left), side.Sailor };
+            _ = new Node(name, place)
+            {
+                side, new Image("Skin/CrewRoom"),
+                Widgets.Words("Head", Spot(264, 15, 714, 36), head, Lettering.Small.At(26).In(Palette.ParchmentShade), Align.Left), side.Sailor,
+            };
             return side;
         }
     }

@@ -11,7 +11,8 @@ public sealed partial class CrewCardsPanelUI
         var rooms = Enumerable.Range(0, CrewPlace.Rows).Select(row => Room(row, cards)).ToArray();
         panel = new CrewCardsPanelUI
         {
-            Cards = cards, CardsPanel = new Node("CardsBg", Fill) { rooms }, ComparePanel = CrewCardCompareUI.Build(Area(120, 438, 1002, 540, Middle)), SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { Color = Palette.Gold } },
+            Cards = cards, CardsPanel = new Node("CardsBg", Fill) { rooms }, ComparePanel = CrewCardCompareUI.Build(Area(120, 438, 1002, 540, Middle)),
+            SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { Color = Palette.Gold } },
             FormName = new LanguageLabel(), LvText = new LanguageLabel { Value = "[[crew_levels]]" }, FormBtnArrow = new Image("Icon/arrow-down"),
             FormsPanel = new Group { Alpha = 0 }, BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => panel.CurFormIndex, index => panel.FormBtnOnclick(index)), Spacing = 9 },
             RenameField = new TextField { Limit = 20 }, RenamePanel = new Node("Rename", Area(396, 171, 576, 84, Middle)),
@@ -21,7 +22,10 @@ public sealed partial class CrewCardsPanelUI
         panel.RenamePanel.Add(Widgets.Field("Field", Box(480, 84).On(Left), panel.RenameField, "[[crew_name]]"));
         panel.RenamePanel.Add(Widgets.RoundButton("Ok", Box(84, 84).On(Right), "check", Widgets.On(() => panel.Rename()), "Confirm"));
         panel.SelectedIcon.Active = panel.RenamePanel.Active = false;
-        var forms = new Node("Forms", Area(396, 345, 576, 285, Middle)) { panel.FormsPanel, new Image("Skin/DialogPlate") { TakesTouches = true }, new Node("List", Inset(24, 24, 24, 24)) { panel.BtnsList } };
+        var forms = new Node("Forms", Area(396, 345, 576, 285, Middle))
+        {
+            panel.FormsPanel, new Image("Skin/DialogPlate") { TakesTouches = true }, new Node("List", Inset(24, 24, 24, 24)) { panel.BtnsList },
+        };
         forms.Active = panel.ComparePanel.Node.Active = false;
         panel.CardsPanel.Add(panel.SelectedIcon);
         _ = new Node("Formations", Fill)

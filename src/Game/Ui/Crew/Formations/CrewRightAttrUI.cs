@@ -44,7 +44,10 @@ public sealed class CrewRightAttrUI : CrewSide
     public static CrewRightAttrUI Build()
     {
         CrewRightAttrUI side = null!;
-        side = new CrewRightAttrUI { ListView = new ListView { Cell = Line, Spacing = 9 }, EmptyTips = Widgets.Words("EmptyTips", Inset(60, 240, 60, 240), "[[crew_nobody]]", Lettering.Title) };
+        side = new CrewRightAttrUI
+        {
+            ListView = new ListView { Cell = Line, Spacing = 9 }, EmptyTips = Widgets.Words("EmptyTips", Inset(60, 240, 60, 240), "[[crew_nobody]]", Lettering.Title),
+        };
         _ = new Node("Attributes", Fill)
         {
             side,

@@ -78,7 +78,8 @@ public sealed class CrewRightCardsUI : CrewSide
         side = new CrewRightCardsUI
         {
             ListView = new ListView { Cell = Cell, Spacing = 12 }, EmptyTips = Widgets.Words("EmptyTips", Inset(48, 48, 48, 90), "[[crew_none]]", Lettering.Title.At(32)),
-            ChangeBtn = change.Get<Button>(), BackBtn = Widgets.TextButton("Back", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)), "[[attribute]]", Widgets.On(() => side.Back()), size: 50),
+            ChangeBtn = change.Get<Button>(),
+            BackBtn = Widgets.TextButton("Back", new(BottomLeft, BottomRight, Bottom, default, new(0, 144)), "[[attribute]]", Widgets.On(() => side.Back()), size: 50),
         };
         _ = new Node("Cards", Fill)
         {

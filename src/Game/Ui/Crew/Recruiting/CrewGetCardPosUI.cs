@@ -43,14 +43,16 @@ public sealed class CrewGetCardPosUI : Component
         var face = CrewCardUI.Make();
         var card = new CrewGetCardPosUI
         {
-            IsBest = isBest, Light1 = Widgets.Picture("Light1", Box(width * 2.4f, width * 2.4f), isBest ? "Skin/Glow" : "Skin/Halo"), Light2 = Widgets.Picture("Light2", Box(width * 2.6f, width * 2.6f), "Skin/Rays"),
+            IsBest = isBest, Light1 = Widgets.Picture("Light1", Box(width * 2.4f, width * 2.4f), isBest ? "Skin/Glow" : "Skin/Halo"),
+            Light2 = Widgets.Picture("Light2", Box(width * 2.6f, width * 2.6f), "Skin/Rays"),
         };
         card.Light1.Active = card.Light2.Active = isBest;
         var node = new Node($"Card{id}", Box(width, height).Around(Top).At(x, 540 - line.HeightAt(x) - 15))
         {
             card, new Group(), card.Light1, card.Light2, face.Node,
             Widgets.Picture("Peg1", Box(16, 48).On(TopLeft).At(34, 30), "Skin/Peg"), Widgets.Picture("Peg2", Box(16, 48).On(TopRight).At(-34, 30), "Skin/Peg"),
-            Widgets.Words("Name", Box(360, 51).On(Bottom).Around(Top).At(0, -9), Sailors.Name(id), Lettering.Title.At(isBest ? 44 : 36).In(isBest ? Palette.Gold.Lighter(0.3f) : Palette.Parchment)),
+            Widgets.Words("Name", Box(360, 51).On(Bottom).Around(Top).At(0, -9), Sailors.Name(id),
+                Lettering.Title.At(isBest ? 44 : 36).In(isBest ? Palette.Gold.Lighter(0.3f) : Palette.Parchment)),
         };
         node.Roll = line.TurnAt(x);
         face.Show(row);

@@ -55,7 +55,10 @@ public sealed class RecruitTable : Component
         };
         var five = Widgets.Pressed("Five", Spot(468, 540, 372, 168), "Skin/ButtonPlain", Widgets.On(() => ask(isGold ? RecruitKind.GoldFive : RecruitKind.GemFive)),
             Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldQuintic : Prices.GemQuintic)}" }, money, 46));
-        var one = new Node("One", Spot(60, 540, 372, 168)) { table.OneFace, table.One, new ButtonTouch { Img = table.OneFace, NormalColor = Color.White }, table.OnePrice, table.OneFree };
+        var one = new Node("One", Spot(60, 540, 372, 168))
+        {
+            table.OneFace, table.One, new ButtonTouch { Img = table.OneFace, NormalColor = Color.White }, table.OnePrice, table.OneFree,
+        };
         foreach (var (button, count) in (ReadOnlySpan<(Node, int)>)[(one, 1), (five, Round)])
         {
             button.Add(Widgets.Icon("Card", Spot(24, 27, 108, 108), "crew-card"));
@@ -67,7 +70,10 @@ public sealed class RecruitTable : Component
         _ = new Node(isGold ? "Gold" : "Gems", place)
         {
             table, new Follows(table.Draw) { Interval = 0.5f },
-            new Node("Sailors", Fill) { ((int[])[0, 1, 3, 4]).Select(i => Widgets.Picture($"Sailor{i}", Spot(336 + (i - 2) * 165, 8 + i % 2 * 24, 228, 336), $"Skin/Sailor{(i + (isGold ? 3 : 6)) % 6 + 1}")).ToArray() },
+            new Node("Sailors", Fill)
+            {
+                ((int[])[0, 1, 3, 4]).Select(i => Widgets.Picture($"Sailor{i}", Spot(336 + (i - 2) * 165, 8 + i % 2 * 24, 228, 336), $"Skin/Sailor{(i + (isGold ? 3 : 6)) % 6 + 1}")).ToArray(),
+            },
             Widgets.Icon("Pile", Spot(339, 69, 222, 222), money + "-pile-4"),
             new Node("Plate", Inset(24, 0, 24, 306)) { new Image("Skin/Plate") }, Widgets.Picture("Cloth", Spot(0, 264, 900, 54), isGold ? "Skin/TableRed" : "Skin/TableBlue"),
             new Node("Drawn", Spot(60, 372, 372, 66)) { table.Drawn.Select((card, i) => new Node($"Card{i + 1}", Spot(i * 75, 0, 66, 66)) { card }).ToArray() },

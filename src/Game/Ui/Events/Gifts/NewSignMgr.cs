@@ -39,7 +39,8 @@ public sealed class NewSignMgr : GiftDaysPanel
         [
             new Node("Picture", Spot(0, 0, 1248, 300))
             {
-                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"), new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays"), new Turning() },
+                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"),
+                new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays"), new Turning() },
                 new Node("Best", Box(480, 420).At(354, -18)) { panel.Best }, Widgets.Picture("Depth", Fill, "Skin/Depth"),
             },
             Widgets.Label("Des", Spot(42, 66, 690, 168), panel.Des, Lettering.Title.At(46), Align.Left),

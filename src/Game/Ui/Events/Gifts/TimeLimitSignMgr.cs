@@ -53,7 +53,11 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
         {
             day, Widgets.Picture("Dark", Fill, "Skin/HouseWindow"), day.Light,
             new Node("Left", Spot(0, 0, 78, 201)) { shutters[0] }, new Node("Right", Spot(81, 0, 78, 201)) { shutters[1] },
-            card, new Node("Plaque", Box(60, 60).On(TopLeft).Around(Middle)) { new Image("Skin/PlaceMedal1"), Widgets.Label("Day", Inset(6, 6, 6, 6), day.Day, Lettering.Chapter.At(34)) },
+            card,
+            new Node("Plaque", Box(60, 60).On(TopLeft).Around(Middle))
+            {
+                new Image("Skin/PlaceMedal1"), Widgets.Label("Day", Inset(6, 6, 6, 6), day.Day, Lettering.Chapter.At(34)),
+            },
         };
     }
 }

@@ -104,11 +104,18 @@ public sealed class ActiveMgr : Component, IDraws, ISingle<ActiveMgr>
         hub.NoticePlace.Add((Node[])
         [
             Widgets.Picture("Paper", Fill, "Skin/Card"),
-            new Node("Scroll", Inset(42, 36, 42, 36)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(32)) { Align = Align.TopLeft }, new LanguageRtl(), hub.NoticeContent, new TallText() } },
+            new Node("Scroll", Inset(42, 36, 42, 36))
+            {
+                new ScrollView(),
+                new Node("Text", Row(0)) { new Text(Lettering.Body.At(32)) { Align = Align.TopLeft }, new LanguageRtl(), hub.NoticeContent, new TallText() },
+            },
         ]);
         return Widgets.Screen(hub, "[[home_events]]", () => MenuMgr.Ins!.Close(hub), null,
             tabs,
-            new Node("Titles", new(BottomLeft, TopLeft, Left, new(36, -99), new(516, -270))) { new Image("Skin/Plate"), new Node("List", Inset(24, 24, 24, 24)) { hub.TitleListView } },
+            new Node("Titles", new(BottomLeft, TopLeft, Left, new(36, -99), new(516, -270)))
+            {
+                new Image("Skin/Plate"), new Node("List", Inset(24, 24, 24, 24)) { hub.TitleListView },
+            },
             new Node("Panel", new(BottomLeft, TopRight, Middle, new(276, -54), new(-624, -180)))
             {
                 new Image("Skin/Plate"), hub.EventPlace, hub.NoticePlace, Widgets.Label("EmptyTips", Inset(120, 300, 120, 300), hub.EmptyTips, Lettering.Title.At(40)),

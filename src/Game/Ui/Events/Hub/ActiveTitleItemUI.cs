@@ -38,7 +38,8 @@ public sealed class ActiveTitleItemUI : Component, ICell
         ActiveTitleItemUI title = null!;
         title = new ActiveTitleItemUI
         {
-            Row = new Image("Skin/Row"), Icon = new Image(), Title = new Text(Lettering.Body.At(30)) { Align = Align.Left }, About = new Text(Lettering.Small) { Align = Align.Left },
+            Row = new Image("Skin/Row"), Icon = new Image(), Title = new Text(Lettering.Body.At(30)) { Align = Align.Left },
+            About = new Text(Lettering.Small) { Align = Align.Left },
             Dot = Widgets.Dot(), Btn = Widgets.On(() => title.Choose()),
         };
         title.Dot.Place = Box(22, 22).On(TopRight).At(-12, -12);

@@ -60,12 +60,14 @@ public sealed class AnniversaryItemUI : Component, ICell
         item = new AnniversaryItemUI
         {
             Gift = gift, Name = new LanguageLabel(), RemainingNum = new LanguageLabel(), Cost = cost,
-            Btn = Widgets.Pressed("Btn", Box(249, 96).On(Right).At(-21, 0), "Skin/ButtonPlain", Widgets.On(() => item.Exchange()), Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "anniversary-token", 46)),
+            Btn = Widgets.Pressed("Btn", Box(249, 96).On(Right).At(-21, 0), "Skin/ButtonPlain", Widgets.On(() => item.Exchange()),
+                Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "anniversary-token", 46)),
         };
         return new Node("Present", Place.Row(138))
         {
             item, new Image("Skin/Row"), card,
-            Widgets.Label("Name", Inset(160, 60, 300, 18), item.Name, Lettering.Title.At(42), Align.Left), Widgets.Label("Remaining", Inset(162, 18, 300, 80), item.RemainingNum, Lettering.Body.In(Palette.ParchmentShade), Align.Left), item.Btn,
+            Widgets.Label("Name", Inset(160, 60, 300, 18), item.Name, Lettering.Title.At(42), Align.Left),
+            Widgets.Label("Remaining", Inset(162, 18, 300, 80), item.RemainingNum, Lettering.Body.In(Palette.ParchmentShade), Align.Left), item.Btn,
         };
     }
 }

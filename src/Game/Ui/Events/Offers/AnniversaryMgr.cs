@@ -34,7 +34,11 @@ public sealed class AnniversaryMgr : EventPanel, ISingle<AnniversaryMgr>
             Widgets.Picture("Light", Spot(-60, 30, 840, 840), "Skin/Halo"),
             Widgets.Picture("Cake", Spot(24, 84, 684, 690), "anniversary_cake"),
             Widgets.Label("Time", Spot(60, 0, 612, 54), panel.TimeLabel, Lettering.Title.At(36)),
-            new Node("Today", Spot(84, 798, 564, 84)) { new Image("Skin/Plate"), Widgets.Icon("Icon", Box(60, 60).On(Left).At(24, 0), "anniversary-token"), Widgets.Label("Text", Inset(102, 9, 24, 9), panel.Des, Lettering.Body.At(30).In(Palette.Parchment), Align.Left) },
+            new Node("Today", Spot(84, 798, 564, 84))
+            {
+                new Image("Skin/Plate"), Widgets.Icon("Icon", Box(60, 60).On(Left).At(24, 0), "anniversary-token"),
+                Widgets.Label("Text", Inset(102, 9, 24, 9), panel.Des, Lettering.Body.At(30).In(Palette.Parchment), Align.Left),
+            },
             new Node("Presents", Spot(768, 0, 984, 888)) { new Image("Skin/Plate"), new Node("List", Inset(30, 30, 30, 102)) { panel.ListView } },
             Widgets.Purse("Tokens", Spot(1476, 24, 246, 60), "anniversary-token", () => GameData.AnniversaryInfo?.Token ?? 0));
     }

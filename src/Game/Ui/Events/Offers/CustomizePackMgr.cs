@@ -105,7 +105,11 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         return Frame("CustomizePackPanel", 1656, 912, panel,
             new Node("Shelves", Spot(0, 0, 1140, 768)) { new Image("Skin/Trunk"), shelves },
             new Node("Half", Spot(1152, 0, 504, 768)) { new Image("Skin/Trunk"), taken, panel.Tips },
-            new Node("Des", Spot(0, 816, 1110, 72)) { new Image("Skin/Notice"), Widgets.Icon("Icon", Box(54, 54).On(Left).At(12, 0), "information"), Widgets.Label("Text", Inset(78, 6, 30, 6), panel.Des, Lettering.Body.In(Palette.Parchment)) },
+            new Node("Des", Spot(0, 816, 1110, 72))
+            {
+                new Image("Skin/Notice"), Widgets.Icon("Icon", Box(54, 54).On(Left).At(12, 0), "information"),
+                Widgets.Label("Text", Inset(78, 6, 30, 6), panel.Des, Lettering.Body.In(Palette.Parchment)),
+            },
             panel.Btn);
     }
 }

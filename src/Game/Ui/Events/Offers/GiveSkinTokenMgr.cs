@@ -64,7 +64,10 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
             Widgets.Picture("Board", Spot(0, 0, 1104, 864), "Skin/PaintBoard"),
             .. _dabs.Select((at, i) => Widgets.Pressed($"Pack{i + 1}", Spot(at.X - 126, at.Y - 126, 252, 252), $"Skin/Dab{i + 1}", Widgets.On(() => panel.ToGemShop()),
                 Widgets.Icon("Icon", Spot(60, 21, 132, 132), $"gems-pile-{i + 1}"), new Node("Gems", Spot(30, 144, 192, 48)) { gems[i] },
-                new Node("NumBg", Spot(51, 201, 150, 66)) { new Image("Skin/Card"), Widgets.Icon("Token", Box(57, 57).On(Left).At(9, 2), "skin-token"), new Node("Num", Inset(72, 4, 12, 2)) { tokens[i] } })),
+                new Node("NumBg", Spot(51, 201, 150, 66))
+                {
+                    new Image("Skin/Card"), Widgets.Icon("Token", Box(57, 57).On(Left).At(9, 2), "skin-token"), new Node("Num", Inset(72, 4, 12, 2)) { tokens[i] },
+                })),
             new Node("NowTokenPanel", Spot(1152, 72, 540, 750))
             {
                 new Image("Skin/Plate"), Widgets.Picture("Ship", Spot(60, -90, 420, 390), "Skins/hull_14_1"),

@@ -40,7 +40,11 @@ public sealed class TopUpJarUI : Component
         jar = new TopUpJarUI
         {
             Gift = gift, Light = Widgets.Picture("Light", Box(186, 204).On(Top).Around(Bottom).At(0, 15), "Skin/Chosen"),
-            Extra = new Node("TopUpExtraGemItem", Box(132, 54).On(Top).Around(Left).At(33, 216)) { new Image("Skin/ExtraGems"), Widgets.Price("Num", Inset(6, 2, 6, 2), extra, "gems", 28) }, ExtraNum = extra,
+            Extra = new Node("TopUpExtraGemItem", Box(132, 54).On(Top).Around(Left).At(33, 216))
+            {
+                new Image("Skin/ExtraGems"), Widgets.Price("Num", Inset(6, 2, 6, 2), extra, "gems", 28),
+            },
+            ExtraNum = extra,
             Level = new Node("Level", new(BottomLeft, BottomRight, Bottom, default, new(0, 0)))
             {
                 new Clip(), Widgets.Picture("Gems", new(BottomLeft, BottomRight, Bottom, default, new(0, 960)), "Skin/JarGems"),
@@ -53,7 +57,8 @@ public sealed class TopUpJarUI : Component
             jar, Widgets.Picture("Glass", Fill, "Skin/Jar"), jar.Level, Widgets.Picture("Shine", Fill, "Skin/JarLight"), card, jar.Light, jar.Extra,
             new Node("TokenBg", Box(216, 66).On(Bottom).At(0, 120))
             {
-                new Image("Skin/Card"), Widgets.Icon("Icon", Box(51, 51).On(Left).At(9, 2), "gems"), new Node("Num", Inset(63, 4, 12, 2)) { new Text(Lettering.Chapter.At(42)), jar.Token },
+                new Image("Skin/Card"), Widgets.Icon("Icon", Box(51, 51).On(Left).At(9, 2), "gems"),
+                new Node("Num", Inset(63, 4, 12, 2)) { new Text(Lettering.Chapter.At(42)), jar.Token },
             },
             jar.Btn,
         };

@@ -24,7 +24,10 @@ public sealed partial class BattlePassSceneMgr
         var time = new Text(Lettering.Number);
         pass.RemainingText.Add(Widgets.Timer("Timer", Box(336, 60), time));
         time.Node.Add(pass.RemainingTime);
-        pass.VipIcon.Add((Node[])[Widgets.Picture("Light", Box(300, 300), "Skin/Glow"), Widgets.Icon("Icon", Box(186, 186).At(0, 24), "ticket"), Widgets.Label("Name", Box(360, 60).On(Bottom), pass.VipName, Lettering.Title.At(40))]);
+        pass.VipIcon.Add([
+            Widgets.Picture("Light", Box(300, 300), "Skin/Glow"), Widgets.Icon("Icon", Box(186, 186).At(0, 24), "ticket"),
+            Widgets.Label("Name", Box(360, 60).On(Bottom), pass.VipName, Lettering.Title.At(40)),
+        ]);
         string[] gains = ["[[bp_vip_gain1]]", "[[bp_vip_gain2]]", "[[bp_vip_gain3]]"];
         pass.GetVipPanel.Add(gains.SelectMany((gain, i) => (Node[])
         [

@@ -66,7 +66,11 @@ public sealed class BattlePassVipMgr : BaseDialog, IDraws
         var levels = new Text(Lettering.Number.At(96));
         var plain = PassTicket.Build(Area(264, 216, 648, 828, Middle), "Ticket", "[[bp_vip1]]", ["[[bp_vip_gain1]]", "[[bp_vip_gain2]]", "[[bp_vip_gain3]]"], "Confirm", () => dialog.Btn1Onclick(), out tickets[0]);
         var best = PassTicket.Build(Area(1008, 216, 648, 828, Middle), "TicketGold", "[[bp_vip2]]", ["[[bp_premium_gain1]]", "[[bp_premium_gain2]]", "[[bp_premium_gain3]]"], "Action", () => dialog.Btn2Onclick(), out tickets[1],
-            new Node("Levels", Spot(408, 78, 186, 216)) { new Image("Skin/PassShieldOn"), new Node("Number", Inset(18, 54, 18, 24)) { levels }, Widgets.Icon("Up", Box(90, 90).On(TopRight).Around(Middle).At(-9, 12), "upgrade") });
+            new Node("Levels", Spot(408, 78, 186, 216))
+            {
+                new Image("Skin/PassShieldOn"), new Node("Number", Inset(18, 54, 18, 24)) { levels },
+                Widgets.Icon("Up", Box(90, 90).On(TopRight).Around(Middle).At(-9, 12), "upgrade"),
+            });
         dialog = new BattlePassVipMgr { Tickets = tickets, Levels = levels };
         return Widgets.Showcase(dialog, "[[bp_season_name]]", dialog.Close, OpenSea.Frame(hasPurses: false),
             Widgets.Picture("Glow", Area(708, 6, 1248, 1248, Middle), "Skin/Glow"), plain, best);

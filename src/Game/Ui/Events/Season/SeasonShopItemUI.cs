@@ -73,7 +73,8 @@ public sealed class SeasonShopItemUI : Component
             if (card.Prize.Kind == PrizeKind.Chest) PrizeInfo.Show(card.Prize);
         });
         var cost = new Text(Lettering.Button);
-        var buy = Widgets.Pressed("Btn", Spot(174, 300, 222, 78), "Skin/ButtonPlain", Widgets.On(() => item.Buy()), Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "season-token", 42));
+        var buy = Widgets.Pressed("Btn", Spot(174, 300, 222, 78), "Skin/ButtonPlain", Widgets.On(() => item.Buy()),
+            Widgets.Price("Cost", Inset(12, 6, 12, 4), cost, "season-token", 42));
         item = new SeasonShopItemUI
         {
             Niche = new Image("Skin/Niche1"), Goods = card, Num = new Text(Lettering.Title.At(42)), RemainingNum = new Text(Lettering.Chapter.At(34)) { Align = Align.Right },
@@ -85,13 +86,18 @@ public sealed class SeasonShopItemUI : Component
             new Node("ItemBg", Spot(0, 0, 408, 270))
             {
                 item.Niche, look,
-                new Node("Thing", Fill) { card, card.Frame, new Node("Icon", Inset(66, 56, 66, 20)) { card.Icon }, new Node("Part", Box(0, 0)) { card.Part }, new Node("Num", Box(0, 0)) { card.Num }, card.Check },
+                new Node("Thing", Fill)
+                {
+                    card, card.Frame, new Node("Icon", Inset(66, 56, 66, 20)) { card.Icon },
+                    new Node("Part", Box(0, 0)) { card.Part }, new Node("Num", Box(0, 0)) { card.Num }, card.Check,
+                },
             },
             new Node("Drawer", Spot(-6, 270, 420, 126)) { new Image("Skin/NicheDrawer") },
             new Node("Num", Spot(12, 210, 384, 60)) { item.Num },
             new Node("Left", Spot(12, 306, 144, 66))
             {
-                new Image("Skin/Card"), Widgets.Words("Label", Inset(12, 6, 54, 4), "[[remaining_num]]", Lettering.Small.In(Palette.Wood), Align.Left), new Node("Num", Inset(84, 4, 14, 2)) { item.RemainingNum },
+                new Image("Skin/Card"), Widgets.Words("Label", Inset(12, 6, 54, 4), "[[remaining_num]]", Lettering.Small.In(Palette.Wood), Align.Left),
+                new Node("Num", Inset(84, 4, 14, 2)) { item.RemainingNum },
             },
             buy,
         };

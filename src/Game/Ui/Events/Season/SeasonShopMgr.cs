@@ -51,7 +51,11 @@ public sealed class SeasonShopMgr : BaseDialog, IDraws, ISingle<SeasonShopMgr>
     static Node Build()
     {
         SeasonShopMgr shop = null!;
-        shop = new SeasonShopMgr { RemainingTime = new Countdown(), Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-30, 0))) { new Stack { Lanes = 3, Spacing = 18, Before = 12, After = 24 } } };
+        shop = new SeasonShopMgr
+        {
+            RemainingTime = new Countdown(),
+            Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-30, 0))) { new Stack { Lanes = 3, Spacing = 18, Before = 12, After = 24 } },
+        };
         var time = new Text(Lettering.Number);
         var timer = Widgets.Timer("RemainingTime", Area(36, 42, 336, 60, TopLeft), time);
         time.Node.Add(shop.RemainingTime);

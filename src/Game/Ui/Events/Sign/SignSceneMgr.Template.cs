@@ -16,9 +16,11 @@ public sealed partial class SignSceneMgr
         {
             Rules = new LanguageLabel { Value = "[[sign_rules]]" },
             Des = new LanguageLabel { Value = "[[sign_taken]]" },
-            View = new ScrollView(), Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-12, 0))) { new Stack { Lanes = Columns, Spacing = 12, Before = 9, After = 9 } },
+            View = new ScrollView(),
+            Content = new Node("Content", new(TopLeft, TopRight, Top, default, new(-12, 0))) { new Stack { Lanes = Columns, Spacing = 12, Before = 9, After = 9 } },
             ReceiveBtn = Widgets.TextButton("ReceiveBtn", Box(420, 102).On(BottomRight).At(-30, 24), "[[receive]]", Widgets.On(() => sign.Receive()), "Action", size: 52),
-            ReceiveBtn2 = Widgets.PriceButton("ReceiveBtn2", Box(420, 102).On(BottomRight).At(-30, 24), new LanguageLabel { Value = "[[receive]]" }, cost, Widgets.On(() => sign.Receive()), "Action", "gems"),
+            ReceiveBtn2 = Widgets.PriceButton("ReceiveBtn2", Box(420, 102).On(BottomRight).At(-30, 24),
+                new LanguageLabel { Value = "[[receive]]" }, cost, Widgets.On(() => sign.Receive()), "Action", "gems"),
             SignCost = cost, HolidayImage = Widgets.Picture("HolidayImage", Box(120, 120).On(TopLeft).Around(Middle).At(12, 51), "sign_top_icon"),
         };
         var window = Widgets.Window(sign, Area(570, 84, 1296, 960, Middle), new LanguageLabel { Value = "[[sign_title]]" }, sign.Close,

@@ -11,7 +11,8 @@ public sealed partial class YokeSkillDetailMgr
         dialog = new YokeSkillDetailMgr
         {
             TopTitle = new LanguageLabel(), Ribbon = new Image("Skin/RibbonBlue"), SkillIcon = new Image(),
-            LvText = new Text(Lettering.Number), Des = new LanguageLabel(), ListView = new ListView { Cell = () => Cell(dialog), Spacing = 15 }, PlayAnimation = false, Lines = new SignalLines(),
+            LvText = new Text(Lettering.Number), Des = new LanguageLabel(),
+            ListView = new ListView { Cell = () => Cell(dialog), Spacing = 15 }, PlayAnimation = false, Lines = new SignalLines(),
         };
         return new Node("YokeSkillDetailPanel", Fill)
         {
@@ -24,7 +25,8 @@ public sealed partial class YokeSkillDetailMgr
                     new Image("Skin/DialogPlate"),
                     new Node("Card", Spot(30, 78, 636, 204))
                     {
-                        new Image("Skin/Card"), new Node("SkillIcon", Spot(18, 24, 150, 150)) { dialog.SkillIcon }, Widgets.LevelShield("Lv", Spot(114, 114, 66, 76), dialog.LvText),
+                        new Image("Skin/Card"), new Node("SkillIcon", Spot(18, 24, 150, 150)) { dialog.SkillIcon },
+                        Widgets.LevelShield("Lv", Spot(114, 114, 66, 76), dialog.LvText),
                         Widgets.Label("Des", Spot(204, 18, 408, 168), dialog.Des, Lettering.Body.At(29), Align.Left),
                     },
                     new Node("Levels", Inset(21, 30, 21, 300)) { dialog.ListView },
@@ -50,7 +52,8 @@ public sealed partial class YokeSkillDetailMgr
         }
         return new Node("Level", Row(138).On(Top))
         {
-            cell, new Node("Bg", Inset(9, 3, 9, 3)) { cell.Bg }, Widgets.On(() => cell.OnClick()), new Node("Icon", Spot(24, 9, 84, 84)) { cell.YokeSkillIcon }, new Node("Lv", Spot(12, 87, 108, 36)) { cell.YokeLvText },
+            cell, new Node("Bg", Inset(9, 3, 9, 3)) { cell.Bg }, Widgets.On(() => cell.OnClick()),
+            new Node("Icon", Spot(24, 9, 84, 84)) { cell.YokeSkillIcon }, new Node("Lv", Spot(12, 87, 108, 36)) { cell.YokeLvText },
             cell.Items.Select(item => item.Slot).ToArray(),
         };
     }

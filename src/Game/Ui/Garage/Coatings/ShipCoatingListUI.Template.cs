@@ -19,7 +19,8 @@ public sealed partial class ShipCoatingListUI
             bench,
             new Node("Bench", Area(0, 870, 1380, 210, BottomLeft))
             {
-                new Node("Front", Inset(-40, -40, 0, 12)) { new Image("Skin/Planks") { TakesTouches = true } }, Widgets.Picture("Board", new(TopLeft, TopRight, Top, new(-12, 12), new(40, 42)), "Skin/Pier"), pots,
+                new Node("Front", Inset(-40, -40, 0, 12)) { new Image("Skin/Planks") { TakesTouches = true } },
+                Widgets.Picture("Board", new(TopLeft, TopRight, Top, new(-12, 12), new(40, 42)), "Skin/Pier"), pots,
             },
         }, right);
     }
@@ -52,7 +53,10 @@ public sealed partial class ShipCoatingListUI
             Name = new LanguageLabel(), Strength = new Text(Lettering.Chapter.At(32)) { Align = Align.Left }, Speed = new Text(Lettering.Chapter.At(32)) { Align = Align.Left },
             TimeText = new LanguageLabel { Value = "[[coating_time]]" },
             Cost = new Text(Lettering.Number), UseBtn = Widgets.On(() => detail.Use()),
-            ContinueText = new Node("Note", Spot(48, 528, 372, 150)) { Widgets.Picture("Line", Row(3), "Skin/Line"), Widgets.Words("Text", Inset(0, 18, 0, 0), "[[coating_note]]", Lettering.Body.At(27), Align.Left) },
+            ContinueText = new Node("Note", Spot(48, 528, 372, 150))
+            {
+                Widgets.Picture("Line", Row(3), "Skin/Line"), Widgets.Words("Text", Inset(0, 18, 0, 0), "[[coating_note]]", Lettering.Body.At(27), Align.Left),
+            },
         };
         var paper = new Node("Paper", Area(1416, 156, 468, 708, TopRight))
         {
@@ -61,7 +65,8 @@ public sealed partial class ShipCoatingListUI
             new Node("Effects", Spot(48, 156, 372, 0))
             {
                 new Stack { Spacing = 12 },
-                Effect("Strength", "armour", new Node("Text", Inset(108, 0, 0, 0)) { detail.Strength }), Effect("Speed", "speed", new Node("Text", Inset(108, 0, 0, 0)) { detail.Speed }),
+                Effect("Strength", "armour", new Node("Text", Inset(108, 0, 0, 0)) { detail.Strength }),
+                Effect("Speed", "speed", new Node("Text", Inset(108, 0, 0, 0)) { detail.Speed }),
                 Effect("Time", "clock", Widgets.Label("Text", Inset(108, 0, 0, 0), detail.TimeText, Lettering.Chapter.At(44), Align.Left)),
             },
             detail.ContinueText,

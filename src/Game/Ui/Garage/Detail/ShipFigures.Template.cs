@@ -14,7 +14,8 @@ public sealed partial class ShipFigures
         {
             LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image(),
             GradeStars = Stars(), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
-            AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)), ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
+            AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
+            ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())],
             AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = Stars(3),
             CompareImage = new Image(), SubGunIcons = [new Image(), new Image()], Attr3Text = Label(""),
@@ -33,9 +34,14 @@ public sealed partial class ShipFigures
             bottles, panel.AttrsPanel, panel.ComparePanel,
             Widgets.RoundButton("Flip", Spot(384, 258, 60, 60), "refresh", Widgets.On(panel.ChangeRightShow)),
             Widgets.RoundButton("Details", Spot(24, 258, 60, 60), "information", Widgets.On(details.Figures)),
-            new Node("SkillIcon", Spot(26, 666, 84, 84)) { panel.SkillIcon }, Widgets.Label("SkillDes", Spot(126, 660, 318, 100), panel.SkillDes, Lettering.Small.In(Palette.Parchment), Align.Left),
+            new Node("SkillIcon", Spot(26, 666, 84, 84)) { panel.SkillIcon },
+            Widgets.Label("SkillDes", Spot(126, 660, 318, 100), panel.SkillDes, Lettering.Small.In(Palette.Parchment), Align.Left),
             Widgets.Pressed("Bond", Spot(18, 771, 432, 114), null, Widgets.On(details.Bond),
-                new Node("YokeSkillBg", Spot(8, 12, 84, 84)) { panel.YokeSkill, new Node("LvBg", Box(38, 44).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(3, 6, 3, 3)) { panel.YokeLv } } },
+                new Node("YokeSkillBg", Spot(8, 12, 84, 84))
+                {
+                    panel.YokeSkill,
+                    new Node("LvBg", Box(38, 44).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(3, 6, 3, 3)) { panel.YokeLv } },
+                },
                 Widgets.Label("Des", Spot(108, 0, 318, 114), panel.YokeDes, Lettering.Small.In(Palette.Parchment), Align.Left)),
         };
     }
@@ -69,7 +75,10 @@ public sealed partial class ShipFigures
         for (int i = 0; i < icons.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / icons.Length);
-            panel.ComparePanel.Add(new Node($"Corner{i}", Box(54, 54).At(sin * radius * far, cos * radius * far - 15)) { icons[i] == null ? panel.SubGunIcons[1] : new Image(icons[i]) });
+            panel.ComparePanel.Add(new Node($"Corner{i}", Box(54, 54).At(sin * radius * far, cos * radius * far - 15))
+            {
+                icons[i] == null ? panel.SubGunIcons[1] : new Image(icons[i]),
+            });
         }
     }
 

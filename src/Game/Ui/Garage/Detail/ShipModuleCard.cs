@@ -59,9 +59,13 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         card = new ShipModuleCard(module)
         {
             Frame = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Value = new CountUp(),
-            Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right }, Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
+            Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right },
+            Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
-            CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66))) { new Image("Skin/Well"), Widgets.Icon("Check", Box(48, 48), "check") },
+            CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)))
+            {
+                new Image("Skin/Well"), Widgets.Icon("Check", Box(48, 48), "check"),
+            },
             ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
         };
         card.Btn.Add(card.ShopIcon);

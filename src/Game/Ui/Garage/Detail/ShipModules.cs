@@ -63,7 +63,8 @@ public sealed class ShipModules : Component
         };
         modules.State1.Add(Hollow(Box(720, 72), "lock", modules.UnlockText));
         modules.State2.Add(Widgets.Pressed("Btn", Box(588, 81), "Skin/ButtonAction", button,
-            Widgets.Label("Text", Inset(24, 6, 240, 3), action, Lettering.Button.At(40)), Widgets.Price("Price", new Place(new(1, 0), new(1, 1), Right, new(-18, 0), new(216, -12)), cost, "gold", 38)));
+            Widgets.Label("Text", Inset(24, 6, 240, 3), action, Lettering.Button.At(40)),
+            Widgets.Price("Price", new Place(new(1, 0), new(1, 1), Right, new(-18, 0), new(216, -12)), cost, "gold", 38)));
         modules.UpLvLimit.Add(new Image("Skin/Quiet"));
         modules.UpLvLimit.Add(Widgets.Label("Text", Inset(18, 6, 18, 6), modules.UpLvLimitText, Lettering.Small.At(26).In(Palette.Parchment)));
         modules.State2.Add(modules.UpLvLimit);
@@ -76,6 +77,7 @@ public sealed class ShipModules : Component
 
     static Node Hollow(Place place, string icon, LanguageLabel text) => new("Text", place)
     {
-        new Image("Skin/Plate") { TakesTouches = true }, Widgets.Icon("Icon", Box(54, 54).On(Left).At(18, 0), icon), Widgets.Label("Words", Inset(84, 6, 24, 6), text, Lettering.Title.At(30)),
+        new Image("Skin/Plate") { TakesTouches = true }, Widgets.Icon("Icon", Box(54, 54).On(Left).At(18, 0), icon),
+        Widgets.Label("Words", Inset(84, 6, 24, 6), text, Lettering.Title.At(30)),
     };
 }

@@ -19,7 +19,8 @@ public sealed partial class ShipsDetailSceneMgr
         var title = new LanguageLabel();
         screen = new ShipsDetailSceneMgr
         {
-            Name = title, PrValue = new CountUp(), Tabs = new Choice(), SkinDot = Widgets.Dot(), Modules = cards, Pointers = pointers, Figures = shown, Wardrobe = skins, Bench = coatings,
+            Name = title, PrValue = new CountUp(), Tabs = new Choice(), SkinDot = Widgets.Dot(),
+            Modules = cards, Pointers = pointers, Figures = shown, Wardrobe = skins, Bench = coatings,
             ShopBtn = Widgets.RoundButton("ShopBtn", Area(534, 120, 72, 72, TopLeft), "ship-pieces", Widgets.On(() => screen.BuyParts())), RotateImg = new CameraRotateByDrag(),
             Pre = Widgets.RoundButton("Pre", Area(BesideEdge, 438, 84, 84, Left), "arrow-left", Widgets.On(() => screen.ChangeShip(next: false))),
             Pages = [(new Node("AttrLeftPanel", Fill) { lines, modules }, new Node("AttrRightPanel", Fill) { figures }), wardrobe, bench],

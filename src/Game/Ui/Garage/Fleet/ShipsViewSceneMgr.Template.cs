@@ -16,7 +16,8 @@ public sealed partial class ShipsViewSceneMgr
             {
                 DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel(), SecondaryIcon = new Image(),
                 Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] })],
-                BtnText = text, ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
+                BtnText = text,
+                ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
             },
         };
         return Widgets.Screen(garage, "[[home_garage]]", () => garage.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Turntable() },
@@ -27,7 +28,11 @@ public sealed partial class ShipsViewSceneMgr
             Widgets.RoundButton("Next", Area(1800, 480, 84, 84, Right), "arrow-right", Widgets.On(() => garage.Chooser.Step(+1))),
             new Node("Fleet", Area(36, 144, 948, 900, TopLeft).High())
             {
-                new Image("Skin/Plate") { TakesTouches = true }, new Node("View", Inset(9, 15, 18, 15)) { new ScrollView(), new Node("Content", Row(0).At(15, 0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } } },
+                new Image("Skin/Plate") { TakesTouches = true },
+                new Node("View", Inset(9, 15, 18, 15))
+                {
+                    new ScrollView(), new Node("Content", Row(0).At(15, 0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } },
+                },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") },
             });
     }
@@ -37,11 +42,15 @@ public sealed partial class ShipsViewSceneMgr
     {
         var plate = new Node("Chosen", Area(1020, 888, 864, 156, BottomRight))
         {
-            chooser, new Image("Skin/Plate") { TakesTouches = true }, Widgets.Label("Name", Spot(30, 15, 480, 60), chooser.ShipName, Lettering.Title.At(46), Align.Left), chooser.ConfirmBtn,
+            chooser, new Image("Skin/Plate") { TakesTouches = true },
+            Widgets.Label("Name", Spot(30, 15, 480, 60), chooser.ShipName, Lettering.Title.At(46), Align.Left), chooser.ConfirmBtn,
         };
         Image[] icons = [Still("speed"), Still("armour"), Still("main-gun"), chooser.SecondaryIcon];
         for (int i = 0; i < icons.Length; i++)
-            plate.Add(new Node($"Trait{i + 1}", Spot(24 + i * 135, 84, 132, 48)) { new Node("Icon", Box(42, 42).On(Left)) { icons[i] }, new Node("Stars", Inset(45, 0, 0, 0)) { chooser.Stars[i], chooser.Stars[i].Row(30, 27) } });
+            plate.Add(new Node($"Trait{i + 1}", Spot(24 + i * 135, 84, 132, 48))
+            {
+                new Node("Icon", Box(42, 42).On(Left)) { icons[i] }, new Node("Stars", Inset(45, 0, 0, 0)) { chooser.Stars[i], chooser.Stars[i].Row(30, 27) },
+            });
         return plate;
 
         static Image Still(string icon) => new("Icon/" + icon);
@@ -56,7 +65,8 @@ public sealed partial class ShipsViewSceneMgr
             LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image(),
             GradeIcon = new Image(), StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
             StateIcon = new Image(), UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
-            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -51)), YokeSkill = new Image(), YokeLv = new Text(Lettering.Number),
+            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -51)),
+            YokeSkill = new Image(), YokeLv = new Text(Lettering.Number),
         };
         cell.Unlock.Add(new Image("Skin/Well"));
         cell.Unlock.Add(Widgets.Icon("Cup", Box(42, 42).On(Left).At(6, 0), "trophy"));
@@ -71,8 +81,13 @@ public sealed partial class ShipsViewSceneMgr
                 new Node("Icon", Inset(48, 84, 48, 24)) { cell.Icon },
                 Widgets.Icon("Pr", Spot(12, 12, 36, 36), "battle"), new Node("PrText", Spot(51, 12, 90, 36)) { cell.PrText },
                 new Node("SubGun", Box(54, 54).On(TopRight).At(-12, -12)) { cell.SubGunIcon },
-                new Node("Bond", Box(60, 60).On(TopRight).At(-9, -78)) { cell.YokeSkill, new Node("LvBg", Box(32, 38).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(2, 4, 2, 2)) { cell.YokeLv } } },
-                new Node("Grade", Box(48, 48).On(BottomLeft).At(75, 48)) { cell.GradeIcon }, new Node("Stars", Box(140, 28).On(BottomLeft).At(126, 57)) { cell.StarIcons, cell.StarIcons.Row(28, 27) },
+                new Node("Bond", Box(60, 60).On(TopRight).At(-9, -78))
+                {
+                    cell.YokeSkill,
+                    new Node("LvBg", Box(32, 38).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(2, 4, 2, 2)) { cell.YokeLv } },
+                },
+                new Node("Grade", Box(48, 48).On(BottomLeft).At(75, 48)) { cell.GradeIcon },
+                new Node("Stars", Box(140, 28).On(BottomLeft).At(126, 57)) { cell.StarIcons, cell.StarIcons.Row(28, 27) },
                 Widgets.LevelShield("Lv", Box(66, 78).On(BottomLeft).At(-3, 6), cell.LvText),
                 Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(30, 12), new(-84, 42)), cell.Name, Lettering.Title.At(30)),
                 cell.Unlock, new Node("State", Box(66, 66).On(Left).At(12, 24)) { cell.StateIcon }, cell.NewTag),

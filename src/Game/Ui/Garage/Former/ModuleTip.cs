@@ -47,7 +47,8 @@ public sealed class ModuleTip : Component
         var node = new Node("Tips", Box(420, 168).On(TopLeft).Around(Bottom).At(0, 12))
         {
             tip, new Image("Skin/DialogPlate"), new Node("Bg", Spot(24, 24, 120, 120)) { tip.Bg, new Node("Icon", Inset(15, 15, 15, 15)) { tip.Icon } },
-            Widgets.Label("Name", Spot(162, 30, 240, 54), tip.Name, Lettering.Title.At(38), Align.Left), Widgets.Label("ShipName", Spot(162, 88, 240, 48), tip.ShipName, Lettering.Body.At(30), Align.Left),
+            Widgets.Label("Name", Spot(162, 30, 240, 54), tip.Name, Lettering.Title.At(38), Align.Left),
+            Widgets.Label("ShipName", Spot(162, 88, 240, 48), tip.ShipName, Lettering.Body.At(30), Align.Left),
         };
         node.Scale = 0;
         return node;

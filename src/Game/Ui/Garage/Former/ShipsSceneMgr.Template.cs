@@ -31,7 +31,8 @@ public sealed partial class ShipsSceneMgr
                 Widgets.Label("Name", Spot(876, 30, 438, 84), info.Name, Lettering.Heading.At(60), Align.Left),
                 power, Widgets.LevelShield("Lv", Spot(1116, 114, 84, 98), info.LVValue),
                 Widgets.Icon("Speed", Spot(876, 228, 60, 60), "speed"), new Node("Stars", Spot(954, 228, 210, 60)) { info.Stars, info.Stars.Row(54, 54) },
-                new Node("SkillIcon", Spot(876, 324, 96, 96)) { info.SkillIcon }, Widgets.Label("SkillDescrb", Spot(990, 312, 324, 168), info.SkillDescrb, Lettering.Body.At(27).In(Palette.Parchment), Align.Left),
+                new Node("SkillIcon", Spot(876, 324, 96, 96)) { info.SkillIcon },
+                Widgets.Label("SkillDescrb", Spot(990, 312, 324, 168), info.SkillDescrb, Lettering.Body.At(27).In(Palette.Parchment), Align.Left),
                 info.ShopBtn,
             },
             strip);
@@ -44,7 +45,10 @@ public sealed partial class ShipsSceneMgr
         {
             Bg = new Image("Skin/Quality1"), ShipIcon = new Image(), Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
             PRText = new Text(Lettering.Number.At(28)) { Align = Align.Left }, StateIcon = new Image(), Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"),
-            NewTag = new Node("NewTag", Box(90, 42).On(TopRight).At(-9, -6)) { new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(24)) },
+            NewTag = new Node("NewTag", Box(90, 42).On(TopRight).At(-9, -6))
+            {
+                new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(24)),
+            },
             Light = new Image("Skin/Halo"),
         };
         return new Node("Ship", Row(168).On(Top))
@@ -54,7 +58,8 @@ public sealed partial class ShipsSceneMgr
             {
                 Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg }, new Node("Light", Spot(0, 0, 168, 156)) { cell.Light },
                     new Node("ShipIcon", Spot(15, 9, 150, 138)) { cell.ShipIcon }, Widgets.Label("Name", Spot(174, 18, 228, 54), cell.Name, Lettering.Title.At(36), Align.Left),
-                    Widgets.LevelShield("Lv", Spot(174, 78, 56, 66), cell.LVValue), Widgets.Icon("Pr", Spot(240, 90, 42, 42), "battle"), new Node("PrText", Spot(288, 90, 72, 42)) { cell.PRText },
+                    Widgets.LevelShield("Lv", Spot(174, 78, 56, 66), cell.LVValue),
+                    Widgets.Icon("Pr", Spot(240, 90, 42, 42), "battle"), new Node("PrText", Spot(288, 90, 72, 42)) { cell.PRText },
                     new Node("State", Box(54, 54).On(BottomRight).At(-12, 12)) { cell.StateIcon }),
                 cell.Selected, cell.NewTag,
             },

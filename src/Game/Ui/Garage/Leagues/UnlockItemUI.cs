@@ -42,7 +42,8 @@ static class UnlockItemUI
         new("Picture", Spot(x - width / 2, y, width, height)) { new Image(sprite) { Material = isOpen ? null : "grey" } };
 
     /// <summary>The first league has the sky behind it, later ones the waters of the one before.</summary>
-    static Node[] Behind(int lv) => lv > 1 ? [] : [new("Sky", new(TopLeft, TopRight, Top, new(0, 60), new(0, Waves + 100))) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } }];
+    static Node[] Behind(int lv) => lv > 1 ? [] :
+        [new("Sky", new(TopLeft, TopRight, Top, new(0, 60), new(0, Waves + 100))) { new Image { Color = Palette.Sky.Mix(Palette.Horizon, 0.25f) } }];
 
     static Node InDinghy(MyCaptain captain, float x, bool isOpen) => new("Captain", Spot(x - 126, -24, 252, 230))
     {
@@ -53,20 +54,27 @@ static class UnlockItemUI
     static Node Sea(int lv, int best)
     {
         string look = lv > best ? "WavesNear" : lv % 2 == 0 ? "WavesMiddle" : "WavesFar";
-        return new("Sea", new(TopLeft, TopRight, Top, new(0, -Waves), new(120, Height + 30))) { new Image("Skin/" + look) { Color = lv > best ? Color.White.Darker(Math.Min(0.5f, (lv - best) * 0.08f)) : Color.White } };
+        return new("Sea", new(TopLeft, TopRight, Top, new(0, -Waves), new(120, Height + 30)))
+        {
+            new Image("Skin/" + look) { Color = lv > best ? Color.White.Darker(Math.Min(0.5f, (lv - best) * 0.08f)) : Color.White },
+        };
     }
 
     /// <summary>The player's own league lies in the light, from the waves before it down to its own.</summary>
     static Node[] Light(int lv) => lv != GameData.MyArenaLv() ? [] :
     [
-        new("Light", new(TopLeft, TopRight, Top, new(0, -Waves - 24), new(0, Height))) { new Clip(), Widgets.Picture("Rays", Spot(Ships - 900, Height - 960, 1800, 1800), "Skin/Rays") },
+        new("Light", new(TopLeft, TopRight, Top, new(0, -Waves - 24), new(0, Height)))
+        {
+            new Clip(), Widgets.Picture("Rays", Spot(Ships - 900, Height - 960, 1800, 1800), "Skin/Rays"),
+        },
     ];
 
     /// <summary>Her name, and beside it her strength.</summary>
     static Node ShipName(ShipPlan ship, float x, float room, bool isOpen) => new("Ship", Fill)
     {
         Name(ship.Row.Name, x - room / 4 + 6, room / 2 - 12, ship.Row.Quality, isOpen),
-        Widgets.Purse("Pr", Spot(x + 18, Waves + 36, Math.Min(144, room / 2 - 27), 45), "battle", new Text(Lettering.Number) { Content = $"{GameData.GetShipPR(ship.Ship, ignoreLv: true)}" }),
+        Widgets.Purse("Pr", Spot(x + 18, Waves + 36, Math.Min(144, room / 2 - 27), 45), "battle",
+            new Text(Lettering.Number) { Content = $"{GameData.GetShipPR(ship.Ship, ignoreLv: true)}" }),
     };
 
     /// <param name="x">Its middle.</param>
@@ -93,7 +101,8 @@ static class UnlockItemUI
         return new("League", Spot(36, 0, 300, Height))
         {
             Widgets.Icon("Icon", Spot(150 - size / 2, Waves - 66 - size / 2, size, size), $"league-{league.Lv}"),
-            Widgets.Words("Name", Spot(0, Waves + 24, 300, 54), $"[[league_lv{league.Lv}]]", Lettering.Title.At(isNow ? 48 : 40).In(isNow ? Palette.Gold.Lighter(0.4f) : Palette.Parchment)),
+            Widgets.Words("Name", Spot(0, Waves + 24, 300, 54), $"[[league_lv{league.Lv}]]",
+                Lettering.Title.At(isNow ? 48 : 40).In(isNow ? Palette.Gold.Lighter(0.4f) : Palette.Parchment)),
             new Node("Score", Spot(0, Waves + 76, 300, 36)) { new Text(Lettering.Number.At(28)) { Content = league.Score.ToString("N0", LanguagesTool.Culture) + "+" } },
         };
     }

@@ -38,7 +38,8 @@ public sealed class DailyPartItem : Component
         item = new DailyPartItem
         {
             Icon = new Image(), Name = new LanguageLabel(), Num = new Text(Lettering.Chapter.At(60)) { Align = Align.Left },
-            Pieces = new Pile { Largest = 105 }, Cost = cost, Btn = button, BtnBg = buyButton.Get<Image>(), Light = Widgets.Picture("Light", Box(660, 660).On(Top).At(0, 162), "Skin/Glow"),
+            Pieces = new Pile { Largest = 105 }, Cost = cost, Btn = button, BtnBg = buyButton.Get<Image>(),
+            Light = Widgets.Picture("Light", Box(660, 660).On(Top).At(0, 162), "Skin/Glow"),
         };
         return new Node("Part", place)
         {

@@ -24,7 +24,10 @@ public sealed partial class ExchangeShipPartsMgr
         // A gap lies below its neighbours: they reach into it.
         for (int i = 0; i < dialog.AttrUIs.Length; i++) dialog.Puzzle.Add(new Node($"Piece{i + 1}", Fill) { dialog.AttrUIs[i].Piece });
         for (int i = 0; i < dialog.AttrUIs.Length; i++) dialog.Puzzle.Add(Part(dialog.AttrUIs[i], i));
-        dialog.Puzzle.Add(new Node("Ship", Box(480, 84).On(Top).At(0, 30)) { new Image("Skin/Plate"), Widgets.Label("Name", Inset(24, 6, 24, 6), dialog.Name, Lettering.Title.At(44)) });
+        dialog.Puzzle.Add(new Node("Ship", Box(480, 84).On(Top).At(0, 30))
+        {
+            new Image("Skin/Plate"), Widgets.Label("Name", Inset(24, 6, 24, 6), dialog.Name, Lettering.Title.At(44)),
+        });
 
         return Widgets.Screen(dialog, "[[garage_pieces]]", () => dialog.CloseAnim("ButtonOff"), null,
             new Node("Table", Fill) { new Image("Skin/Planks") },

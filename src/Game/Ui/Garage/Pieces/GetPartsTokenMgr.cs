@@ -31,7 +31,10 @@ public sealed class GetPartsTokenMgr : BaseDialog
         var dialog = new GetPartsTokenMgr
         {
             NumText = new Text(Lettering.Heading.At(190).In(Palette.Gold)) { Content = "×0" }, Rain = new TokenRain(),
-            Crate = new Node("Crate", Box(306, 234)) { Widgets.Picture("Back", Box(270, 96).On(Top).At(0, 36), "Skin/CrateBack"), Widgets.Picture("Front", Fill, "Skin/CrateFront") },
+            Crate = new Node("Crate", Box(306, 234))
+            {
+                Widgets.Picture("Back", Box(270, 96).On(Top).At(0, 36), "Skin/CrateBack"), Widgets.Picture("Front", Fill, "Skin/CrateFront"),
+            },
             Hat = Widgets.Icon("Hat", Box(336, 336), "captain-hat"),
         };
         (dialog.Crate.Roll, dialog.Hat.Roll) = (188, 11);

@@ -44,8 +44,10 @@ public abstract class PieceSale : BaseDialog
     protected static (Node Goods, Pile Tokens) Pans() => (new Node("Goods", Balance.Load), new Pile { Largest = 63 });
 
     /// <param name="title">A key such as "[[garage_pieces]]".</param>
-    protected static Node Build(PieceSale dialog, string title) => Widgets.Board(dialog, Area(300, 144, 1320, 840, Middle), new LanguageLabel { Value = title }, dialog.Close, "Ribbon",
+    protected static Node Build(PieceSale dialog, string title) => Widgets.Board(dialog,
+        Area(300, 144, 1320, 840, Middle), new LanguageLabel { Value = title }, dialog.Close, "Ribbon",
         Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 150), "Skin/Halo"),
         Balance.Build(Box(0, 0).On(Top).At(0, -156), out _, dialog.Goods, new Node("Tokens", Balance.Load) { dialog.Tokens }, rest: 3),
-        Widgets.PriceButton("Sell", Box(588, 144).On(Bottom).At(0, 30), new LanguageLabel { Value = "[[sell_get]]" }, dialog.Value, Widgets.On(dialog.Sell), "Action", dialog.Token));
+        Widgets.PriceButton("Sell", Box(588, 144).On(Bottom).At(0, 30), new LanguageLabel { Value = "[[sell_get]]" },
+            dialog.Value, Widgets.On(dialog.Sell), "Action", dialog.Token));
 }

@@ -36,10 +36,12 @@ public sealed partial class ShipChangeSkinUI
         cell = new ShipSkinItemUI(wardrobe)
         {
             Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Dot = Widgets.Dot(),
-            Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"), Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
+            Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"),
+            Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
         };
         cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg },
-            new Node("Icon", Inset(24, 60, 24, 30)) { cell.Icon }, Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-28, 46)), cell.Name, Lettering.Title.At(28)),
+            new Node("Icon", Inset(24, 60, 24, 30)) { cell.Icon },
+            Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-28, 46)), cell.Name, Lettering.Title.At(28)),
             cell.Selected, cell.Lock, cell.Dot));
         foreach (float x in (float[])[-70, 70]) cell.Card.Add(Widgets.Picture("Peg", Box(18, 60).On(Top).At(x, 36), "Skin/Peg"));
         return new Node("Skin", Column(246).On(Left)) { cell, cell.Card };
@@ -56,7 +58,11 @@ public sealed partial class ShipChangeSkinUI
             Frame = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
             ContentText = new Text(Lettering.Title.At(32).In(Palette.Confirm.Lighter(0.35f))), FromText = new LanguageLabel(),
             Use = Widgets.TextButton("Use", foot, words, Widgets.On(() => detail.BtnCallback()), "Action", size: 56), BtnText = words,
-            UsingBg = new Node("UsingBg", foot) { new Image("Skin/Plate"), Widgets.Words("Text", Inset(110, 12, 24, 12), "[[ship_skin_on]]", Lettering.Title.At(44)), Widgets.Icon("Check", Box(78, 78).On(Left).At(42, 0), "check") },
+            UsingBg = new Node("UsingBg", foot)
+            {
+                new Image("Skin/Plate"), Widgets.Words("Text", Inset(110, 12, 24, 12), "[[ship_skin_on]]", Lettering.Title.At(44)),
+                Widgets.Icon("Check", Box(78, 78).On(Left).At(42, 0), "check"),
+            },
             BuyBtn = Widgets.PriceButton("Buy", foot, gems, Widgets.On(() => detail.Buy()), "Action"), Cost = gems,
             TokenBtn = Widgets.PriceButton("Exchange", foot, tokens, Widgets.On(() => detail.Exchange()), "Action", "skin-token"), Cost2 = tokens,
             SkinToken = Widgets.Purse("SkinToken", Box(216, 60).On(Bottom).At(0, 36), "skin-token", () => GameData.MyPlayerInfo!.SkinToken),
@@ -67,7 +73,10 @@ public sealed partial class ShipChangeSkinUI
             new Node("Skin", Area(1416, 144, 468, 732, TopRight))
             {
                 new Image("Skin/Plate") { TakesTouches = true },
-                new Node("Card", Spot(36, 48, 396, 342)) { detail.Frame, Widgets.Picture("Halo", Inset(12, 12, 12, 12), "Skin/Halo"), new Node("Icon", Inset(42, 36, 42, 36)) { detail.Icon } },
+                new Node("Card", Spot(36, 48, 396, 342))
+                {
+                    detail.Frame, Widgets.Picture("Halo", Inset(12, 12, 12, 12), "Skin/Halo"), new Node("Icon", Inset(42, 36, 42, 36)) { detail.Icon },
+                },
                 Widgets.Label("Name", Spot(36, 408, 396, 66), detail.Name, Lettering.Heading.At(50)),
                 new Node("Content", Spot(30, 480, 408, 48)) { detail.ContentText }, Widgets.Label("From", Spot(36, 534, 396, 60), detail.FromText, Lettering.Small.At(24)),
                 detail.SkinToken,

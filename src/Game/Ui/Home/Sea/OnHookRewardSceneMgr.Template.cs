@@ -15,7 +15,8 @@ public sealed partial class OnHookRewardSceneMgr
             PlayAnimation = false, CanClose = false, Des = new Text(Lettering.Number), IslandName = new LanguageLabel(),
             Cells = new Node("Cells", Area(792, 426, Room, High, BottomRight)),
         };
-        var (gold, gems) = (Widgets.Purse("Gold", Area(36, 42, 276, 60, TopLeft), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value), Widgets.Purse("Gems", Area(336, 42, 264, 60, TopLeft), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value));
+        var (gold, gems) = (Widgets.Purse("Gold", Area(36, 42, 276, 60, TopLeft), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value),
+            Widgets.Purse("Gems", Area(336, 42, 264, 60, TopLeft), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value));
         return new Node("OnHookRewardPanel", Fill)
         {
             cargo, new ScreenFrame { Scenery = _ => Pier(), HasPurses = false, GoldPurse = gold, GemPurse = gems }, new Group(), new Image { Alpha = 0, TakesTouches = true },
@@ -24,7 +25,10 @@ public sealed partial class OnHookRewardSceneMgr
                 gold, gems,
                 Widgets.Ribbon("Title", Area(960, 60, 888, 132, TopRight), new LanguageLabel { Value = "[[sea_cargo]]" }, "RibbonBlue"),
                 Widgets.Timer("Time", Area(1224, 216, 360, 72, TopRight), cargo.Des),
-                new Node("Posts", Area(714, 786, 1206, 400, BottomRight)) { Enumerable.Range(0, 6).Select(i => Widgets.Picture("Post", Spot(36 + i * 234, 0, 48, 400), "Skin/PierPost")).ToArray() },
+                new Node("Posts", Area(714, 786, 1206, 400, BottomRight))
+                {
+                    Enumerable.Range(0, 6).Select(i => Widgets.Picture("Post", Spot(36 + i * 234, 0, 48, 400), "Skin/PierPost")).ToArray(),
+                },
                 Widgets.Picture("Pier", Area(714, 756, 1260, 66, BottomRight), "Skin/Pier"),
                 cargo.Cells,
                 Widgets.TextButton("Go", Area(972, 924, 408, 120, BottomRight), cargo.IslandName, Widgets.On(cargo.Go), icon: "range", size: 42),

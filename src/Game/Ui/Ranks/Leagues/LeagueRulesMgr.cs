@@ -13,7 +13,8 @@ public sealed class LeagueRulesMgr : BaseDialog
     static Node Build()
     {
         var rules = new LeagueRulesMgr();
-        return Widgets.Board(rules, Area(360, 108, 1200, 930, Middle), new Image("Skin/Scroll"), new LanguageLabel { Value = "[[league_rules_title]]" }, () => rules.CloseAnim("ButtonOff"), "Ribbon",
+        return Widgets.Board(rules, Area(360, 108, 1200, 930, Middle), new Image("Skin/Scroll"),
+            new LanguageLabel { Value = "[[league_rules_title]]" }, () => rules.CloseAnim("ButtonOff"), "Ribbon",
             new Node("Chain", Spot(102, 90, 996, 180)) { Widgets.Picture("Rod", Box(900, 12).At(0, 15), "Skin/BannerRod"), Enumerable.Range(1, Leagues).Select(Badge).ToArray() },
             new Node("Rules", Spot(102, 282, 996, 564)) { _icons.Select((icon, i) => Rule(icon, i)).ToArray() });
     }
@@ -25,7 +26,10 @@ public sealed class LeagueRulesMgr : BaseDialog
         var badge = new Node($"League{league}", Box(99.6f, 180).On(Left).At((league - 1) * 99.6f, 0));
         if (isOwn) badge.Add(Widgets.Picture("Glow", Box(240, 240).At(0, 15), "Skin/Glow"));
         badge.Add(Widgets.Icon("Badge", Box(size, size).At(0, 15), $"league-{league}"));
-        badge.Add(new Node("Score", Box(96, 36).On(Bottom)) { new Text(Lettering.Body.At(24).In(Palette.Wood)) { Content = LanguagesTool.Number(Config.arena.Find(league)?.Score ?? 0) + "+" } });
+        badge.Add(new Node("Score", Box(96, 36).On(Bottom))
+        {
+            new Text(Lettering.Body.At(24).In(Palette.Wood)) { Content = LanguagesTool.Number(Config.arena.Find(league)?.Score ?? 0) + "+" },
+        });
         return badge;
     }
 

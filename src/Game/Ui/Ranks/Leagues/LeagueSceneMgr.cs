@@ -70,7 +70,8 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
         (chest.Position, chest.Heading, chest.Scale) = (new(0, 2.3f, -4), 12, 3.5f);
         return new Node("Reef")
         {
-            new Surroundings { Weather = Weather.Fair with { Clouds = 2, Swell = 0.6f } }, Vista.Eye(new(new(0, 17, -78), new(0, 12, 20), Angle: 34)), new Node("Land") { new Body("Scenery/LeagueReef") }, chest,
+            new Surroundings { Weather = Weather.Fair with { Clouds = 2, Swell = 0.6f } },
+            Vista.Eye(new(new(0, 17, -78), new(0, 12, 20), Angle: 34)), new Node("Land") { new Body("Scenery/LeagueReef") }, chest,
         };
     }
 
@@ -79,6 +80,7 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
     {
         var league = new LeagueSceneMgr { Panels = [LeagueState1Mgr.Build(), LeagueState2Mgr.Build(), LeagueState3Mgr.Build(), LeagueState4Mgr.Build()] };
         foreach (var page in league.Panels) page.Active = false;
-        return Widgets.Screen(league, "[[home_league]]", () => Menu.Close(league), new ScreenFrame { Scenery = _ => OpenSea.Sky(3), HasVeil = false }, new Node("Pages", Fill) { league.Panels });
+        return Widgets.Screen(league, "[[home_league]]", () => Menu.Close(league), new ScreenFrame { Scenery = _ => OpenSea.Sky(3), HasVeil = false },
+            new Node("Pages", Fill) { league.Panels });
     }
 }

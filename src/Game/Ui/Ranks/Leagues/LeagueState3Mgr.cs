@@ -148,8 +148,10 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
         page = new LeagueState3Mgr
         {
             Flags = new Choice(), ListView = new ListView { Cell = () => PersonalRankItemUI.Build(LaneHigh) }, Icon = new Image(), LvName = new LanguageLabel(),
-            RemainingTime = new Countdown(), ScoreText = new Text(Lettering.Number.At(30).In(Palette.ParchmentShade)) { Align = Align.Left }, NextText = new LanguageLabel { Value = "[[league_next]]" },
-            Chest = new Node("Chest", Spot(112, 366, 280, 246)) { new Image() }, Cards = cards, Rewards = new Node("Rewards", Box(480, 330).On(Bottom).At(0, 138)) { new Image("Skin/DialogPlate") },
+            RemainingTime = new Countdown(), ScoreText = new Text(Lettering.Number.At(30).In(Palette.ParchmentShade)) { Align = Align.Left },
+            NextText = new LanguageLabel { Value = "[[league_next]]" },
+            Chest = new Node("Chest", Spot(112, 366, 280, 246)) { new Image() }, Cards = cards,
+            Rewards = new Node("Rewards", Box(480, 330).On(Bottom).At(0, 138)) { new Image("Skin/DialogPlate") },
         };
         for (int i = 0; i < cards.Length; i++)
             page.Rewards.Add(Widgets.Prize($"Card{i + 1}", Box(126, 138).On(TopLeft).At(i < 2 ? 102 + i * 150 : 33 + (i - 2) * 144, i < 2 ? -18 : -171), out cards[i]));
@@ -169,10 +171,15 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
             },
             new Node("League", Area(1380, 144, 504, 900, TopRight))
             {
-                new Image("Skin/Plate"), new Node("Icon", Spot(156, 24, 192, 192)) { page.Icon }, Widgets.Label("Name", Spot(30, 213, 444, 66), page.LvName, Lettering.Heading.At(52)), timer,
+                new Image("Skin/Plate"), new Node("Icon", Spot(156, 24, 192, 192)) { page.Icon },
+                Widgets.Label("Name", Spot(30, 213, 444, 66), page.LvName, Lettering.Heading.At(52)), timer,
                 Widgets.RoundButton("Rules", Spot(414, 24, 66, 66), "information", Widgets.On(LeagueSceneMgr.ShowRules)),
                 Widgets.Picture("Glow", Spot(2, 270, 500, 500), "Skin/Glow"), page.Chest, page.Rewards,
-                new Node("Look", Spot(30, 783, 444, 93)) { new Image("Skin/ButtonAction"), hold, Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[league_look_inside]]" }, Lettering.Button.At(44), "eye") },
+                new Node("Look", Spot(30, 783, 444, 93))
+                {
+                    new Image("Skin/ButtonAction"), hold,
+                    Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[league_look_inside]]" }, Lettering.Button.At(44), "eye"),
+                },
             },
         };
     }

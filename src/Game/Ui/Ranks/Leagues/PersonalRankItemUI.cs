@@ -11,9 +11,14 @@ static class PersonalRankItemUI
     {
         long id = 0;
         Image plate = new("Skin/RowChosen"), lane = new("Skin/Lane"), flag = new(), banner = new(), emblem = new();
-        Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false }, score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body) { Align = Align.Left };
+        Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false };
+        Text score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body) { Align = Align.Left };
         var clan = new LanguageLabel();
-        var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 6)) { Widgets.Picture("Hull", Fill, "Skin/ToyBoat"), new Node("Flag", Spot(36, 0, 66, 44)) { flag }, new Node("Banner", Spot(42, -2, 52, 54)) { banner, new Node("Emblem", Inset(9, 12, 9, 6)) { emblem } } };
+        var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 6))
+        {
+            Widgets.Picture("Hull", Fill, "Skin/ToyBoat"), new Node("Flag", Spot(36, 0, 66, 44)) { flag },
+            new Node("Banner", Spot(42, -2, 52, 54)) { banner, new Node("Emblem", Inset(9, 12, 9, 6)) { emblem } },
+        };
         var wake = Widgets.Picture("Wake", Box(0, 14).On(Left).At(0, -22), "Skin/ToyWake");
         var water = new Node("Water", Inset(Left0, 0, 180, 0)) { lane, wake, boat };
         return new Node("Member", Row(high))

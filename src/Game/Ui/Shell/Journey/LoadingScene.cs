@@ -34,7 +34,10 @@ static class LoadingScene
                 Widgets.Icon("Icon", Area(84, 72, 168, 168, TopLeft), icon),
                 Widgets.Words("Name", Area(282, 60, 1200, 120, TopLeft), name, Lettering.Heading.At(108), Align.Left),
                 Widgets.Words("Des", Area(288, 180, 1300, 96, TopLeft), about, Lettering.Title.At(34), Align.TopLeft),
-                new Node("Where", Area(1464, 72, 420, 84, TopRight)) { new Image("Skin/Plate"), Widgets.Words("Text", Inset(30, 12, 30, 8), $"[[island_name{_sights[Map].Island}]]", Lettering.Title.At(42)) },
+                new Node("Where", Area(1464, 72, 420, 84, TopRight))
+                {
+                    new Image("Skin/Plate"), Widgets.Words("Text", Inset(30, 12, 30, 8), $"[[island_name{_sights[Map].Island}]]", Lettering.Title.At(42)),
+                },
                 Widgets.Icon("Information", Area(84, 846, 60, 60, BottomLeft), "information"),
                 Widgets.Label("TipText", Area(168, 828, 1668, 96, BottomLeft), loading.TipText, Lettering.Title.At(38), Align.Left),
                 way,

@@ -133,7 +133,10 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
             Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
         ]);
-        edit.CountryPanel.Add(new Node("List", Inset(-Edge, 0, -Edge, 0)) { edit.List, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Lanes = Lanes, Spacing = Gap, Before = 6, After = 6 } } });
+        edit.CountryPanel.Add(new Node("List", Inset(-Edge, 0, -Edge, 0))
+        {
+            edit.List, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Lanes = Lanes, Spacing = Gap, Before = 6, After = 6 } },
+        });
         return Widgets.Window(edit, Box(1020, 564), edit.Title, edit.Close, edit.MainPanel, edit.CountryPanel);
     }
 }

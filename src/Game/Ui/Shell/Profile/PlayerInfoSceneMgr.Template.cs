@@ -50,7 +50,8 @@ public sealed partial class PlayerInfoSceneMgr
         profile.OwnButtons.Add((Node[])
         [
             Widgets.TextButton("SettingBtn", Spot(0, 0, 300, 156), "[[profile_settings]]", Widgets.On(() => profile.Leave(menu => menu.ShowSetting())), icon: "settings", size: 34),
-            Widgets.TextButton("UnlockBtn", Spot(312, 0, 300, 156), "[[profile_leagues]]", Widgets.On(() => profile.Leave(menu => menu.ShowUnlockItem())), icon: "score-cup", size: 30),
+            Widgets.TextButton("UnlockBtn", Spot(312, 0, 300, 156), "[[profile_leagues]]",
+                Widgets.On(() => profile.Leave(menu => menu.ShowUnlockItem())), icon: "score-cup", size: 30),
             profile.VipPanel,
         ]);
         profile.VipPanel.Add(Widgets.TextButton("VipBtn", Fill, profile.VipText, Widgets.On(() => profile.Leave(menu => menu.ToVipShop())), "Action", "crown", size: 38));

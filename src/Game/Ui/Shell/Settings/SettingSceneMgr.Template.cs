@@ -84,7 +84,8 @@ public sealed partial class SettingSceneMgr
         Heading(0, 6, "captains", "[[settings_account]]"),
         Widgets.Label("Id", Spot(270, 6, 258, 60), settings.IdText, Lettering.Body.At(24)),
         WithDot(Widgets.TextButton("Login", Spot(540, 0, 300, 72), settings.GooglePlayText, settings.GooglePlay, size: 34)),
-        Widgets.Pressed("FaceBook", Spot(858, 0, 162, 72), "Skin/ButtonConfirm", settings.FaceBook, Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
+        Widgets.Pressed("FaceBook", Spot(858, 0, 162, 72), "Skin/ButtonConfirm", settings.FaceBook,
+            Widgets.Price("Reward", Inset(12, 10, 12, 4), settings.FBRewardNum, "gems", 34)),
         settings.FBReceivedIcon,
     ]);
 

@@ -22,7 +22,8 @@ partial class GiftsSceneMgr
         {
             Btns = [.. Enumerable.Range(1, GameData.Gifts).Select(i => Gift(i, () => gifts.ReceiveGift(i)))], RemainingTime = new Countdown(), Des = des,
             Light = new Node("Light", Box(1100, 1100).At(0, 0)) { new Image("Skin/Rays"), new Turning() },
-            ReceiveBtn = Widgets.TextButton("Receive", Area(720, 894, 480, 138, Bottom), "[[receive]]", Widgets.On(() => gifts.ReceiveGift(GameData.GiftStep)), "Action", "advert", 72),
+            ReceiveBtn = Widgets.TextButton("Receive", Area(720, 894, 480, 138, Bottom), "[[receive]]",
+                Widgets.On(() => gifts.ReceiveGift(GameData.GiftStep)), "Action", "advert", 72),
             RemainigTimeBg = Widgets.Timer("Time", Area(780, 900, 360, 78, Bottom), time),
         };
         time.Node.Add(gifts.RemainingTime);

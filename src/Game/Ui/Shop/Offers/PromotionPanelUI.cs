@@ -157,7 +157,11 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
         foreach (var part in (Node[])
         [
             new("Frame", Fill) { frame },
-            new("Rays", Inset(9, 9, 9, 13)) { new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"), new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays"), new Turning() } },
+            new("Rays", Inset(9, 9, 9, 13))
+            {
+                new Clip(), Widgets.Picture("Halo", Box(620, 620).At(0, 110), "Skin/Halo"),
+                new Node("Light", Box(1040, 1040).At(0, 110)) { new Image("Skin/Rays"), new Turning() },
+            },
             Widgets.Pressed("Picture", Spot(48, 90, 456, 390), null, Widgets.On(() => panel._shown?.LookInside()), new Node("Image", Fill) { picture }),
             new("Seal", Spot(408, 96, 108, 108)) { panel.Seal },
             Widgets.Ribbon("Title", Spot(-12, -24, 576, 102), title),

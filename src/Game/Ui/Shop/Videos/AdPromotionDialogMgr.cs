@@ -72,12 +72,14 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
         var text = new LanguageLabel();
         var picture = new Image();
         var stage = new OfferStage { Picture = picture };
-        var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text, new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");
+        var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text,
+            new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");
         dialog = new AdPromotionDialogMgr
         {
             Btn = claim, BtnText = text, GemIcon = claim.Get("Price"),
             BtnDownload = Widgets.Pressed("Download", Box(480, 132).On(Bottom).At(-276, -186), "Skin/ButtonPlain", Widgets.On(() => dialog.Download()),
-                Widgets.Picture("Icon", Box(96, 96).On(Left).At(26, 4), OtherGameFilm.Sign), Widgets.Words("Text", Inset(140, 16, 24, 8), "[[other_game]]", Lettering.Button.At(54))),
+                Widgets.Picture("Icon", Box(96, 96).On(Left).At(26, 4), OtherGameFilm.Sign),
+                Widgets.Words("Text", Inset(140, 16, 24, 8), "[[other_game]]", Lettering.Button.At(54))),
         };
         return Widgets.Dialog(dialog, Box(1272, 750).At(0, 72),
             new Node("Frame", Fill) { new Image("Skin/Theatre") },

@@ -34,7 +34,8 @@ partial class MainAdDialogMgr
         var card = new Node("Card", Fill)
         {
             new Image($"Skin/Quality{prize.Quality}"), new Node("Icon", Inset(40, 90, 40, 24)) { new Image(prize.Sprite) },
-            chest > 0 ? Widgets.Words("Num", Inset(16, 18, 16, 278), "[[parts_chest]]", Lettering.Title.At(44)) : new Node("Num", Inset(16, 18, 16, 278)) { new Text(Lettering.Number.At(48)) { Content = $"{prize.Num}" } },
+            chest > 0 ? Widgets.Words("Num", Inset(16, 18, 16, 278), "[[parts_chest]]", Lettering.Title.At(44))
+                : new Node("Num", Inset(16, 18, 16, 278)) { new Text(Lettering.Number.At(48)) { Content = $"{prize.Num}" } },
         };
         if (chest > 0) card.Add(Widgets.On(() => look(chest)));
         return new Node("Frame", Box(width, 360).On(Left).Around(Middle).At(i * (width + 24) + width / 2, 0))

@@ -34,7 +34,8 @@ partial class VipDialogMgr
         };
         return Widgets.Showcase(vip, "[[home_vip]]", () => vip.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => Evening() },
             new Node("Dusk", Inset(-600, -400, -600, 300)) { new Image("Skin/Depth") },
-            Widgets.Picture("Rope", Area(0, 126, 1920, 120, Top), "Skin/LampRope"), new Node("Lamps", Fill) { lamps.Select(Lamp).ToArray() }, vip.SumPanel, vip.AwardPanel, vip.BuyBtn, vip.HasBuyIcon);
+            Widgets.Picture("Rope", Area(0, 126, 1920, 120, Top), "Skin/LampRope"),
+            new Node("Lamps", Fill) { lamps.Select(Lamp).ToArray() }, vip.SumPanel, vip.AwardPanel, vip.BuyBtn, vip.HasBuyIcon);
     }
 
     /// <summary>The harbour by night, without its ships.</summary>
@@ -58,7 +59,8 @@ partial class VipDialogMgr
         Panel("AtOnce", 96, 528, "[[vip_at_once]]",
             Widgets.Pressed("Chest", Spot(36, 102, 456, 342), null, Widgets.On(Subscription.LookInside), Subscription.ChestCard(Box(456, 342)))),
         Widgets.Icon("Plus", Area(630, 552, 84, 84, Middle), "plus"),
-        Panel("Daily", 720, 480, "[[vip_every_day]]", Widgets.Prize("Gems", Spot(36, 102, 195, 342), Subscription.Gems), Widgets.Prize("Gold", Spot(249, 102, 195, 342), Subscription.Gold)),
+        Panel("Daily", 720, 480, "[[vip_every_day]]",
+            Widgets.Prize("Gems", Spot(36, 102, 195, 342), Subscription.Gems), Widgets.Prize("Gold", Spot(249, 102, 195, 342), Subscription.Gold)),
         Widgets.Icon("Arrow", Area(1206, 552, 84, 84, Middle), "arrow-right"),
         Panel("InAll", 1296, 528, "[[vip_in_all]]", Total("Gems", 102, "gems-pile-4", Subscription.Gems), Total("Gold", 282, "gold-pile-4", Subscription.Gold)),
     };
@@ -67,7 +69,10 @@ partial class VipDialogMgr
     {
         var label = new LanguageLabel { Value = title };
         label.UpdateParams($"{Subscription.Days}");
-        return new Node(name, Area(x, 354, width, 480, Middle)) { new Image("Skin/Plate"), Widgets.Label("Title", Spot(36, 24, width - 72, 60), label, Lettering.Title.At(44)), contents };
+        return new Node(name, Area(x, 354, width, 480, Middle))
+        {
+            new Image("Skin/Plate"), Widgets.Label("Title", Spot(36, 24, width - 72, 60), label, Lettering.Title.At(44)), contents,
+        };
     }
 
     static Node Total(string name, float y, string icon, Prize daily) => new(name, Spot(36, y, 456, 162))

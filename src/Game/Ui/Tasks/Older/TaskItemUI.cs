@@ -62,7 +62,8 @@ public sealed class TaskItemUI : Component
         };
         item.Body.Add((Node[])
         [
-            Widgets.Price("RewardText", Box(180, 72).On(Left).At(18, 0), gold, "gold", 36), Widgets.Label("Text", Inset(216, 12, 384, 12), item.Content, Lettering.Body.In(Palette.Parchment), Align.Left),
+            Widgets.Price("RewardText", Box(180, 72).On(Left).At(18, 0), gold, "gold", 36),
+            Widgets.Label("Text", Inset(216, 12, 384, 12), item.Content, Lettering.Body.In(Palette.Parchment), Align.Left),
             new Node("ProgressText", Box(210, 60).On(Right).At(-126, 0)) { item.ProgressText }, item.CompletedText, item.RefreshBtn, item.ReceiveBtn,
         ]);
         return new Node("Task", Row(108)) { item, item.Body };

@@ -44,7 +44,8 @@ public sealed class BossBattleRecordMgr : BaseDialog
                 new Node("Damage", Area(72, 160, 780, 300, TopLeft)) { record.DamageText },
                 new Node("All", Area(108, 516, 708, 312, BottomLeft))
                 {
-                    new Image("Skin/Plate"), Widgets.Words("Label", Spot(36, 24, 540, 72), "[[boss_all_attacks]]", Lettering.Title.At(42), Align.Left), Widgets.Icon("Icon", Spot(600, 24, 72, 72), "critical"),
+                    new Image("Skin/Plate"), Widgets.Words("Label", Spot(36, 24, 540, 72), "[[boss_all_attacks]]", Lettering.Title.At(42), Align.Left),
+                    Widgets.Icon("Icon", Spot(600, 24, 72, 72), "critical"),
                     new Node("Row", Inset(27, 30, 27, 117))
                     {
                         new Image("Skin/RowChosen"), Widgets.Label("Place", Inset(36, 12, 330, 12), record.RankText, Lettering.Chapter.At(38), Align.Left),
@@ -54,7 +55,8 @@ public sealed class BossBattleRecordMgr : BaseDialog
                 new Node("Reward", Area(108, 864, 708, 144, BottomLeft))
                 {
                     new Image("Skin/Plate"), Widgets.Words("Label", Spot(36, 12, 370, 120), "[[challenge_reward]]", Lettering.Body.At(34).In(Palette.Parchment), Align.Left),
-                    Widgets.Icon("Icon", Spot(414, 30, 84, 84), "gold"), new Node("Num", Spot(516, 24, 170, 96)) { new Text(Lettering.Number.At(66)) { Align = Align.Left }, record.RewardText },
+                    Widgets.Icon("Icon", Spot(414, 30, 84, 84), "gold"),
+                    new Node("Num", Spot(516, 24, 170, 96)) { new Text(Lettering.Number.At(66)) { Align = Align.Left }, record.RewardText },
                 },
                 Widgets.Picture("Glow", Area(1454, 740, 500, 500, BottomRight), "Skin/Glow"),
                 Widgets.TextButton("Ok", Area(1524, 924, 360, 120, BottomRight), "[[result_onward]]", Widgets.On(record.Ok), "Action", size: 58),

@@ -23,7 +23,8 @@ public sealed partial class BossBattleSceneMgr
             Items = [.. rows.Select(row => row.Get<BossBattleDamageItemUI>())], SelfItem = own.Get<BossBattleDamageItemUI>(),
             EmptyText = Widgets.Words("EmptyText", Spot(36, 240, 408, 120), "[[boss_no_damage]]", Lettering.Body.In(Palette.ParchmentShade)),
             EndPanel = new Node("EndPanel", Area(540, 720, 840, 324, Bottom)), EndText = Label(), KillSelfRank = Label("[[boss_place]]"),
-            KillReward = new Node("KillReward", Spot(430, 116, 330, 84)) { Widgets.Icon("Icon", Spot(0, 0, 84, 84), "gems") }, KillRewardNum = new Text(Lettering.Number.At(60)) { Align = Align.Left },
+            KillReward = new Node("KillReward", Spot(430, 116, 330, 84)) { Widgets.Icon("Icon", Spot(0, 0, 84, 84), "gems") },
+            KillRewardNum = new Text(Lettering.Number.At(60)) { Align = Align.Left },
             HasReceived = Widgets.Icon("HasReceived", Spot(700, 116, 84, 84), "check"),
             ReceiveBtn = Widgets.TextButton("ReceiveBtn", Spot(240, 214, 360, 96), "[[receive]]", Widgets.On(() => boss.ReceiveReward()), "Action", size: 48),
             OkBtn = Widgets.TextButton("OkBtn", Spot(240, 214, 360, 96), "[[ok]]", Widgets.On(() => boss.ReceiveReward()), "Action", size: 48),
@@ -38,8 +39,14 @@ public sealed partial class BossBattleSceneMgr
             Widgets.RoundButton("More", Spot(381, 25, 66, 66), "ranking", Widgets.On(() => boss.ShowMoreRank())), boss.EmptyText, .. rows, own,
         ]);
         boss.BattleBtn.Add([Widgets.Caption("Text", Inset(24, 12, 24, 6), boss.BattleText, Lettering.Button.At(64), "battle"), boss.Rest]);
-        boss.Rest.Add([Widgets.Words("Label", Inset(24, 84, 24, 24), "[[boss_rest]]", Lettering.Button.At(38)), new Node("Time", Inset(24, 20, 24, 72)) { new Text(Lettering.Number.At(56)), boss.BattleText2 }]);
-        boss.RewardPanel.Add([Widgets.Words("Label", Spot(24, 16, 384, 44), "[[challenge_reward]]", Lettering.Small.At(26)), Widgets.Icon("Icon", Spot(120, 62, 66, 66), "gold"), new Node("Num", Spot(198, 62, 180, 66)) { new Text(Lettering.Number.At(52)) { Align = Align.Left }, boss.RewardText }]);
+        boss.Rest.Add([
+            Widgets.Words("Label", Inset(24, 84, 24, 24), "[[boss_rest]]", Lettering.Button.At(38)),
+            new Node("Time", Inset(24, 20, 24, 72)) { new Text(Lettering.Number.At(56)), boss.BattleText2 },
+        ]);
+        boss.RewardPanel.Add([
+            Widgets.Words("Label", Spot(24, 16, 384, 44), "[[challenge_reward]]", Lettering.Small.At(26)), Widgets.Icon("Icon", Spot(120, 62, 66, 66), "gold"),
+            new Node("Num", Spot(198, 62, 180, 66)) { new Text(Lettering.Number.At(52)) { Align = Align.Left }, boss.RewardText },
+        ]);
         boss.KillReward.Add(new Node("Num", Spot(96, 0, 180, 84)) { boss.KillRewardNum });
         boss.EndPanel.Add(
         [
@@ -48,7 +55,8 @@ public sealed partial class BossBattleSceneMgr
         ]);
         boss.ResetPanel.Add(
         [
-            Widgets.Words("Title", Spot(24, 18, 384, 56), "[[boss_call_back]]", Lettering.Title.At(36)), Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
+            Widgets.Words("Title", Spot(24, 18, 384, 56), "[[boss_call_back]]", Lettering.Title.At(36)),
+            Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
             Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(ForGems)), boss.ResetBtn2,
         ]);
         return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false, HasPurses = false },
@@ -57,10 +65,12 @@ public sealed partial class BossBattleSceneMgr
             Widgets.Bar("HP", Area(648, 48, 786, 60, Top), hp, "Enemy", 10, boss.BossHpText), Widgets.LevelShield("Lv", Area(594, 26, 90, 105, Top), boss.LvText),
             new Node("Remaining", Area(1464, 48, 420, 60, TopRight))
             {
-                new Image("Skin/Timer"), Widgets.Icon("Icon", Spot(10, 8, 44, 44), "clock"), Widgets.Label("Label", Spot(64, 4, 160, 52), boss.RemainingLabel, Lettering.Small.At(24), Align.Left),
+                new Image("Skin/Timer"), Widgets.Icon("Icon", Spot(10, 8, 44, 44), "clock"),
+                Widgets.Label("Label", Spot(64, 4, 160, 52), boss.RemainingLabel, Lettering.Small.At(24), Align.Left),
                 new Node("Time", Spot(222, 2, 186, 56)) { new Text(Lettering.Number.At(36)), boss.RemainingTime },
             },
-            Widgets.Picture("Glow", Area(560, 620, 800, 800, Bottom), "Skin/Glow"), boss.DamageRankPanel, Poster(boss), boss.RewardPanel, boss.EndPanel, boss.ResetPanel, boss.HasResetTips,
+            Widgets.Picture("Glow", Area(560, 620, 800, 800, Bottom), "Skin/Glow"), boss.DamageRankPanel,
+            Poster(boss), boss.RewardPanel, boss.EndPanel, boss.ResetPanel, boss.HasResetTips,
             boss.BattleBtn);
     }
 
@@ -70,20 +80,28 @@ public sealed partial class BossBattleSceneMgr
         var poster = new Node("Poster", Area(1452, 168, 432, 612, Right))
         {
             new Image("Skin/Card"), Widgets.Words("Title", Spot(30, 36, 372, 84), "[[boss_wanted]]", Lettering.Chapter.At(72)),
-            new Node("Picture", Spot(42, 135, 348, 252)) { new Image { Color = Palette.Wood.Mix(Palette.WoodLight, 0.5f) }, new Clip(), Widgets.Picture("Rays", Box(520, 520), "Skin/Rays"), Widgets.Picture("Boss", Inset(12, 6, 12, 6), "CommonUI/boss") },
+            new Node("Picture", Spot(42, 135, 348, 252))
+            {
+                new Image { Color = Palette.Wood.Mix(Palette.WoodLight, 0.5f) }, new Clip(),
+                Widgets.Picture("Rays", Box(520, 520), "Skin/Rays"), Widgets.Picture("Boss", Inset(12, 6, 12, 6), "CommonUI/boss"),
+            },
             Reward(30, "gems", boss.KillRewardGemNum), Reward(158, "prestige", boss.KillRewardPrestigeNum), Reward(286, "clan-token", boss.KillRewardToken),
         };
         poster.Roll = -1.6f;
         return poster;
     }
 
-    static Node Reward(float x, string icon, Text num) => new(icon, Spot(x, 406, 116, 180)) { Widgets.Icon("Icon", Spot(10, 0, 96, 96), icon), new Node("Num", Spot(0, 108, 116, 62)) { num } };
+    static Node Reward(float x, string icon, Text num) => new(icon, Spot(x, 406, 116, 180))
+    {
+        Widgets.Icon("Icon", Spot(10, 0, 96, 96), icon), new Node("Num", Spot(0, 108, 116, 62)) { num },
+    };
 
     static Text Worth() => new(Lettering.Chapter.At(42));
 
     static LanguageLabel Label(string text = "") => new() { Value = text };
 
-    static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name, place, new Text(Lettering.Number) { Content = $"{price}" }, Widgets.On(reset), icon: icon);
+    static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name,
+        place, new Text(Lettering.Number) { Content = $"{price}" }, Widgets.On(reset), icon: icon);
 
     static Node Sea()
     {

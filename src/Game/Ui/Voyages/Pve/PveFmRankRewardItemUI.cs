@@ -13,10 +13,15 @@ public sealed class PveFmRankRewardItemUI : Component, ICell
 
     public static Node Build(Func<int> ownBand)
     {
-        var band = new PveFmRankRewardItemUI { Row = new Image("Skin/Row"), RankText = new Text(Lettering.Body) { Align = Align.Left }, GemText = new Text(Lettering.Number.At(38)) { Align = Align.Left }, _ownBand = ownBand };
+        var band = new PveFmRankRewardItemUI
+        {
+            Row = new Image("Skin/Row"), RankText = new Text(Lettering.Body) { Align = Align.Left },
+            GemText = new Text(Lettering.Number.At(38)) { Align = Align.Left }, _ownBand = ownBand,
+        };
         return new Node("Band", Place.Row(92).On(Top))
         {
-            band, band.Row, new Node("Rank", Spot(16, 0, 122, 92)) { band.RankText }, Widgets.Icon("Gems", Spot(142, 19, 54, 54), "gems"), new Node("Num", Spot(204, 0, 80, 92)) { band.GemText },
+            band, band.Row, new Node("Rank", Spot(16, 0, 122, 92)) { band.RankText },
+            Widgets.Icon("Gems", Spot(142, 19, 54, 54), "gems"), new Node("Num", Spot(204, 0, 80, 92)) { band.GemText },
         };
     }
 

@@ -19,10 +19,14 @@ public sealed partial class PveItemUI
             CompletedIcon = Widgets.Icon("Completed", Box(72, 72).On(TopRight).At(-4, 0), "check"), LockIcon = Widgets.Icon("Lock", Box(84, 84), "lock"),
             OwnShip = new Image(), Medallion = new Node("Medallion", Box(0, 0).On(TopLeft).Around(Middle)), Words = new Node("Words", Spot(0, 0, Width, 240)),
             CourseIn = Leg(), CourseOut = Leg(),
-            UnReachPanel = new Node("UnReachPanel", Spot(120, 88, 168, 66)) { new Image("Skin/Well"), Widgets.Icon("Image", Spot(10, 12, 42, 42), "gems"), Widgets.Icon("Flag", Spot(88, 18, 30, 30), "flag") },
+            UnReachPanel = new Node("UnReachPanel", Spot(120, 88, 168, 66))
+            {
+                new Image("Skin/Well"), Widgets.Icon("Image", Spot(10, 12, 42, 42), "gems"), Widgets.Icon("Flag", Spot(88, 18, 30, 30), "flag"),
+            },
             Gems = new Text(Lettering.Number.At(32)), Condition = new Text(Lettering.Number.At(26).In(Palette.ParchmentShade)),
             GemsDue = Label(), CanReceivePanel = new Node("CanReceivePanel", Spot(120, 88, 168, 66)),
-            Endless = new Node("Endless", Fill), RankText = new Text(Lettering.Number.At(30)), BestName = Label("[[pve_best_player]]"), BestLevel = new Text(Lettering.Chapter.At(28)) { Align = Align.Left },
+            Endless = new Node("Endless", Fill), RankText = new Text(Lettering.Number.At(30)),
+            BestName = Label("[[pve_best_player]]"), BestLevel = new Text(Lettering.Chapter.At(28)) { Align = Align.Left },
         };
         cell.UnReachPanel.Add([new Node("Num", Spot(50, 0, 42, 66)) { cell.Gems }, new Node("Condition", Spot(118, 0, 44, 66)) { cell.Condition }]);
         cell.CanReceivePanel.Add(Widgets.TextButton("Take", Fill, cell.GemsDue, Widgets.On(cell.ReceiveReward), "Confirm", "gems", size: 36));
@@ -34,19 +38,25 @@ public sealed partial class PveItemUI
         ]);
         cell.Words.Add(
         [
-            Widgets.Label("Name", Spot(24, 0, Width - 48, 50), cell.Name, Lettering.Chapter.At(38)), Widgets.Label("Progress", Spot(24, 48, Width - 48, 36), cell.ProgressText, Lettering.Body), cell.UnReachPanel, cell.CanReceivePanel,
+            Widgets.Label("Name", Spot(24, 0, Width - 48, 50), cell.Name, Lettering.Chapter.At(38)),
+            Widgets.Label("Progress", Spot(24, 48, Width - 48, 36), cell.ProgressText, Lettering.Body), cell.UnReachPanel, cell.CanReceivePanel,
         ]);
         cell.Endless.Add(
         [
             Widgets.RoundButton("RulesBtn", Spot(34, 40, 68, 68), "help", Widgets.On(ShowRules)),
-            Widgets.Pressed("RankBtn", Spot(250, 36, 150, 62), "Skin/ButtonPlain", Widgets.On(ShowRank), Widgets.Icon("Icon", Box(48, 48).On(Left).At(12, 0), "ranking"), new Node("Rank", Inset(62, 4, 10, 4)) { cell.RankText }),
+            Widgets.Pressed("RankBtn", Spot(250, 36, 150, 62), "Skin/ButtonPlain", Widgets.On(ShowRank),
+                Widgets.Icon("Icon", Box(48, 48).On(Left).At(12, 0), "ranking"), new Node("Rank", Inset(62, 4, 10, 4)) { cell.RankText }),
             new Node("Best", Spot(10, 594, 388, 44))
             {
                 Widgets.On(ShowPlayerInfo), Widgets.Label("Name", Spot(0, 0, 296, 44), cell.BestName, Lettering.Body.At(24), Align.Right),
                 Widgets.Icon("Flag", Spot(304, 8, 30, 30), "flag"), new Node("Level", Spot(338, 2, 50, 42)) { cell.BestLevel },
             },
         ]);
-        return new Node("Chapter", Column(Width).On(Left)) { cell, new Node("CourseIn", Spot(0, 0, 0, 0)) { cell.CourseIn }, new Node("CourseOut", Spot(0, 0, 0, 0)) { cell.CourseOut }, cell.Medallion, cell.Words, cell.Endless };
+        return new Node("Chapter", Column(Width).On(Left))
+        {
+            cell, new Node("CourseIn", Spot(0, 0, 0, 0)) { cell.CourseIn },
+            new Node("CourseOut", Spot(0, 0, 0, 0)) { cell.CourseOut }, cell.Medallion, cell.Words, cell.Endless,
+        };
     }
 
     static Image Leg() => new();

@@ -22,7 +22,8 @@ public sealed partial class PveMgr
                 Widgets.Words("Text", Inset(24, 66, 24, 12), "[[expedition_sail_on]]", Lettering.Button.At(72)), new Node("Stage", Inset(24, 18, 24, 96)) { goOn }),
             Btn1Stage = goOn,
             Btn2 = Start("Btn2", Area(780, 876, 408, 168, BottomRight), "Plain", () => pve.Battle(),
-                Widgets.Label("Text", Inset(24, 66, 24, 12), begin, Lettering.Button.At(52)), new Node("Stage", Inset(24, 18, 24, 96)) { stage }, new Node("Time", Inset(24, 18, 24, 96)) { new Text(Lettering.Number.At(38)), time }),
+                Widgets.Label("Text", Inset(24, 66, 24, 12), begin, Lettering.Button.At(52)), new Node("Stage", Inset(24, 18, 24, 96)) { stage },
+                new Node("Time", Inset(24, 18, 24, 96)) { new Text(Lettering.Number.At(38)), time }),
             Btn2Text = begin, Btn2Stage = stage, Btn2Time = time,
         };
         return Widgets.Screen(pve, "[[modes_expedition]]", () => MenuMgr.Ins!.Close(pve), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false },

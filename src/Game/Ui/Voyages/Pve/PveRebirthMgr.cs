@@ -87,7 +87,8 @@ public sealed class PveRebirthMgr : BaseDialog
         raise = new PveRebirthMgr
         {
             PlayAnimation = false, RemaingingTime = new Text(Lettering.Heading.At(190)),
-            GemBtn = Widgets.PriceButton("Gems", Area(1332, 720, 408, 156, Middle), new Text(Lettering.Button) { Content = $"{Rules.RebirthGem}" }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
+            GemBtn = Widgets.PriceButton("Gems", Area(1332, 720, 408, 156, Middle),
+                new Text(Lettering.Button) { Content = $"{Rules.RebirthGem}" }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
         };
         return new Node("PveRebirthDialog", Fill)
         {

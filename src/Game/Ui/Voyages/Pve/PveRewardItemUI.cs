@@ -75,8 +75,10 @@ public sealed class PveRewardItemUI : Component, ICell
         PveRewardItemUI item = null!;
         item = new PveRewardItemUI
         {
-            Text = new LanguageLabel { Value = "[[pve_stage]]" }, Card = made, Glow = Widgets.Picture("Glow", Spot(card.Offset.X - 120, -card.Offset.Y - 110, card.Size.X + 240, card.Size.Y + 220), "Skin/Glow"),
-            Btn = Widgets.TextButton("Btn", Spot((foot.X - 260) / 2, top + 66, 260, foot.Y), "[[receive]]", Widgets.On(() => item.ReceiveReward()), "Action", size: 48), UnreachText = new LanguageLabel(),
+            Text = new LanguageLabel { Value = "[[pve_stage]]" }, Card = made,
+            Glow = Widgets.Picture("Glow", Spot(card.Offset.X - 120, -card.Offset.Y - 110, card.Size.X + 240, card.Size.Y + 220), "Skin/Glow"),
+            Btn = Widgets.TextButton("Btn", Spot((foot.X - 260) / 2, top + 66, 260, foot.Y), "[[receive]]", Widgets.On(() => item.ReceiveReward()), "Action", size: 48),
+            UnreachText = new LanguageLabel(),
         };
         return new Node("Reward", place)
         {

@@ -11,6 +11,9 @@ public sealed class PveRulesMgr : BaseDialog
         var rules = new PveRulesMgr();
         var text = new LanguageLabel { Value = "[[pve_endless_rules]]", Params = [$"{Config.pve_config.Row.FModeTimes}"] };
         return Widgets.Window(rules, Box(1020, 620), new LanguageLabel { Value = "[[pve_name]]" }, () => rules.CloseAnim("ButtonOff"),
-            new Node("Scroll", Inset(48, 30, 48, 54)) { new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), text, new TallText() } });
+            new Node("Scroll", Inset(48, 30, 48, 54))
+            {
+                new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), text, new TallText() },
+            });
     }
 }
