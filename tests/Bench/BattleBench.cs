@@ -56,7 +56,7 @@ static class BattleBench
     /// <param name="tell">Hears of each frame how long it took, in milliseconds, and what it allocated.</param>
     static int Fight(int seed, Action<double, long> tell, bool hasDisplay = true)
     {
-        Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = Modes.Kill, BattleMap = seed % BattleMap.All.Count + 1 };
+        Settings.Run = new Settings { Data = "", Port = 0, Seed = seed, BattleMode = Modes.KillRace, BattleMap = seed % BattleMap.All.Count + 1 };
         var world = new World();
         Startup.Begin(world);
         long began = 0, allocated = 0;

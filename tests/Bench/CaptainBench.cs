@@ -10,7 +10,7 @@ static class CaptainBench
     /// <summary>Prints for each seat which captain sat there, and 1 if his side won.</summary>
     static void Play(int battle)
     {
-        var (players, winner, _) = EvenFight.Play(battle, Modes.Kill, battle % BattleMap.All.Count + 1);
+        var (players, winner, _) = EvenFight.Play(battle, Modes.KillRace, battle % BattleMap.All.Count + 1);
         foreach (var player in players) Console.WriteLine($"{player.CaptainCfgId} {(player.TeamID == winner ? 1 : 0)}");
     }
 

@@ -15,7 +15,7 @@ static class FrameBench
 
     public static void Run()
     {
-        Settings.Run = new Settings { Data = "", Port = 0, Seed = 1, BattleMode = Modes.Kill };
+        Settings.Run = new Settings { Data = "", Port = 0, Seed = 1, BattleMode = Modes.KillRace };
         var world = new World { Painter = new Art.Painter() };
         Startup.Begin(world);
         using var window = new Window(world, "Bench", Width, Height, hidden: true);

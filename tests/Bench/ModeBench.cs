@@ -6,9 +6,9 @@ static class ModeBench
     const int Each = 100;
 
     static readonly (int Mode, BattleMap Map)[] _fields =
-        [.. from mode in new[] { Modes.Stronghold, Modes.Flag, Modes.HuSong, Modes.DeathMatch, Modes.Star, Modes.Kill }
+        [.. from mode in new[] { Modes.Stronghold, Modes.Flags, Modes.Escort, Modes.DeathMatch, Modes.Stars, Modes.KillRace }
             from map in BattleMap.All
-            where mode != Modes.HuSong || map.Escort != null
+            where mode != Modes.Escort || map.Escort != null
             select (mode, map)];
 
     public static void Run() => Shares.Run("modes", Each * _fields.Length, Play, Compare);

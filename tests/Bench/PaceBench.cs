@@ -48,7 +48,7 @@ static class PaceBench
 
     static void Play(int quality)
     {
-        Settings.Run = new Settings { Data = "", Port = 0, Seed = 1, BattleMode = Modes.Kill };
+        Settings.Run = new Settings { Data = "", Port = 0, Seed = 1, BattleMode = Modes.KillRace };
         var world = new World { Painter = new Art.Painter() };
         Startup.Begin(world);
         GameData.QualityLevel = quality;

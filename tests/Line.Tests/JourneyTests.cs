@@ -39,8 +39,8 @@ public sealed class JourneyTests : IDisposable
 
     [Theory]
     [InlineData(Modes.DeathMatch)]
-    [InlineData(Modes.Flag)]
-    [InlineData(Modes.Alone)]
+    [InlineData(Modes.Flags)]
+    [InlineData(Modes.FreeForAll)]
     public void So_does_every_mode_and_its_result_comes_but_once(int mode)
     {
         Settings.Run.BattleMode = mode;

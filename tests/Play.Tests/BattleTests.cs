@@ -8,7 +8,7 @@ public class BattleTests
 {
     const float FrameTime = 1 / 30f, Longest = 400;
 
-    static readonly int[] _modes = [Modes.Kill, Modes.Alone, Modes.Stronghold, Modes.HuSong, Modes.Star, Modes.Flag, Modes.DeathMatch];
+    static readonly int[] _modes = [Modes.KillRace, Modes.FreeForAll, Modes.Stronghold, Modes.Escort, Modes.Stars, Modes.Flags, Modes.DeathMatch];
 
     static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : _modes.Length;
 
@@ -16,7 +16,7 @@ public class BattleTests
     public static IEnumerable<object[]> Battles => Enumerable.Range(0, Count).Select(i =>
     {
         int mode = _modes[i % _modes.Length];
-        var maps = BattleMap.All.Where(map => mode != Modes.HuSong || map.Escort != null).ToArray();
+        var maps = BattleMap.All.Where(map => mode != Modes.Escort || map.Escort != null).ToArray();
         return new object[] { i + 1, mode, maps[(i + i / _modes.Length) % maps.Length].Id };
     });
 
@@ -38,7 +38,7 @@ public class BattleTests
             if (!Sparring.HasBegun) continue;
             result = PVPMgr.Ins.Result;
             watch.Pass(FrameTime);
-            sunk = Math.Max(sunk, mode == Modes.Alone ? BattleInfo.Ins.AloneItems.Sum(item => item.KIlls) : BattleInfo.Ins.TeamKillNum.Values.Sum());
+            sunk = Math.Max(sunk, mode == Modes.FreeForAll ? BattleInfo.Ins.AloneItems.Sum(item => item.KIlls) : BattleInfo.Ins.TeamKillNum.Values.Sum());
         }
         Startup.End(world);
 

@@ -19,7 +19,7 @@ public class HudBattleTests
     [Fact]
     public void A_player_fights_from_the_first_shot_to_the_result()
     {
-        Settings.Run = new Settings { Data = "", Port = 0, Seed = 3, BattleMode = Modes.Kill, BattleMap = 1, BattleSeconds = 90 };
+        Settings.Run = new Settings { Data = "", Port = 0, Seed = 3, BattleMode = Modes.KillRace, BattleMap = 1, BattleSeconds = 90 };
         Startup.Begin(_world);
         _world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasAccount = true, HasNoPlayer = false } });
         Until(() => BattleUI.Ins is { ControlUI.RightBottom.IsShown: true });
@@ -45,7 +45,7 @@ public class HudBattleTests
     public void A_battle_on_servers_of_its_own_leaves_the_data_folder_to_others()
     {
         var folder = Directory.CreateTempSubdirectory();
-        Settings.Run = new Settings { Data = folder.FullName, Port = 0, BattleMode = Modes.Kill };
+        Settings.Run = new Settings { Data = folder.FullName, Port = 0, BattleMode = Modes.KillRace };
         using (LocalServers.Start(Settings.Run, inMemory: true))
         {
             Startup.Begin(_world);

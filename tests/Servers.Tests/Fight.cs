@@ -25,7 +25,7 @@ sealed class Fight
         Friend = Room.Fighters.First(fighter => fighter.Team == 1 && fighter != Me);
     }
 
-    public Harbour Harbour { get; } = new(settings => settings.BattleMode = BattleModes.KillRace);
+    public Harbour Harbour { get; } = new(settings => settings.BattleMode = Modes.KillRace);
     public Client Line { get; }
     public int Port { get; }
     public Room Room { get; }

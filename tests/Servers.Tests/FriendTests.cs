@@ -169,7 +169,7 @@ public class FriendTests
         int ship = Match().Param;
         _client.Ask<StartActiveMatchA>(new StartActiveMatchR { MatchType = 5, ShipIds = $"{ship}", CaptainIds = $"{_me.Info.NowCaptain}" });
         var battle = _harbour.Servers.FindBattle(_me.Id)!;
-        Assert.Equal((BattleModes.FreeForAll, 10), (battle.Mode, battle.Fighters.Select(fighter => fighter.Team).Distinct().Count()));
+        Assert.Equal((Modes.FreeForAll, 10), (battle.Mode, battle.Fighters.Select(fighter => fighter.Team).Distinct().Count()));
         Assert.Equal((ship, _me.Ship(ship)!.Lv), Assert.Single(battle.Fighters.Select(fighter => (fighter.Info.ShipCfgId, fighter.Info.ShipLv)).Distinct()));
 
         battle.Find(_me.Id)!.Record.Kills = 3;

@@ -26,20 +26,20 @@ public class ModeTests
         battle.Sail(Map.Ring.At.X, Map.Ring.At.Y);
         battle.Line.Next<AIHolder>(within: 15);
         if (state != null) battle.Line.Next(message => message.GetType() == state);
-        if (mode == BattleModes.Flags)
+        if (mode == Modes.Flags)
         {
             var flag = battle.Line.Next<GenerateFlag>().Flag;
             Assert.Equal(1, battle.Line.Ask<PickFlagA>(new PickFlag { PlayerID = id, FlagID = flag.Id }).OwnFlagCnt);
         }
-        if (mode is BattleModes.DeathMatch or BattleModes.KillRace or BattleModes.FreeForAll) Sink(battle, id);
+        if (mode is Modes.DeathMatch or Modes.KillRace or Modes.FreeForAll) Sink(battle, id);
 
         var over = client.Next<GameOver>(within: 300);
         // The ring is held from half a minute on; the escort doesn't get home in that time.
-        Assert.Equal(mode == BattleModes.Escort ? 2 : 1, over.WinTeam);
+        Assert.Equal(mode == Modes.Escort ? 2 : 1, over.WinTeam);
         Assert.Equal(mode, over.Mode);
         Assert.Equal(10, over.Records.Count);
-        if (mode == BattleModes.Stronghold) Assert.Equal(100, over.Team1);
-        if (mode == BattleModes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
+        if (mode == Modes.Stronghold) Assert.Equal(100, over.Team1);
+        if (mode == Modes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
     }
 
     /// <summary>Clients count down by clocks of their own. The battle itself goes on from where it stood.</summary>
@@ -62,7 +62,7 @@ public class ModeTests
     [Fact]
     public void Who_comes_back_hears_of_every_flag()
     {
-        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (BattleModes.Flags, 1));
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Flags, 1));
         var client = harbour.SignIn();
         long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;

@@ -96,7 +96,7 @@ public class ProgressTests
     [InlineData(1, false, 0)]
     [InlineData(2, false, 2)]
     public void A_defeat_breaks_a_row_of_victories_until_it_is_complete(int before, bool won, int after) =>
-        Assert.Equal(after, Quests.After(Config.adventure.Of(17), before, BattleModes.FreeForAll, new PVPPlayer { ShipCfgId = 1 }, new BattleRecord(), won, isBest: false));
+        Assert.Equal(after, QuestsInBattle.After(Config.adventure.Of(17), before, Modes.FreeForAll, new PVPPlayer { ShipCfgId = 1 }, new BattleRecord(), won, isBest: false));
 
     [Fact]
     public void A_good_week_pays_once()

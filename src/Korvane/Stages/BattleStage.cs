@@ -17,7 +17,7 @@ sealed class BattleStage : Component
         ("Captain Ko", "KZ", 4, 2, 100), ("Wren", "NL", 6, 7, 100), ("Pearl", "JP", 10, 8, 45), ("Barnaby", "CA", 1, 6, 85), ("Hobbs", "US", 11, 10, 100),
     ];
 
-    public int Mode { get; init; } = Modes.Kill;
+    public int Mode { get; init; } = Modes.KillRace;
     public int Map { get; init; } = 2;
 
     /// <summary>The player's own.</summary>

@@ -30,7 +30,7 @@ static class CaptainsAtWork
             Node.Add(new Sparring(Settings.Run)
             {
                 HasNoPlayer = false,
-                Arrange = servers => servers.Arrange(Modes.Kill, 1, [.. _places.Select(place => Sailor(place.Id))], _ => { }),
+                Arrange = servers => servers.Arrange(Modes.KillRace, 1, [.. _places.Select(place => Sailor(place.Id))], _ => { }),
             });
             Run(IPlay());
         }

@@ -63,7 +63,7 @@ sealed class Damage(Room room)
     {
         var ship = by.Ship.Ship;
         var rules = Config.game_config.Row;
-        bool isEscort = room.Mode == BattleModes.Escort;
+        bool isEscort = room.Mode == Modes.Escort;
         float full = (isEscort ? rules.Mode3MaxDamageDisDd : rules.MaxDamageDisDd) * ship.MaxDamageDisQte;
         float least = (isEscort ? rules.Mode3MinDamagePerDd : rules.MinDamagePerDd) * ship.MinDamagePerDd;
         if (distance <= full) return 1;
@@ -109,7 +109,7 @@ sealed class Damage(Room room)
     float Kindness(Fighter by, Fighter target)
     {
         float kindness = target.IsWeak ? ServerRules.Of.Matching.WeakTakes : 1;
-        if (by.IsBot) kindness *= BattleModes.BotDamage(room.Mode, by.Info.Score) / 100f * by.Info.EnemyAIDamage;
+        if (by.IsBot) kindness *= BotDamage.Percent(room.Mode, by.Info.Score) / 100f * by.Info.EnemyAIDamage;
         return kindness;
     }
 

@@ -11,7 +11,7 @@ sealed class Standings(Room room)
 
     public GameOver Result(int winTeam)
     {
-        bool isAlone = room.Mode == BattleModes.FreeForAll;
+        bool isAlone = room.Mode == Modes.FreeForAll;
         foreach (var fighter in room.Fighters) fighter.Record.Score = Score(fighter);
         var best = isAlone ? [.. Places(room.Fighters)] : room.Fighters.OrderByDescending(fighter => fighter.Record.Score).ToArray();
         long winner = best.FirstOrDefault(fighter => fighter.Team == winTeam)?.Id ?? 0;

@@ -4,11 +4,11 @@ public class BattleEndTests
 {
     [Theory]
     [InlineData(Modes.Stronghold)]
-    [InlineData(Modes.Flag)]
-    [InlineData(Modes.HuSong)]
+    [InlineData(Modes.Flags)]
+    [InlineData(Modes.Escort)]
     [InlineData(Modes.DeathMatch)]
-    [InlineData(Modes.Star)]
-    [InlineData(Modes.Kill)]
+    [InlineData(Modes.Stars)]
+    [InlineData(Modes.KillRace)]
     public void Every_team_battle_shows_what_decided_and_goes_on_to_the_result(int mode)
     {
         using var battle = new Battle(mode);

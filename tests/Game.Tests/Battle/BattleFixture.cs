@@ -15,7 +15,7 @@ public abstract class BattleFixture : IDisposable
     TCPClientEx _client;
     long _lastPing;
 
-    protected BattleFixture(int ownShip = 5, int mode = Modes.Kill)
+    protected BattleFixture(int ownShip = 5, int mode = Modes.KillRace)
     {
         World.Time.Wall = new FrameClock(World.Time);
         Startup.Begin(World);

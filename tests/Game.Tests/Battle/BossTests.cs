@@ -8,7 +8,7 @@ public class BossTests
     {
         var world = new World();
         Startup.Begin(world);
-        GameData.Mode = Modes.HuSong;       // the battle before
+        GameData.Mode = Modes.Escort;       // the battle before
         GameData.SetBattleKind(BattleMode.Boss);
         (GameData.BossMaxHP, GameData.BossCurHP) = (9000, 4000);
         GameData.MyPlayerInfo = new MyPlayer { Id = 1, NowShip = 5, NowCaptain = 3, FightTimes = 100, BestScore = 3000 };

@@ -1,6 +1,6 @@
 namespace Korvane.Tests;
 
-public class EscortTests() : BattleFixture(mode: Modes.HuSong)
+public class EscortTests() : BattleFixture(mode: Modes.Escort)
 {
     static readonly BattleMap.Route _route = BattleMap.Get(1)!.Escort!;
 

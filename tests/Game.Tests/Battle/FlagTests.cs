@@ -1,6 +1,6 @@
 namespace Korvane.Tests;
 
-public class FlagTests() : BattleFixture(mode: Modes.Flag)
+public class FlagTests() : BattleFixture(mode: Modes.Flags)
 {
     static PVPMgrFlag Battle => (PVPMgrFlag)PVPMgr.Ins;
 

@@ -1,6 +1,6 @@
 namespace Korvane.Tests;
 
-public class StarTests() : BattleFixture(mode: Modes.Star)
+public class StarTests() : BattleFixture(mode: Modes.Stars)
 {
     static PVPMgrStar Battle => (PVPMgrStar)PVPMgr.Ins;
     static StarBattleUI Plate => BattleUI.Ins!.BaseUI.All<StarBattleUI>().Single();

@@ -8,7 +8,7 @@ public sealed class KillAIController : AIControllerBase
         : null;
 
     protected override Vector3[] GetPoins() =>
-        GameData.Mode == Modes.Alone ? AIMgr.Ins.AllPoints : base.GetPoins();
+        GameData.Mode == Modes.FreeForAll ? AIMgr.Ins.AllPoints : base.GetPoins();
 
     protected override Vector3 GetTPos1() => RandomPoint();
 

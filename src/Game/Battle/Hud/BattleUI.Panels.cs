@@ -103,7 +103,7 @@ public sealed partial class BattleUI
         else if (info.BeginTime > Time.Real) ShowStart();
         else ShowControl();
 
-        if (GameData.IsModeGuide && !GameData.IsTraning && !GameData.IsGuide && GameData.Mode is 3 or 5 && Resources.Load("Scenes/BattleGuildeTipsPanel") is { } advice)
+        if (GameData.IsModeGuide && !GameData.IsTraning && !GameData.IsGuide && GameData.Mode is Modes.Escort or Modes.Stars && Resources.Load("Scenes/BattleGuildeTipsPanel") is { } advice)
             ControlUIPanel.Add(GuildTips = advice);
         ControlUI.SetNews(isFeedShown: !(GameData.IsTraning || GuildTips != null || GameData.IsGuide));
     }

@@ -20,7 +20,7 @@ public sealed partial class BattleUI
     public void ChangeKillInfo(long killerId)
     {
         var info = BattleInfo.Ins;
-        if (GameData.Mode == 7 || !info.PlayerMap.TryGetValue(killerId, out var killer)) return;
+        if (GameData.Mode == Modes.FreeForAll || !info.PlayerMap.TryGetValue(killerId, out var killer)) return;
         if (killer.TeamID == 1) info.Team1KillCout++;
         else info.Team2KillCout++;
         ShowKillInfo();

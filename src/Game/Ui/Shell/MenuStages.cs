@@ -71,7 +71,7 @@ static class MenuStages
     [Template("Stages/Loading")]
     static Node Loading()
     {
-        (GameData.Mode, GameData.MapID) = (1, 2);
+        (GameData.Mode, GameData.MapID) = (Modes.Stronghold, 2);
         return Still(App.Ins!.World.Templates.Make("loading")!);
     }
 

@@ -9,12 +9,12 @@ abstract class Goal(Room room)
 
     public static Goal Of(Room room) => room.Mode switch
     {
-        BattleModes.Stronghold => new StrongholdGoal(room),
-        BattleModes.Flags => new FlagGoal(room),
-        BattleModes.Escort => new EscortGoal(room),
-        BattleModes.DeathMatch => new DeathMatchGoal(room),
-        BattleModes.Stars => new StarGoal(room),
-        BattleModes.FreeForAll => new FreeForAllGoal(room),
+        Modes.Stronghold => new StrongholdGoal(room),
+        Modes.Flags => new FlagGoal(room),
+        Modes.Escort => new EscortGoal(room),
+        Modes.DeathMatch => new DeathMatchGoal(room),
+        Modes.Stars => new StarGoal(room),
+        Modes.FreeForAll => new FreeForAllGoal(room),
         _ => new KillRaceGoal(room),
     };
 

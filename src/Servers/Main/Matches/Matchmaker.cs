@@ -29,7 +29,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         int score = first?.Info.Score ?? AnyLeague(), league = Leagues.Of(score), fights = first?.Info.FightTimes ?? int.MaxValue;
         int mode = wanted ?? ChooseMode(league, fights, isTeam: false), map = ChooseMap(league, mode);
         var kindness = Kindness(players);
-        bool isAlone = mode == BattleModes.FreeForAll;
+        bool isAlone = mode == Modes.FreeForAll;
         int places = isAlone ? AloneSize : TeamSize * 2, bots = Bots(places - Math.Max(1, players.Count));
 
         var crew = players.Select(Sail).ToList();
@@ -90,7 +90,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <param name="isAlone">Everybody is against everybody.</param>
     public Room OpenEvent(Account me, PVPPlayer own, Func<Config.ships.Types.Record, bool>? isAdmitted, bool isAlone, Settlement settle)
     {
-        int league = Growth.League(me), mode = isAlone ? BattleModes.FreeForAll : ChooseMode(league, int.MaxValue, isTeam: true);
+        int league = Growth.League(me), mode = isAlone ? Modes.FreeForAll : ChooseMode(league, int.MaxValue, isTeam: true);
         var crew = new List<PVPPlayer> { own };
         for (int bots = Bots((isAlone ? AloneSize : TeamSize * 2) - 1); bots > 0; bots--)
         {
@@ -112,7 +112,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     public Room Train(Account me) => Open([me], me, (pupil, _, _, _) =>
     {
         if (pupil.Info.NewFightCnt < Trainings) pupil.Info.NewFightCnt++;
-    }, server.Settings.BattleMode == 0 ? BattleModes.Stronghold : null);
+    }, server.Settings.BattleMode == 0 ? Modes.Stronghold : null);
 
     /// <summary>A battle against bots that counts for nothing.</summary>
     public Room Practise(Account me, int ship, int captain)
@@ -122,7 +122,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         Seat(crew, isAlone: false);
         return server.Battles.Open(new BattlePlan
         {
-            Mode = BattleModes.KillRace, Map = ChooseMap(Growth.League(me), BattleModes.KillRace), Players = crew, Seconds = Length, IsTraining = true,
+            Mode = Modes.KillRace, Map = ChooseMap(Growth.League(me), Modes.KillRace), Players = crew, Seconds = Length, IsTraining = true,
             OnOver = (room, over) =>
             {
                 over.IsTraining = true;
@@ -181,17 +181,17 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 
     int ChooseMode(int league, int fights, bool isTeam)
     {
-        if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == BattleModes.FreeForAll)) return wanted;
-        if (fights < ServerRules.Of.Welcome.KillRaces) return BattleModes.KillRace;
-        var modes = ServerRules.Of.Modes.Offered.Where(mode => league >= Opens(mode) && !(isTeam && mode == BattleModes.FreeForAll)).ToArray();
+        if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == Modes.FreeForAll)) return wanted;
+        if (fights < ServerRules.Of.Welcome.KillRaces) return Modes.KillRace;
+        var modes = ServerRules.Of.Modes.Offered.Where(mode => league >= Opens(mode) && !(isTeam && mode == Modes.FreeForAll)).ToArray();
         return modes[server.Dice.Next(modes.Length)];
     }
 
     /// <summary>The league from which on a mode is sailed; 0 for those that are open from the start.</summary>
     static int Opens(int mode) => mode switch
     {
-        BattleModes.Escort => Config.unlock_sys.Row.Battle3,
-        BattleModes.Stars => Config.unlock_sys.Row.Battle5,
+        Modes.Escort => Config.unlock_sys.Row.Battle3,
+        Modes.Stars => Config.unlock_sys.Row.Battle5,
         _ => 0,
     };
 
@@ -199,7 +199,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     {
         if (server.Settings.BattleMap != 0) return server.Settings.BattleMap;
         var open = Config.arena.Of(league).UnlockMaps;
-        var maps = open.Where(map => mode != BattleModes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
+        var maps = open.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
         return maps[server.Dice.Next(maps.Length)];
     }
 }

@@ -58,7 +58,7 @@ sealed class ResultOffice : Office
     {
         var fighter = room.Find(me.Id)!;
         bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
-        bool isAlone = room.Mode == BattleModes.FreeForAll;
+        bool isAlone = room.Mode == Modes.FreeForAll;
         bool won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
         // In a free for all the first three may feel as winners.
         if (isAlone && won) over.WinTeam = fighter.Team;

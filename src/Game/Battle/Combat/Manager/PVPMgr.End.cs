@@ -111,7 +111,7 @@ public partial class PVPMgr
     void SetWinners(Msg.GameOver result)
     {
         if (GameOverShips?.Find("Pos") is not { } places) return;
-        if (GameData.Mode == Modes.Alone)
+        if (GameData.Mode == Modes.FreeForAll)
         {
             if (result.Records.FirstOrDefault(record => record.Score == 1) is { } first) Place(Info.PlayerMap[first.PlayerID], places, 1);
             return;

@@ -14,7 +14,7 @@ public sealed class ScoreBoard : Component, IClick
         int own = BattleInfo.Ins.MyInfo.TeamID;
         var known = records.Where(record => BattleInfo.Ins.PlayerMap.ContainsKey(record.PlayerID)).OrderByDescending(record => record.Dps).ToList();
         // In the free for all everybody is a team: the better half stands left.
-        var (left, right) = GameData.Mode == 7
+        var (left, right) = GameData.Mode == Modes.FreeForAll
             ? (known.Take(Rows), known.Skip(Rows))
             : (known.Where(record => record.TeamID == own), known.Where(record => record.TeamID != own));
 

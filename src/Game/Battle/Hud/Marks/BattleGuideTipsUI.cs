@@ -26,7 +26,7 @@ public sealed class BattleGuideTipsUI : Component
     {
         if (state == _state) return;
         _state = state;
-        string mode = GameData.Mode == Modes.HuSong ? $"battle3_team{BattleInfo.Ins.MyInfo.TeamID}" : "battle5";
+        string mode = GameData.Mode == Modes.Escort ? $"battle3_team{BattleInfo.Ins.MyInfo.TeamID}" : "battle5";
         Tips.Say($"[[{mode}_guide_tips{state}]]");
         _rest?.Stop();
         _rest = Run(Rest());

@@ -85,7 +85,7 @@ public sealed class TargetUI : Component
     /// <summary>How well a salvo can be aimed from here, with the frame wide and with it tight.</summary>
     void Measure(float distance)
     {
-        bool isEscort = GameData.Mode == 3;
+        bool isEscort = GameData.Mode == Modes.Escort;
         float full = (isEscort ? _rules.Mode3MaxDamageDisQte : _rules.MaxDamageDisQte) * Ship.Rd.MaxDamageDisQte;
         float least = (isEscort ? _rules.Mode3MinDamagePerQte : _rules.MinDamagePerQte) * Ship.Rd.MinDamagePerQte / 100;
         float near = (isEscort ? _rules.Mode3MaxDamageDisDd : _rules.MaxDamageDisDd) * Ship.Rd.MaxDamageDisQte;

@@ -64,9 +64,9 @@ public sealed class GameOverPanel2 : RecordsPage
         (int Team1, int Team2)? score = GameData.Mode switch
         {
             Modes.Stronghold => (info.Team1Process, info.Team2Process),
-            Modes.Star when PVPMgr.Ins is PVPMgrStar stars => (stars.GetStarNum(1), stars.GetStarNum(2)),
-            Modes.Star => (info.Team1Process, info.Team2Process),
-            Modes.Kill => (info.Team1KillCout, info.Team2KillCout),
+            Modes.Stars when PVPMgr.Ins is PVPMgrStar stars => (stars.GetStarNum(1), stars.GetStarNum(2)),
+            Modes.Stars => (info.Team1Process, info.Team2Process),
+            Modes.KillRace => (info.Team1KillCout, info.Team2KillCout),
             _ => null,
         };
         Score.Active = score != null;

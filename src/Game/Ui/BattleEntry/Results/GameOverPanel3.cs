@@ -15,7 +15,7 @@ public sealed class GameOverPanel3 : ResultPage
 
     public override void GameOver(Msg.GameOver mgo)
     {
-        bool isAlone = GameData.Mode == Modes.Alone;
+        bool isAlone = GameData.Mode == Modes.FreeForAll;
         if (isAlone && mgo.Records.FirstOrDefault(record => record.Score == 1) is { } first) mgo.MvpID = first.PlayerID;
         ScoreText.Active = !isAlone;
         if (BattleInfo.Ins.PlayerMap.TryGetValue(mgo.MvpID, out var best)) Name.Content = best.Name.Plain();

@@ -29,7 +29,7 @@ public sealed class GameOverUI : Component
         _resultSound = SoundMgr.Play(mgo.WinTeam == BattleInfo.Ins.MyInfo.TeamID ? "Win" : "Lose");
         Play(PlayMusic());
         CameraCenter.Ins?.HideCamGray();
-        Show(GameData.Mode == Modes.Alone ? "1_1" : "1");
+        Show(GameData.Mode == Modes.FreeForAll ? "1_1" : "1");
         if (CameraCenter.Ins is { } centre) Play(LookUp(centre.Cam.Node));
     }
 

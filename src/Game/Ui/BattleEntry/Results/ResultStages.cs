@@ -8,19 +8,19 @@ static class ResultStages
     static readonly int[] _ships = [5, 2, 3, 6, 1, 8, 9, 4, 10, 11];
 
     [Template("Stages/ResultScores")]
-    static Node Scores() => Open(Modes.Kill, page: 1);
+    static Node Scores() => Open(Modes.KillRace, page: 1);
 
     [Template("Stages/ResultDefeat")]
-    static Node Defeat() => Open(Modes.Kill, page: 1, winTeam: 2);
+    static Node Defeat() => Open(Modes.KillRace, page: 1, winTeam: 2);
 
     [Template("Stages/ResultRanking")]
-    static Node Ranking() => Open(Modes.Alone, page: 1);
+    static Node Ranking() => Open(Modes.FreeForAll, page: 1);
 
     [Template("Stages/ResultPodium")]
-    static Node Best() => Open(Modes.Kill, page: 2);
+    static Node Best() => Open(Modes.KillRace, page: 2);
 
     [Template("Stages/Result")]
-    static Node Rewards() => Open(Modes.Kill, page: 3);
+    static Node Rewards() => Open(Modes.KillRace, page: 3);
 
     static Node Open(int mode, int page, int winTeam = 1)
     {
@@ -31,7 +31,7 @@ static class ResultStages
 
     static Msg.CheckGameOverA Sample(int mode, int winTeam)
     {
-        bool isAlone = mode == Modes.Alone;
+        bool isAlone = mode == Modes.FreeForAll;
         var result = new Msg.CheckGameOverA { Mgo = new Msg.GameOver { Mode = mode, MapId = 1, WinTeam = winTeam, Team1 = winTeam == 1 ? 3 : 2, Team2 = winTeam == 1 ? 2 : 3 } };
         for (int i = 0; i < _names.Length; i++)
         {
