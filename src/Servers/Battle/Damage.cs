@@ -74,7 +74,7 @@ sealed class Damage(Room room)
     {
         float strength = 1;
         if (by.Has(ShipSkills.StrongWhenWeak) && IsBelow(by, by.Ship.Skill!.Param1)) strength *= 1 + by.Ship.Skill.Param2 / 100;
-        if (by.Items.GetValueOrDefault(FloatingItems.Powder) > room.Now) strength *= 1 + FloatingItems.Row(FloatingItems.Powder).Param / 100f;
+        if (by.Items.GetValueOrDefault(BattleItems.Powder) > room.Now) strength *= 1 + FloatingItems.Row(BattleItems.Powder).Param / 100f;
         if (by.HasBond(Bonds.SpeedingFighter) && by.SpeedUntil > room.Now) strength *= 1 + by.Bond(2) / 100;
         if (!isSub) return strength;
         if (by.HasBond(Bonds.LuckySubWeapon) && IsBelow(by, by.Bond(1)) && Chance(by.Bond(3))) strength *= LuckyShare;

@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>What floats on the water for whoever comes first.</summary>
 sealed class FloatingItems(Room room)
 {
-    public const int Repair = 1, Powder = 2, Gem = 5;
-
     readonly List<(Item Item, Vector2 At)> _sea = [];
     readonly Recovery _recovery = room.Recovery;
     double _nextAt;
@@ -48,8 +46,8 @@ sealed class FloatingItems(Room room)
     int Use(Fighter finder, int kind)
     {
         var row = Row(kind);
-        if (kind == Repair) _recovery.Heal(finder, finder.FullHp * row.Param / 100.0);
-        if (kind != Gem)
+        if (kind == BattleItems.Repair) _recovery.Heal(finder, finder.FullHp * row.Param / 100.0);
+        if (kind != BattleItems.Gems)
         {
             finder.Items[kind] = Math.Max(room.Now, finder.Items.GetValueOrDefault(kind)) + row.Dur;
             return 0;

@@ -93,9 +93,9 @@ sealed partial class Room
         FrozenDurs = Left(fighter.FrozenUntil),
         InvisibleDurs = Left(fighter.HiddenUntil),
         SealDurs = Left(fighter.SealedUntil),
-        Item2Durs = Left(fighter.Items.GetValueOrDefault(2)),
-        Item3Durs = Left(fighter.Items.GetValueOrDefault(3)),
-        Item4Durs = Left(fighter.Items.GetValueOrDefault(4)),
+        Item2Durs = Left(fighter.Items.GetValueOrDefault(BattleItems.Powder)),
+        Item3Durs = Left(fighter.Items.GetValueOrDefault(BattleItems.Speed)),
+        Item4Durs = Left(fighter.Items.GetValueOrDefault(BattleItems.Loading)),
     };
 
     int Left(double until) => (int)Math.Ceiling(Math.Max(0, until - Now));

@@ -104,9 +104,9 @@ public class HudTests : BattleFixture
     }
 
     [Theory]
-    [InlineData(BattleItem.Powder)]
-    [InlineData(BattleItem.Speed)]
-    [InlineData(BattleItem.Loading)]
+    [InlineData(BattleItems.Powder)]
+    [InlineData(BattleItems.Speed)]
+    [InlineData(BattleItems.Loading)]
     public void What_was_picked_up_shows_as_long_as_it_works(int item)
     {
         var sign = BattleUI.Ins!.Node.All<BattleItemUI>().Single(one => one.Id == item);

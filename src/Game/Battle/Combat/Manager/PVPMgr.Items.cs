@@ -33,7 +33,7 @@ public partial class PVPMgr
     {
         if (!Ships.TryGetValue(news.PlayerId, out var ship)) return;
         if (Items.Remove(news.ItemID, out var item)) item.Get<Item>().BeCatche(ship);
-        if (news.Type != BattleItem.Gems) ship.PickItem(news.Type);
+        if (news.Type != BattleItems.Gems) ship.PickItem(news.Type);
         else if (ship == MyShipControl) BattleUI.Ins?.ShowTip(news.Param < 1 ? "[[today_max_num]]" : $"[[diamond]]+{news.Param}");
     }
 }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The five kinds of things that float on the water.</summary>
 static class ItemModels
 {
-    [Template("Items/Item_", 1, BattleItem.Gems)]
+    [Template("Items/Item_", 1, BattleItems.Gems)]
     static Node Build(int kind)
     {
         var thing = new Node("Thing") { new Body($"Items/Item_{kind}") };

@@ -3,8 +3,8 @@ namespace Korvane;
 /// <summary>What a ship has picked up and still feels.</summary>
 sealed class ItemEffects
 {
-    readonly float[] _left = new float[BattleItem.Gems + 1];
-    readonly int[] _param = new int[BattleItem.Gems + 1];
+    readonly float[] _left = new float[BattleItems.Gems + 1];
+    readonly int[] _param = new int[BattleItems.Gems + 1];
 
     /// <summary>Seconds left.</summary>
     public float this[int id] => id > 0 && id < _left.Length ? _left[id] : 0;

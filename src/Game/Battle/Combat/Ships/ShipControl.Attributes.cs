@@ -21,7 +21,7 @@ public sealed partial class ShipControl
 
     /// <summary>Seconds that the main guns load.</summary>
     public float MainGunCD =>
-        _attributes.MainGunCD(HpShare, IsBeginner ? Rules.TrainingMainCd : IsPupil ? Lesson.MainGunCD : null, Buff(5) + (GetItemCd(BattleItem.Loading) > 0 ? _items.Param(BattleItem.Loading) : 0));
+        _attributes.MainGunCD(HpShare, IsBeginner ? Rules.TrainingMainCd : IsPupil ? Lesson.MainGunCD : null, Buff(5) + (GetItemCd(BattleItems.Loading) > 0 ? _items.Param(BattleItems.Loading) : 0));
 
     /// <summary>Seconds that a launcher or flame gun loads, or an overheated crossbow cools.</summary>
     public float SubGunCD => _attributes.SubGunCD(IsMine && GameData.IsTraning ? Rules.TrainingTorpedoCd : IsPupil ? Lesson.SubGunCD : null, Buff(6));

@@ -79,7 +79,7 @@ public sealed partial class ShipControl
 
     void Sail(float dt)
     {
-        float factor = 1 + _items[BattleItem.Speed] switch { > 0 => _items.Param(BattleItem.Speed) / 100f, _ => 0 };
+        float factor = 1 + _items[BattleItems.Speed] switch { > 0 => _items.Param(BattleItems.Speed) / 100f, _ => 0 };
         if (YokeSkillRd?.Id == Bonds.ArmourWhileCooling && Info.YokeSkillLv > 0 && Cap is { CurCD: > 0 })
             factor += YokeSkillRd.Param1[Info.YokeSkillLv] / 100;
         float pace = IsPupil ? BattleGuide.Ins?.Pace ?? 1 : 1;

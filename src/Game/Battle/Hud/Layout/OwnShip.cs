@@ -6,7 +6,7 @@ namespace Korvane;
 static class OwnShip
 {
     /// <summary>The items that work for a while.</summary>
-    static readonly (int Id, string Icon)[] _timedItems = [(BattleItem.Powder, "perk-1"), (BattleItem.Speed, "speed"), (BattleItem.Loading, "reload")];
+    static readonly (int Id, string Icon)[] _timedItems = [(BattleItems.Powder, "perk-1"), (BattleItems.Speed, "speed"), (BattleItems.Loading, "reload")];
 
     public static Node Bar()
     {
