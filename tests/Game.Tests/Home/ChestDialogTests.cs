@@ -2,20 +2,18 @@ namespace Korvane.Tests;
 
 public sealed class ChestDialogTests : MenuFixture
 {
-    const int Locked = 0, Unlocking = 1, Queued = 2;
-
     /// <summary>1 unlocks or opens, 2 opens for gems, 3 shows a video.</summary>
     [Theory]
-    [InlineData(Locked, 3600, 0, false, "1")]
-    [InlineData(Locked, 3600, 0, true, "2")]
-    [InlineData(Unlocking, 3600, 0, false, "2")]
-    [InlineData(Unlocking, 3600, 2, false, "23")]
-    [InlineData(Unlocking, 0, 2, false, "1")]
-    [InlineData(Queued, 3600, 0, true, "2")]
+    [InlineData(ChestStates.Locked, 3600, 0, false, "1")]
+    [InlineData(ChestStates.Locked, 3600, 0, true, "2")]
+    [InlineData(ChestStates.Unlocking, 3600, 0, false, "2")]
+    [InlineData(ChestStates.Unlocking, 3600, 2, false, "23")]
+    [InlineData(ChestStates.Unlocking, 0, 2, false, "1")]
+    [InlineData(ChestStates.Queued, 3600, 0, true, "2")]
     public void A_chest_offers_what_its_state_allows(int state, int seconds, int videos, bool isOtherUnlocking, string buttons)
     {
         SamplePlayer.Put(1, 1, state, seconds).AdOpenTimes = videos;
-        if (isOtherUnlocking) SamplePlayer.Put(1, 1, Unlocking, 600);
+        if (isOtherUnlocking) SamplePlayer.Put(1, 1, ChestStates.Unlocking, 600);
         Menu.ShowOpenBox(1);
         Wait(0.5f);
         var dialog = OpenBoxDialogMgr.Ins!;
@@ -27,7 +25,7 @@ public sealed class ChestDialogTests : MenuFixture
     public void When_all_slots_are_taken_the_chest_nearest_to_its_opening_is_offered()
     {
         MyChest Chest(int state, int seconds, bool isMvp = false) => new() { State = state, OpenTime = new DateTimeOffset(2026, 1, 1, 0, 0, 0, default).AddSeconds(seconds), Mvp = isMvp };
-        MyChest queued = Chest(Queued, 900), unlocking = Chest(Unlocking, 10), locked = Chest(Locked, 5), best = Chest(Locked, 5, isMvp: true);
+        MyChest queued = Chest(ChestStates.Queued, 900), unlocking = Chest(ChestStates.Unlocking, 10), locked = Chest(ChestStates.Locked, 5), best = Chest(ChestStates.Locked, 5, isMvp: true);
         Assert.Same(queued, BoxFullDialogMgr.Choose([locked, unlocking, queued]));
         Assert.Same(unlocking, BoxFullDialogMgr.Choose([locked, unlocking, best]));
         Assert.Same(best, BoxFullDialogMgr.Choose([locked, best]));

@@ -2,18 +2,16 @@ namespace Korvane.Tests;
 
 public sealed class ChestSlotTests : MenuFixture
 {
-    const int Locked = 0, Unlocking = 1, Queued = 2;
-
     static MainSceneMgr Home => MainSceneMgr.Ins!;
 
     [Fact]
     public void A_locked_chest_offers_what_can_be_done_with_it()
     {
-        for (int i = 0; i < 4; i++) SamplePlayer.Put(1, 1, Locked, 3600);
+        for (int i = 0; i < 4; i++) SamplePlayer.Put(1, 1, ChestStates.Locked, 3600);
         Home.InitBoxList();
         Assert.Equal(["Locked tip", "Locked tip", "Locked tip", "Locked tip"], Slots());
 
-        (GameData.BattleChests[1].State, GameData.BattleChests[1].OpenTime) = (Unlocking, GameData.TimeIn(3600));
+        (GameData.BattleChests[1].State, GameData.BattleChests[1].OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(3600));
         Home.InitBoxList();
         Assert.Equal(["00:01:00:00 6", "Locked", "Locked", "Locked"], Slots());
 
@@ -26,17 +24,17 @@ public sealed class ChestSlotTests : MenuFixture
     [Fact]
     public void A_queued_chest_begins_with_its_full_time_when_no_other_unlocks()
     {
-        SamplePlayer.Put(1, 1, Locked, 3600);
-        GameData.BattleChests[2] = MyChest.ParseMsg(new() { Idx = 2, Quality = 4, Arena = 1, State = Queued, RemainTime = 10_800 });
+        SamplePlayer.Put(1, 1, ChestStates.Locked, 3600);
+        GameData.BattleChests[2] = MyChest.ParseMsg(new() { Idx = 2, Quality = 4, Arena = 1, State = ChestStates.Queued, RemainTime = 10_800 });
         Home.InitBoxList();
-        Assert.Equal((Unlocking, 10_800), (GameData.BattleChests[2].State, GameData.GetNowTimeSpanSec(GameData.BattleChests[2].OpenTime)));
+        Assert.Equal((ChestStates.Unlocking, 10_800), (GameData.BattleChests[2].State, GameData.GetNowTimeSpanSec(GameData.BattleChests[2].OpenTime)));
         Assert.Equal(["Locked", "00:03:00:00 18", "", ""], Slots());
     }
 
     [Fact]
     public void A_chest_is_ready_in_the_frame_in_which_its_time_is_over()
     {
-        var chest = SamplePlayer.Put(1, 1, Unlocking, 3600);
+        var chest = SamplePlayer.Put(1, 1, ChestStates.Unlocking, 3600);
         Home.InitBoxList();
         chest.OpenTime = GameData.Now;
         World.Run(FrameTime);

@@ -10,7 +10,7 @@ public sealed class GuideTests : MenuFixture
     [Fact]
     public void One_begins_at_a_time()
     {
-        SamplePlayer.Put(1, 1, state: 0, seconds: 60);
+        SamplePlayer.Put(1, 1, ChestStates.Locked, 60);
         GameData.GuidSteps.AddRange([15, 7]);
         MainSceneMgr.Ins!.CheckGuide();
         Assert.Equal(["15 FightBtn 0"], Guides);

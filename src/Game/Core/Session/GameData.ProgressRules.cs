@@ -31,7 +31,7 @@ public static partial class GameData
     }
 
     /// <summary>The slot of the first chest that waits for another to unlock, or -1.</summary>
-    public static int GetWaitOpenChest() => BattleChests.Values.FirstOrDefault(chest => chest.State == 2)?.Idx ?? -1;
+    public static int GetWaitOpenChest() => BattleChests.Values.FirstOrDefault(chest => chest.State == ChestStates.Queued)?.Idx ?? -1;
 
     public static bool TopUpCanReceive()
     {

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>Comes before a battle when all slots are taken: one chest can be opened first.</summary>
 public sealed partial class BoxFullDialogMgr : WonChestDialog
 {
-    const int Unlocking = 1;
-
     MyChest _box = null!;
 
     /// <summary>Open it, when it is ready; else open it for gems.</summary>
@@ -61,8 +59,8 @@ public sealed partial class BoxFullDialogMgr : WonChestDialog
 
     void Draw()
     {
-        int left = _box.State == Unlocking ? GameData.GetNowTimeSpanSec(_box.OpenTime) : _box.OpenNeed;
-        Btn1.Active = _box.State == Unlocking && left == 0;
+        int left = _box.State == ChestStates.Unlocking ? GameData.GetNowTimeSpanSec(_box.OpenTime) : _box.OpenNeed;
+        Btn1.Active = _box.State == ChestStates.Unlocking && left == 0;
         Btn2.Active = !Btn1.Active;
         SetPrice(left);
     }

@@ -7,7 +7,7 @@ static class ChestStages
     {
         SamplePlayer.SetOut();
         GameData.BattleChests.Clear();
-        SamplePlayer.Put(3, 3, state: 1, seconds: 8048, isMvp: true).AdOpenTimes = 2;
+        SamplePlayer.Put(3, 3, ChestStates.Unlocking, 8048, isMvp: true).AdOpenTimes = 2;
     }, menu => menu.ShowOpenBox(1));
 
     [Template("Stages/ChestQueue")]
@@ -17,14 +17,14 @@ static class ChestStages
     static Node Full() => Stage.Menu(() =>
     {
         SamplePlayer.SetOut();
-        SamplePlayer.Put(5, 4, state: 0, seconds: 86_400);
+        SamplePlayer.Put(5, 4, ChestStates.Locked, 86_400);
     }, menu => menu.Show<BoxFullDialogMgr>());
 
     [Template("Stages/ExtraChest")]
     static Node Extra() => Stage.Menu(() =>
     {
         SamplePlayer.SetOut();
-        GameData.ExtraChest = SamplePlayer.Put(5, 4, state: 0, seconds: 14_400);
+        GameData.ExtraChest = SamplePlayer.Put(5, 4, ChestStates.Locked, 14_400);
         GameData.ExtraChest.Arena = 9;
     }, menu => menu.Show<ExtraBoxDialogMgr>().Contents.ShowTips(true));
 

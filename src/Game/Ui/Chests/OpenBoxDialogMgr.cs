@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
 public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<OpenBoxDialogMgr>
 {
-    const int Locked = 0, Unlocking = 1, Queued = 2;
-
     MyChest? _other;
     bool _needsReadyVideo;
     int _left = -1;
@@ -45,7 +43,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     {
         Index = index;
         var chest = Chest!;
-        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.State == Unlocking && other.OpenTime > GameData.Now);
+        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.State == ChestStates.Unlocking && other.OpenTime > GameData.Now);
         _needsReadyVideo = chest.AdOpenTimes < 1;
         Portrait.Fill(chest);
         Contents.Fill(ChestContents.Of(chest.BoxId, chest.Arena), chest.Mvp);
@@ -56,13 +54,13 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     public void Draw()
     {
-        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, mayQueue: chest.State == Locked && GameData.GetWaitOpenChest() < 0, isQueued: chest.State == Queued);
+        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, mayQueue: chest.State == ChestStates.Locked && GameData.GetWaitOpenChest() < 0, isQueued: chest.State == ChestStates.Queued);
     }
 
     public void Btn1Onclick()
     {
         if (Animationing || Chest is not { } chest) return;
-        if (chest.State == Locked)
+        if (chest.State == ChestStates.Locked)
         {
             SoundMgr.Play("UnLockBox");
             Run(IUnlockBox());
@@ -104,15 +102,15 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     void Draw(MyChest chest)
     {
         bool isOtherFirst = _other != null && _other.OpenTime > GameData.Now;
-        int left = chest.State == Unlocking ? GameData.GetNowTimeSpanSec(chest.OpenTime) : chest.OpenNeed;
-        bool isReady = chest.State == Unlocking && left == 0, mayStart = chest.State == Locked && !isOtherFirst;
+        int left = chest.State == ChestStates.Unlocking ? GameData.GetNowTimeSpanSec(chest.OpenTime) : chest.OpenNeed;
+        bool isReady = chest.State == ChestStates.Unlocking && left == 0, mayStart = chest.State == ChestStates.Locked && !isOtherFirst;
 
         Btn1.Active = (isReady || mayStart) && !IsGuidedToHaste;
         Btn2.Active = !Btn1.Active;
-        Btn3.Active = !isReady && chest is { State: Unlocking, AdOpenTimes: > 0 } && (!_needsReadyVideo || ADUtil.IsReady());
+        Btn3.Active = !isReady && chest is { State: ChestStates.Unlocking, AdOpenTimes: > 0 } && (!_needsReadyVideo || ADUtil.IsReady());
         Btn2.Place = Btn3.Active ? ChestDialogs.BesideVideo : ChestDialogs.WholeRow;
         Write(Btn1Text, isReady ? "[[open]]" : "[[chest_unlock]]");
-        Write(TimeLabel, chest.State == Unlocking ? "[[chest_opens_in]]" : "[[required_time]]");
+        Write(TimeLabel, chest.State == ChestStates.Unlocking ? "[[chest_opens_in]]" : "[[required_time]]");
         TimeBar.Active = !isOtherFirst;
         PromptLabel.Active = isOtherFirst;
         SetPrice(IsGuidedToHaste ? 0 : left);

@@ -99,7 +99,7 @@ public sealed class ChestSlot : Component
     void ShowTip()
     {
         var tip = UnlockTips.Node.Parent!;
-        bool mayUnlock = _view == ChestView.Locked && GameData.BattleChests.Values.All(chest => chest.State == 0);
+        bool mayUnlock = _view == ChestView.Locked && GameData.BattleChests.Values.All(chest => chest.State == ChestStates.Locked);
         UnlockTips.Value = mayUnlock ? "[[tap_to_unlock]]" : "[[line_up_enabel]]";
         bool isShown = mayUnlock || _view == ChestView.MayQueue;
         if (tip.Active == isShown) return;

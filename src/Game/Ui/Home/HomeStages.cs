@@ -42,10 +42,10 @@ static class HomeStages
         GameData.BPInfo = new Msg.GetBattlePassInfoA { VipState = 1 };
         GameData.MyPlayerInfo!.OnlineHookTime = GameData.MyPlayerInfo.LimitHookTime = GameData.TimeAgo(9000);
         (GameData.IsMaintaining, GameData.SysMaintainTime) = (true, GameData.TimeIn(2530));
-        SamplePlayer.Put(2, 2, state: 1, seconds: 8040).AdOpenTimes = 2;
-        SamplePlayer.Put(3, 3, state: 0, seconds: 28_800, isMvp: true).AdOpenTimes = 2;
-        SamplePlayer.Put(4, 2, state: 0, seconds: 10_800);
-        SamplePlayer.Put(5, 4, state: 0, seconds: 86_400);
+        SamplePlayer.Put(2, 2, ChestStates.Unlocking, 8040).AdOpenTimes = 2;
+        SamplePlayer.Put(3, 3, ChestStates.Locked, 28_800, isMvp: true).AdOpenTimes = 2;
+        SamplePlayer.Put(4, 2, ChestStates.Locked, 10_800);
+        SamplePlayer.Put(5, 4, ChestStates.Locked, 86_400);
     });
 
     [Template("Stages/SeaCargo")]

@@ -87,7 +87,7 @@ public sealed partial class MainSceneMgr
         FightLockRemainingTime.End = GameData.SysMaintainTime;
         FightBtn.Get("Dot").Active = Due.MatchReward || GameData.CheckPveCanReveice();
 
-        bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == 0);
+        bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == ChestStates.Locked);
         bool isFree = !isChestWaiting && !isClosed && Me.TranningProgress > TrainingFights, isBeginner = Me.Lv < Unlocks.Crew;
         tips.Active &= isFree && isBeginner;
         Call(ref _callToBattle, isFree, text, () => isBeginner ? BattleTipsAction(tips) : BattleTexAction(text));

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>The chests that battles have won. One unlocks at a time; another one may queue behind it.</summary>
 public sealed partial class MainSceneMgr
 {
-    const int Locked = 0, Unlocking = 1, Queued = 2;
-
     /// <summary>Until this level the player is shown how a chest opens.</summary>
     const int LessonLv = 3;
 
@@ -17,7 +15,7 @@ public sealed partial class MainSceneMgr
         if (!IsAnyUnlocking && GameData.GetWaitOpenChest() is > 0 and var next)
         {
             var chest = GameData.BattleChests[next];
-            (chest.State, chest.OpenTime) = (Unlocking, GameData.TimeIn(chest.OpenNeed));
+            (chest.State, chest.OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(chest.OpenNeed));
         }
         for (int i = 0; i < BoxList.Count; i++) BoxList[i].Show(ViewOf(i + 1));
     }
@@ -27,20 +25,20 @@ public sealed partial class MainSceneMgr
     {
         if (!GameData.BattleChests.TryGetValue(index, out var chest)) return;
         SoundMgr.Play("ButtonOn");
-        if (chest.State == Unlocking && chest.OpenTime <= GameData.Now) Menu.OpenBox(index, openType: 2);
+        if (chest.State == ChestStates.Unlocking && chest.OpenTime <= GameData.Now) Menu.OpenBox(index, openType: 2);
         else Menu.ShowOpenBox(index);
     }
 
     /// <summary>The slot of a locked chest, or 0.</summary>
-    public static int CheckNewChest() => SlotOf(chest => chest.State == Locked);
+    public static int CheckNewChest() => SlotOf(chest => chest.State == ChestStates.Locked);
 
     /// <summary>The same when it may be unlocked now.</summary>
     public static int CheckNewChest2() => IsAnyUnlocking ? 0 : CheckNewChest();
 
     /// <summary>The slot of a beginner's chest that is ready to be opened, or 0.</summary>
-    public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.State == Unlocking && chest.OpenTime <= GameData.Now);
+    public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.State == ChestStates.Unlocking && chest.OpenTime <= GameData.Now);
 
-    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.State == Unlocking && chest.OpenTime > GameData.Now);
+    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.State == ChestStates.Unlocking && chest.OpenTime > GameData.Now);
 
     static int SlotOf(Func<MyChest, bool> isMeant) => GameData.BattleChests.Values.FirstOrDefault(isMeant)?.Idx ?? 0;
 
@@ -50,8 +48,8 @@ public sealed partial class MainSceneMgr
         bool mayQueue = IsAnyUnlocking && GameData.GetWaitOpenChest() < 0 && GameData.BPInfo is { VipState: > 0 };
         return chest.State switch
         {
-            Queued => ChestView.Queued,
-            Locked => mayQueue ? ChestView.MayQueue : ChestView.Locked,
+            ChestStates.Queued => ChestView.Queued,
+            ChestStates.Locked => mayQueue ? ChestView.MayQueue : ChestView.Locked,
             _ => chest.OpenTime <= GameData.Now ? ChestView.Finished : ChestView.Unlocking,
         };
     }

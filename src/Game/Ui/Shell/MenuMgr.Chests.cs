@@ -17,8 +17,8 @@ public sealed partial class MenuMgr
     public void ShowOpenBox(int index)
     {
         if (!CanTouch) return;
-        bool isAnotherOpening = GameData.BattleChests[index].State != 1
-            && GameData.BattleChests.Values.Any(chest => chest.State == 1 && chest.OpenTime > GameData.Now);
+        bool isAnotherOpening = GameData.BattleChests[index].State != ChestStates.Unlocking
+            && GameData.BattleChests.Values.Any(chest => chest.State == ChestStates.Unlocking && chest.OpenTime > GameData.Now);
         PCam.Active = true;
         Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<OpenBoxDialogMgr>().Init(index)));
     }

@@ -8,7 +8,6 @@ namespace Korvane;
 /// </summary>
 sealed class ChestOffice : Office
 {
-    const int Locked = 0, Unlocking = 1, Queued = 2;
     const int ForGems = 1;
 
     /// <summary>The guide to opening a chest before its time, and the step that clients report as it begins.</summary>
@@ -51,7 +50,7 @@ sealed class ChestOffice : Office
         var chest = new BattleChest { Idx = place, Quality = kind, Arena = league, Mvp = isBest, AdOpenTimes = ServerRules.Of.Videos.ChestTimes };
         if (me.ChestsWon++ == 0)
         {
-            chest.State = Unlocking;
+            chest.State = ChestStates.Unlocking;
             me.ChestReady[place] = Calendar.Now;
         }
         me.Chests.Add(chest);
@@ -62,7 +61,7 @@ sealed class ChestOffice : Office
     {
         MoveOn(me);
         if (me.Chests.Find(chest => chest.Idx == idx) is not { } chest) return OpenChestA.Types.Rlt.ErrNotExist;
-        if (chest.State != Locked) return OpenChestA.Types.Rlt.Other;
+        if (chest.State != ChestStates.Locked) return OpenChestA.Types.Rlt.Other;
         if (me.Chests.Exists(other => IsUnderWay(me, other))) return OpenChestA.Types.Rlt.ErrOtherOpening;
         Begin(me, chest, Calendar.Now);
         return OpenChestA.Types.Rlt.Success;
@@ -73,9 +72,9 @@ sealed class ChestOffice : Office
         MoveOn(me);
         if (me.PassVip < 1) return ChestLineUpA.Types.Rlt.ErrNotIsVip;
         if (me.Chests.Find(chest => chest.Idx == idx) is not { } chest) return ChestLineUpA.Types.Rlt.ErrNotExist;
-        if (chest.State != Locked || !me.Chests.Exists(other => IsUnderWay(me, other)) || me.Chests.Exists(other => other.State == Queued))
+        if (chest.State != ChestStates.Locked || !me.Chests.Exists(other => IsUnderWay(me, other)) || me.Chests.Exists(other => other.State == ChestStates.Queued))
             return ChestLineUpA.Types.Rlt.ErrErrorState;
-        chest.State = Queued;
+        chest.State = ChestStates.Queued;
         return ChestLineUpA.Types.Rlt.Success;
     }
 
@@ -89,7 +88,7 @@ sealed class ChestOffice : Office
             return answer;
         }
         int left = Left(me, chest), price = ask.IsPickByDiamond == ForGems && !IsGift(me) ? Hurry.Gems(left) : 0;
-        if (ask.IsPickByDiamond != ForGems && (chest.State != Unlocking || left > 0))
+        if (ask.IsPickByDiamond != ForGems && (chest.State != ChestStates.Unlocking || left > 0))
         {
             (answer.Rlt, answer.RemainTime) = (PickChestA.Types.Rlt.ErrNotFinished, left);
             return answer;
@@ -103,7 +102,7 @@ sealed class ChestOffice : Office
         if (ask.IsPickByDiamond == ForGems && IsGift(me)) me.Guides.Add(HasteGuide);
         me.Chests.Remove(chest);
         me.ChestReady.Remove(chest.Idx);
-        if (IsQueueFree(me) && me.Chests.Find(other => other.State == Queued) is { } next) Begin(me, next, Calendar.Now);
+        if (IsQueueFree(me) && me.Chests.Find(other => other.State == ChestStates.Queued) is { } next) Begin(me, next, Calendar.Now);
 
         var loot = Loot.Open(me, chest.Quality, chest.Arena, Dice, chest.Mvp);
         Server.Done(me, DailyTasks.OpenChest);
@@ -153,17 +152,17 @@ sealed class ChestOffice : Office
     /// <summary>A queued chest has begun when the one before it was done, however long ago.</summary>
     void MoveOn(Account me)
     {
-        if (me.Chests.Find(chest => chest.State == Queued) is not { } next || !IsQueueFree(me)) return;
+        if (me.Chests.Find(chest => chest.State == ChestStates.Queued) is not { } next || !IsQueueFree(me)) return;
         Begin(me, next, me.ChestReady.Values.DefaultIfEmpty(Calendar.Now).Max());
     }
 
     bool IsQueueFree(Account me) => !me.Chests.Exists(chest => IsUnderWay(me, chest));
 
-    bool IsUnderWay(Account me, BattleChest chest) => chest.State == Unlocking && Left(me, chest) > 0;
+    bool IsUnderWay(Account me, BattleChest chest) => chest.State == ChestStates.Unlocking && Left(me, chest) > 0;
 
     static void Begin(Account me, BattleChest chest, DateTime at)
     {
-        chest.State = Unlocking;
+        chest.State = ChestStates.Unlocking;
         me.ChestReady[chest.Idx] = at.AddSeconds(Duration(chest));
     }
 
@@ -174,7 +173,7 @@ sealed class ChestOffice : Office
         return me.Chests;
     }
 
-    int Left(Account me, BattleChest chest) => chest.State == Unlocking ? Calendar.Until(me.ChestReady[chest.Idx]) : Duration(chest);
+    int Left(Account me, BattleChest chest) => chest.State == ChestStates.Unlocking ? Calendar.Until(me.ChestReady[chest.Idx]) : Duration(chest);
 
     static int Duration(BattleChest chest) => Config.chest.Of(chest.Quality).OpenDuration;
 }

@@ -17,7 +17,7 @@ public sealed class MyChest
     /// <summary>It holds pieces of captains instead of ships.</summary>
     public bool IsForCaptains => Config.chest.Find(BoxId) is { Type: 2 };
 
-    /// <summary>0 locked, 1 unlocking, 2 waiting for the one that does.</summary>
+    /// <summary>One of <see cref="ChestStates"/>.</summary>
     public int State { get; set; }
 
     public DateTimeOffset OpenTime { get; set; }
@@ -43,7 +43,7 @@ public sealed class MyChest
         Arena = chest.Arena;
         State = chest.State;
         CorrectOpenTime(chest.RemainTime);
-        if (State != 1) OpenNeed = chest.RemainTime;
+        if (State != ChestStates.Unlocking) OpenNeed = chest.RemainTime;
         Mvp = chest.Mvp;
         AdOpenTimes = chest.AdOpenTimes;
     }
