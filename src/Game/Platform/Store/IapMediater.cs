@@ -10,7 +10,6 @@ namespace Korvane;
 /// </summary>
 public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListener
 {
-    const int GemPack = 1, Vip = 5, Holiday = 6, Pass = 10, ClanPack = 12, CustomizePack = 13;
     const int PayChannel = 1;
 
     readonly Dictionary<string, StoreProduct> _products = [];
@@ -137,11 +136,11 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         var client = MainClient.Ins!;
         switch (goods.IapType)
         {
-            case GemPack:
+            case Goods.Gems:
                 var gems = await client.BuyGem(PayChannel, bought, signature);
                 if (gems == BoughtGoodsA.Types.Rlt.Ok) GameData.HasDoubleToken.Remove(goods.Id);
                 return gems switch { BoughtGoodsA.Types.Rlt.Ok => Result.Credited, BoughtGoodsA.Types.Rlt.ErrRepeatOrderErr => Result.Repeated, _ => Result.Refused };
-            case Holiday:
+            case Goods.HolidayOffer:
                 var offer = Config.onsale.All.FirstOrDefault(row => row.IapShopId == goods.Id);
                 GameData.CurHolidayPromotionId = offer?.Id ?? 0;
                 return (await client.BuyIapHolidayPrmotion(PayChannel, bought, signature, offer?.IsChest == 1)).Rlt switch
@@ -164,10 +163,10 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     /// <summary>An offer that is gone since has none, and is paid out all the same.</summary>
     static int IndexOf(Config.iaps_shop.Types.Record goods) => goods.IapType switch
     {
-        Vip => -1,
-        Pass => -2,
-        ClanPack => -3,
-        CustomizePack => -4,
+        Goods.Subscription => -1,
+        Goods.BattlePass => -2,
+        Goods.ClanPack => -3,
+        Goods.OwnChoice => -4,
         _ => GameData.ShopPromotionList.Values.FirstOrDefault(offer => offer.Param == goods.PromotionId && GameData.IsForMoney(offer))?.Index ?? 0,
     };
 
@@ -177,12 +176,12 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         if (!_products.TryGetValue(purchase.Product, out var product) || Read(purchase) is not var (_, signature)) return;
         string offer = Config.iaps_shop.All.First(row => row.ProductId == purchase.Product).IapType switch
         {
-            GemPack => "Gem",
-            Vip => "Vip",
-            Holiday => "HPromotion",
-            Pass => "Bp",
-            ClanPack => "ClanPack",
-            CustomizePack => "CustomizePack",
+            Goods.Gems => "Gem",
+            Goods.Subscription => "Vip",
+            Goods.HolidayOffer => "HPromotion",
+            Goods.BattlePass => "Bp",
+            Goods.ClanPack => "ClanPack",
+            Goods.OwnChoice => "CustomizePack",
             _ => "Promotion",
         };
         AnalyticsMediator.BuyIapEvent(offer, product.Id, purchase.Receipt, signature, "shop");

@@ -3,11 +3,9 @@ namespace Korvane;
 /// <summary>The shop's gems for money. The first time each pack gives them twice. On some days a few are free.</summary>
 sealed class DiamondPanelUI : Component, IDraws
 {
-    const int GemPack = 1;
-
     public required Shelf Shelf { get; init; }
 
-    public static IEnumerable<Config.iaps_shop.Types.Record> Packs => Config.iaps_shop.All.Where(pack => pack.IapType == GemPack);
+    public static IEnumerable<Config.iaps_shop.Types.Record> Packs => Config.iaps_shop.All.Where(pack => pack.IapType == Goods.Gems);
 
     public void Draw()
     {

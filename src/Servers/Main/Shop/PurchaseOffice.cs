@@ -8,7 +8,6 @@ namespace Korvane;
 /// </summary>
 sealed class PurchaseOffice : Office
 {
-    const int Offer = 2, Vip = 5, Holiday = 6, Pass = 10, ClanPack = 12, OwnChoice = 13;
     const int OfferedChest = 8;
 
     readonly VipOffice _vip;
@@ -37,7 +36,7 @@ sealed class PurchaseOffice : Office
         const int Gems = 1;
         var answer = new BoughtGoodsA { Rlt = BoughtGoodsA.Types.Rlt.Err, OrderCode = ask.OrderCode };
         var receipt = Read(ask.OrderCode, ask.Signature);
-        if (Find(receipt) is { IapType: Gems } pack)
+        if (Find(receipt) is { IapType: Goods.Gems } pack)
         {
             answer.Rlt = IsRepeated(receipt!) ? BoughtGoodsA.Types.Rlt.ErrRepeatOrderErr : BoughtGoodsA.Types.Rlt.Ok;
             if (answer.Rlt == BoughtGoodsA.Types.Rlt.Ok)
@@ -70,7 +69,7 @@ sealed class PurchaseOffice : Office
     {
         var answer = new BuyIapHolidayPromotionA { Rlt = BuyIapHolidayPromotionA.Types.Rlt.ErrNotExist };
         var receipt = Read(ask.ReceiptData, ask.Signature);
-        if (Find(receipt) is { IapType: Holiday } goods && Config.onsale.All.FirstOrDefault(row => row.IapShopId == goods.Id) is { } offer)
+        if (Find(receipt) is { IapType: Goods.HolidayOffer } goods && Config.onsale.All.FirstOrDefault(row => row.IapShopId == goods.Id) is { } offer)
         {
             answer.Rlt = IsRepeated(receipt!) ? BuyIapHolidayPromotionA.Types.Rlt.ErrRepeatOrderErr : BuyIapHolidayPromotionA.Types.Rlt.Success;
             if (answer.Rlt == BuyIapHolidayPromotionA.Types.Rlt.Success)
@@ -89,17 +88,17 @@ sealed class PurchaseOffice : Office
     {
         switch (goods.IapType)
         {
-            case Offer when Config.rmb_promotion.Find(goods.PromotionId) is { } deal:
+            case Goods.Offer when Config.rmb_promotion.Find(goods.PromotionId) is { } deal:
                 me.PaidOffers.RemoveAll(offer => offer.Param == deal.Id);
                 Hand(me, deal, answer);
                 return BuyIapPromotionA.Types.Rlt.Success;
-            case Vip:
+            case Goods.Subscription:
                 var gift = _vip.Begin(me);
                 (answer.ChestGold, answer.VipRemainingTime) = (gift.Gold, Calendar.Until(me.VipEnds));
                 answer.Pices.AddRange(gift.Pices);
                 return BuyIapPromotionA.Types.Rlt.Success;
-            case Pass: return _pass.Raise(me, goods.Id) ? BuyIapPromotionA.Types.Rlt.Success : BuyIapPromotionA.Types.Rlt.ErrHasBuy;
-            case ClanPack when Config.clan_gift.All.FirstOrDefault(row => row.IapsShopId == goods.Id) is { } pack:
+            case Goods.BattlePass: return _pass.Raise(me, goods.Id) ? BuyIapPromotionA.Types.Rlt.Success : BuyIapPromotionA.Types.Rlt.ErrHasBuy;
+            case Goods.ClanPack when Config.clan_gift.All.FirstOrDefault(row => row.IapsShopId == goods.Id) is { } pack:
                 me.Info.Gem += pack.Gem;
                 if (Server.Clans.Of(me.Id) is { Members.Count: > 1 } clan)
                 {
@@ -107,7 +106,7 @@ sealed class PurchaseOffice : Office
                     Server.Clans.Notify(clan, NoticeType.NtClanPack, me.Info.Name, except: me.Id);
                 }
                 return BuyIapPromotionA.Types.Rlt.Success;
-            case OwnChoice:
+            case Goods.OwnChoice:
                 if (!ChosenPack.Give(me, answer.Pices)) return BuyIapPromotionA.Types.Rlt.ErrNotExist;
                 answer.CustomizePackInfo = _fairs.ShowPack(me) ?? ChosenPack.Show(me);
                 return BuyIapPromotionA.Types.Rlt.Success;
