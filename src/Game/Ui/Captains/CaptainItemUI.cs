@@ -57,8 +57,7 @@ public sealed class CaptainItemUI : Component
         NewTag?.Active = isNew;
         Light?.Node.Active = isNew;
         ShowState(isLocked);
-        TaskIcon?.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition
-            && (task.BattleTaskId == 4 && task.Param == Rd.Id || task.BattleTaskId == 6 && task.Param == Rd.Quality));
+        TaskIcon?.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition && BattleTasks.Suits(task, Rd));
     }
 
     protected override void OnFrame()

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>What a daily task is called, what it asks for, and its picture.</summary>
 static class TaskText
 {
-    const int WithShip = 2, WithClass = 3, WithCaptain = 4, WithQuality = 5, WithCaptainQuality = 6, WithSpecialWeapon = 8, WithWeapon = 9;
-
     /// <summary>By task, from 1.</summary>
     static readonly string[] _icons = ["battle", "chest", "gift", "gift", "chat", "repair", "shop", "crew", "anchor", "boost", "sunk"];
 
@@ -22,18 +20,18 @@ static class TaskText
     public static (string Key, string[] Values) BattleContent(int kind, int param, int condition) => (kind, param) switch
     {
         (_, 0) => ($"[[quest_content{kind}]]", [$"{condition}"]),
-        (WithShip, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.Resolve(Config.ships.Find(param)?.Name ?? "")]),
-        (WithCaptain, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.GetString($"captain{param}")]),
+        (BattleTasks.WithShip, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.Resolve(Config.ships.Find(param)?.Name ?? "")]),
+        (BattleTasks.WithCaptain, _) => ($"[[quest_content{kind}]]", [$"{condition}", LanguagesTool.GetString($"captain{param}")]),
         _ => ($"[[quest_content{kind}_{param}]]", [$"{condition}"]),
     };
 
     public static string Icon(DailyTask task) => "Icon/" + (task.Id <= _icons.Length ? _icons[task.Id - 1] : (task.BattleTaskId, task.Param) switch
     {
-        (WithClass or WithSpecialWeapon, > 0 and <= 4) => _classes[task.Param - 1],
-        (WithWeapon, > 0 and <= 3) => _weapons[task.Param - 1],
-        (WithCaptain or WithCaptainQuality, _) => "captains",
-        (WithShip, _) => "garage",
-        (WithQuality, _) => "sunk",
+        (BattleTasks.WithClass or BattleTasks.WithSubWeapon, > 0 and <= 4) => _classes[task.Param - 1],
+        (BattleTasks.WithWeapon, > 0 and <= 3) => _weapons[task.Param - 1],
+        (BattleTasks.WithCaptain or BattleTasks.WithCaptainQuality, _) => "captains",
+        (BattleTasks.WithShip, _) => "garage",
+        (BattleTasks.WithQuality, _) => "sunk",
         _ => "battle",
     });
 }

@@ -32,7 +32,7 @@ sealed class TaskOffice : Office
     public void CountBattle(Account me, PVPPlayer sailed, BattleRecord record, bool won)
     {
         Renew(me);
-        foreach (var task in me.Tasks.Where(task => task.BattleTaskId != 0)) task.Process += BattleTasks.Progress(task, sailed, record, won);
+        foreach (var task in me.Tasks.Where(task => task.BattleTaskId != 0)) task.Process += TasksInBattle.Progress(task, sailed, record, won);
     }
 
     RefreshDailyTaskA Show(Account me, RefreshDailyTaskR ask)
@@ -63,7 +63,7 @@ sealed class TaskOffice : Office
         me.Tasks = [.. Config.new_quest.All.Where(row => row.Type is Always or WhenPossible or BattleTask || row.Type == ForMembers && Server.Clans.Of(me.Id) != null).Select(row =>
         {
             var task = new DailyTask { Id = row.Id, Condition = row.Count };
-            if (row.Type == BattleTask) BattleTasks.Choose(task, me, Dice);
+            if (row.Type == BattleTask) TasksInBattle.Choose(task, me, Dice);
             return task;
         })];
     }

@@ -36,7 +36,7 @@ public sealed class BattleShipItemUI : Component
         GradeStars.Show(GameData.GetShipGradeStar(ship.Grade));
         YokeSkillIcon.Node.Active = GameData.GetYokeSkillLevel(ship.CfgId) > 0;
         YokeSkillIcon.Sprite = ShipResources.GetYokeSkillById(Rd.YokeSkillId);
-        TaskIcon.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition && Wants(task, Rd));
+        TaskIcon.Active = GameData.MyTaskList.Values.Any(task => task.Process < task.Condition && BattleTasks.Suits(task, Rd));
     }
 
     public void SetCaptain(MyCaptain? captain)
@@ -47,15 +47,4 @@ public sealed class BattleShipItemUI : Component
     }
 
     public void OnClick() => Mgr.OnClickItem(this);
-
-    /// <summary>Whether a battle with this ship brings a task on.</summary>
-    internal static bool Wants(Msg.DailyTask task, Config.ships.Types.Record ship) => task.BattleTaskId switch
-    {
-        1 => task.Param == ship.ShipSize,
-        2 => task.Param == ship.Id,
-        3 or 8 => task.Param == (ship.Type, ship.SubBatch) switch { (1, 1) => 1, (2, _) => 2, (1, 2) => 3, (3, _) => 4, _ => 0 },
-        5 => task.Param == ship.Quality,
-        7 or 9 => true,
-        _ => false,
-    };
 }
