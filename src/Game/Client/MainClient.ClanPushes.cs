@@ -77,7 +77,7 @@ public sealed partial class MainClient
         if (parts.Length < 2 || !int.TryParse(parts[0], CultureInfo.InvariantCulture, out int ship) ||
             !int.TryParse(parts[1], CultureInfo.InvariantCulture, out int module)) return;
         if (GameData.AllShips.TryGetValue(ship, out var mine)) mine.AddPices((ModuleType)module, 1);
-        QuestChain.Count(QuestChain.FromMates);
+        QuestChain.Count(Quests.FromMates);
     }
 
     void TakeChat(ClanChat chat)

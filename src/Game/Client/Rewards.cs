@@ -75,7 +75,6 @@ static class Rewards
     static void CreditSailor(int id, int num)
     {
         if (!GameData.CrewList.TryAdd(id, new Crew { Id = id, OwnNum = num })) GameData.CrewList[id].OwnNum += num;
-        QuestChain.Count(QuestChain.CrewLevel, asked => asked[2] == Config.sailor.Find(id)?.Level);
     }
 
     static void CreditShip(int ship, ModuleType module, int num)

@@ -163,6 +163,6 @@ public sealed partial class MainClient
         int quality = Config.ships.Of(wanted.Ship).Quality;
         Me.DonateCnt += Donations.Score(quality);
         if (quality <= 2) GameData.UpdateTaskProgress(quality == 1 ? DailyTasks.GiveOrdinary : DailyTasks.GiveRare);
-        QuestChain.Count(QuestChain.ForMates);
+        QuestChain.Count(Quests.ForMates);
     })).Rlt;
 }

@@ -30,10 +30,10 @@ public sealed partial class AdventureUIMgr
         var menu = MenuMgr.Ins!;
         switch (quest.QuestType)
         {
-            case QuestChain.ShipLevel: menu.ChangeToShips(); break;
-            case QuestChain.CaptainLevel: menu.ChangeToCaptains(); break;
-            case QuestChain.FromMates or QuestChain.ForMates: GuildSceneMgr.Open(); break;
-            case QuestChain.CrewLevel: menu.ChangeToCrew(); break;
+            case Quests.ShipLevel: menu.ChangeToShips(); break;
+            case Quests.CaptainLevel: menu.ChangeToCaptains(); break;
+            case Quests.FromMates or Quests.ForMates: GuildSceneMgr.Open(); break;
+            case Quests.Sailors: menu.ChangeToCrew(); break;
             default:
                 MainClient.Ins!.PlayerActionToS(PlayAcionType.FromWorldToBattle);
                 menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false);

@@ -109,7 +109,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeCaptain(captain.CfgId));
         if (!IsDone(rlt == UpgradeCaptainA.Types.Rlt.Success, rlt == UpgradeCaptainA.Types.Rlt.ErrNotEnoughPice, "CaptainLvUp")) return;
         Guide4MainMgr.At(TouchPromote)?.SendOverToServer();
-        QuestChain.Count(QuestChain.CaptainLevel, asked => asked[1] == captain.CfgId && asked[2] == captain.Lv);
         PlayLvupAnim(captain);
     }
 

@@ -44,7 +44,6 @@ static class ShipYard
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeShip(ship.CfgId));
         if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return false;
         Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
-        QuestChain.Count(QuestChain.ShipLevel, asked => asked[0] == ship.CfgId && asked[2] == ship.Lv);
         return true;
     }
 

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The islands' quests, one after the other. Battles are counted here; the rest is looked up when it is asked for.</summary>
 sealed class AdventureOffice : Office
 {
-    const int ShipLevel = 24, CaptainLevel = 25, CrewLevel = 28;
-
     public AdventureOffice(MainServer server) : base(server)
     {
         On<ReceiveAdventureRewardR>(Claim);
@@ -17,7 +15,7 @@ sealed class AdventureOffice : Office
     public void CountBattle(Account me, Room room, PVPPlayer sailed, BattleRecord record, bool won, bool isBest)
     {
         var quest = Look(me);
-        if (Config.adventure.Find(quest.Id) is { } row) quest.Progress = Quests.After(row, quest.Progress, room.Mode, sailed, record, won, isBest);
+        if (Config.adventure.Find(quest.Id) is { } row) quest.Progress = QuestsInBattle.After(row, quest.Progress, room.Mode, sailed, record, won, isBest);
     }
 
     /// <summary>Counts what he has done in his clan.</summary>
@@ -33,10 +31,9 @@ sealed class AdventureOffice : Office
     {
         var quest = me.Info.CurAdventure ??= new Adventure { Id = 1 };
         if (Config.adventure.Find(quest.Id) is not { } row) return quest;
-        if (row.QuestType == ShipLevel) quest.Progress = me.Ship(row.Param[0]) is { Builded: true } ship && ship.Lv >= row.Param[2] ? 1 : 0;
-        if (row.QuestType == CaptainLevel) quest.Progress = me.Captain(row.Param[1]) is { Onwed: true } captain && captain.Lv >= row.Param[2] ? 1 : 0;
-        if (row.QuestType == CrewLevel)
-            quest.Progress = me.Crew.Where(card => Config.sailor.Of(card.Id).Level == row.Param[2]).Sum(card => card.OwnNum);
+        quest.Progress = Quests.Reached(row,
+            shipLevel: id => me.Ship(id) is { Builded: true } ship ? ship.Lv : null, captainLevel: id => me.Captain(id) is { Onwed: true } captain ? captain.Lv : null,
+            sailors: level => me.Crew.Where(card => Config.sailor.Of(card.Id).Level == level).Sum(card => card.OwnNum)) ?? quest.Progress;
         return quest;
     }
 
@@ -64,17 +61,9 @@ sealed class AdventureOffice : Office
             answer.RewardGold += loot.Gold;
             answer.Pices.AddRange(loot.Pices);
         }
-        me.Info.CurAdventure = new Adventure { Id = Next(row) };
+        me.Info.CurAdventure = new Adventure { Id = Quests.After(row) };
         return answer;
     }
 
     static Pice Part(int ship, ModuleType module, int count) => new() { ShipCfgId = ship, PiceType = module, PiceCnt = count };
-
-    /// <summary>The next quest of the island, then the first of the next island; the last row marks the end of them all.</summary>
-    static int Next(Config.adventure.Types.Record row)
-    {
-        var rows = Config.adventure.All;
-        if (row.NextId != 0) return row.NextId;
-        return rows.FirstOrDefault(other => other.IslandId == row.IslandId + 1 && other.LastId == 0)?.Id ?? rows.Count;
-    }
 }

@@ -143,7 +143,7 @@ sealed class ClanRoomOffice : Office
         me.Info.Gem += record.ClanBattleRewardGem;
         if (Clans.Of(me.Id) is { } clan) Clans.Earn(clan, me.Id, Clan.Rules.JoinBattleReward);
         _events.CountForClan(me, record, won, isBest);
-        if (won) AdventureOffice.Count(me, Quests.ClanWin);
+        if (won) AdventureOffice.Count(me, Quests.ClanWins);
     }
 
     ClanBattleChatTalkA Talk(Account me, ClanBattleChatTalkR said)

@@ -84,7 +84,6 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
             return;
         }
         SoundMgr.Play(Row.Level >= Sailors.Best ? "GetBestCrew" : "GetCrew");
-        CrewGetPanelUI.CountForQuest([CrewId]);
     }
 
     async Routine IDismiss(int form, int place)

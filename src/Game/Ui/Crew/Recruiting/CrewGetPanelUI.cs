@@ -80,15 +80,8 @@ public sealed class CrewGetPanelUI : Component
             Menu.ShowTips("[[refused]]");
             return;
         }
-        CountForQuest(a.Crews.Select(card => card.Id));
         Reveal([.. a.Crews.Select(card => card.Id)]);
         if ((Guide4MainMgr.At(TouchGetCrewGoldBtn) ?? Guide4MainMgr.At(TouchGetCrewGemBtn)) is { } guide) guide.NextStep(GetPanel.Button, 1);
-    }
-
-    /// <summary>An adventure may ask for sailors of some level.</summary>
-    public static void CountForQuest(IEnumerable<int> ids)
-    {
-        foreach (int id in ids) QuestChain.Count(QuestChain.CrewLevel, asked => asked[2] == Sailors.Of(id).Level);
     }
 
     public static CrewGetPanelUI Build(Action<bool> revealing)
