@@ -123,17 +123,17 @@ static class HudNews
 
     static void Hit(BattleUI hud)
     {
-        hud.AddDamage(HitKind.Main, 1240);
-        hud.AddDamage(HitKind.Torpedo1, 810);
-        hud.AddDamage(HitKind.Captain, 350);
+        hud.AddDamage(Weapon.Guns, 1240);
+        hud.AddDamage(Weapon.Torpedo, 810);
+        hud.AddDamage(Weapon.Captain, 350);
         hud.SHowShipHitedTips(BattleStage.Enemy.Info.Id, 428, isCrit: true);
     }
 
     static void Sink(BattleUI hud)
     {
-        hud.AddKillUI(HitKind.Main, SamplePlayer.Id, 5);
-        hud.AddKillUI(HitKind.Captain, 1, 2);
-        hud.AddKillUI(HitKind.Ram, 4, 3);
+        hud.AddKillUI(Weapon.Guns, SamplePlayer.Id, 5);
+        hud.AddKillUI(Weapon.Captain, 1, 2);
+        hud.AddKillUI(Weapon.Ram, 4, 3);
     }
 
     static void Say(BattleUI hud)

@@ -6,8 +6,6 @@ namespace Korvane;
 /// </summary>
 public sealed class ShipAttributes
 {
-    const int CrossbowShip = 2, FlameShip = 3;
-
     public required Config.ships.Types.Record Ship { get; init; }
     public required Config.game_config.Types.Record Rules { get; init; }
 
@@ -100,11 +98,11 @@ public sealed class ShipAttributes
     /// <summary>Seconds until the sub-weapon is ready again, or the crossbow has cooled down.</summary>
     /// <inheritdoc cref="MainGunCD"/>
     public float SubGunCD(float? start = null, float less = 0) =>
-        Math.Max(Rules.MinSubCd, (start ?? Ship.SubCd) - less - Crew[Ship.Type switch
+        Math.Max(Rules.MinSubCd, (start ?? Ship.SubCd) - less - Crew[Ship.SubWeapon switch
         {
-            CrossbowShip => CrewAttr.CrossbowCooldown,
-            FlameShip => CrewAttr.FlameCooldown,
-            _ when Ship.SubBatch == 2 => CrewAttr.DoubleTorpedoCooldown,
+            Weapon.Crossbow => CrewAttr.CrossbowCooldown,
+            Weapon.Flame => CrewAttr.FlameCooldown,
+            Weapon.TwinTorpedo => CrewAttr.DoubleTorpedoCooldown,
             _ => CrewAttr.SingleTorpedoCooldown,
         }]);
 
@@ -114,12 +112,12 @@ public sealed class ShipAttributes
     public float MainCrit(float hpShare, float extra = 0) => Crit(CrewAttr.CannonCrits, hpShare, extra);
 
     /// <inheritdoc cref="MainCrit"/>
-    public float SubCrit(float hpShare, float extra = 0) => Crit(Ship.Type switch
+    public float SubCrit(float hpShare, float extra = 0) => Crit(Ship.SubWeapon switch
     {
-        CrossbowShip => CrewAttr.CrossbowCrits,
-        FlameShip => CrewAttr.FlameCrits,
-        _ when Ship.SubBatch == 1 => CrewAttr.SingleTorpedoCrits,
-        _ => CrewAttr.DoubleTorpedoCrits,
+        Weapon.Crossbow => CrewAttr.CrossbowCrits,
+        Weapon.Flame => CrewAttr.FlameCrits,
+        Weapon.TwinTorpedo => CrewAttr.DoubleTorpedoCrits,
+        _ => CrewAttr.SingleTorpedoCrits,
     }, hpShare, extra);
 
     /// <inheritdoc cref="MainCrit"/>

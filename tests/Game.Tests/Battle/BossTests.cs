@@ -41,7 +41,7 @@ public class BossTests
         Assert.Equal((true, counted), (boss.HP < left, BattleInfo.Ins.Damage2Boss));
         BattleInfo.Ins.GameOver = false;
 
-        ship.Node.Get<BossShip>().BeShoot(new(ship.CurHP, null, HitKind.Main));
+        ship.Node.Get<BossShip>().BeShoot(new(ship.CurHP, null, Weapon.Guns));
         Assert.True(ship.Die && BattleInfo.Ins.GameOver);
 
         void Run(float seconds)

@@ -36,7 +36,7 @@ public class BossViewTests : BattleFixture
         Assert.NotEmpty(BattleUI.Ins!.Node.All<HitTipsUI>());
         Assert.True(Control("skill").Node.Get("Lock").Active);
 
-        boss.BeShoot(new LocalHit(boss.HP, ship, HitKind.Main));
+        boss.BeShoot(new LocalHit(boss.HP, ship, Weapon.Guns));
         Wait(0.1f);
         Assert.True(BattleInfo.Ins.GameOver);
         Assert.Equal("", Reports());

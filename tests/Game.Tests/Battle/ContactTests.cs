@@ -11,17 +11,17 @@ public class ContactTests
     /// <summary>The player's ship uses a weapon on ship 2, a friend, or 3, an enemy.</summary>
     [Theory]
     //                    weapon     on  bot holder                  other client     lesson  campaign
-    [InlineData(HitKind.Main, 3, "MainHitVote", "", Hurt, Hurt)]
-    [InlineData(HitKind.Main, 2, "", "", "", "")]
-    [InlineData(HitKind.Torpedo1, 3, Torpedo + ", TorpedoHitVote", "", Hurt, Hurt)]
-    [InlineData(HitKind.Torpedo1, 2, Torpedo, Torpedo, "", "")]
-    [InlineData(HitKind.CrossBow, 3, "SubHitVote", "", Hurt, Hurt)]
-    [InlineData(HitKind.CrossBow, 2, "", "", "", "")]
-    [InlineData(HitKind.Flame, 3, "SyncShotBomb, ShotHitVote", "", Hurt, Hurt)]
-    [InlineData(HitKind.Ram, 3, "HornsHitVote", "HornsHitVote", Hurt, Hurt)]
-    [InlineData(HitKind.Ram, 2, "", "", "", "")]
-    [InlineData(HitKind.Final, 3, "FinalHitVote", "", Hurt, Hurt)]
-    public void Contacts_are_reported_by_whom_it_concerns(HitKind weapon, int struck, string holder, string other, string lesson, string campaign)
+    [InlineData(Weapon.Guns, 3, "MainHitVote", "", Hurt, Hurt)]
+    [InlineData(Weapon.Guns, 2, "", "", "", "")]
+    [InlineData(Weapon.Torpedo, 3, Torpedo + ", TorpedoHitVote", "", Hurt, Hurt)]
+    [InlineData(Weapon.Torpedo, 2, Torpedo, Torpedo, "", "")]
+    [InlineData(Weapon.Crossbow, 3, "SubHitVote", "", Hurt, Hurt)]
+    [InlineData(Weapon.Crossbow, 2, "", "", "", "")]
+    [InlineData(Weapon.Flame, 3, "SyncShotBomb, ShotHitVote", "", Hurt, Hurt)]
+    [InlineData(Weapon.Ram, 3, "HornsHitVote", "HornsHitVote", Hurt, Hurt)]
+    [InlineData(Weapon.Ram, 2, "", "", "", "")]
+    [InlineData(Weapon.Wreck, 3, "FinalHitVote", "", Hurt, Hurt)]
+    public void Contacts_are_reported_by_whom_it_concerns(Weapon weapon, int struck, string holder, string other, string lesson, string campaign)
     {
         Assert.Equal(holder, Fight(weapon, struck, isHolder: true));
         Assert.Equal(other, Fight(weapon, struck));
@@ -31,15 +31,15 @@ public class ContactTests
 
     /// <summary>A pupil comes through every lesson: what would sink him does nothing, the rest a part.</summary>
     [Theory]
-    [InlineData(HitKind.Main, 4)]
-    [InlineData(HitKind.Ram, 4)]
-    [InlineData(HitKind.Torpedo1, 2)]
-    public void Nobody_is_sunk_while_he_learns(HitKind weapon, int part)
+    [InlineData(Weapon.Guns, 4)]
+    [InlineData(Weapon.Ram, 4)]
+    [InlineData(Weapon.Torpedo, 2)]
+    public void Nobody_is_sunk_while_he_learns(Weapon weapon, int part)
     {
         using var sea = new Sea(ship: 5);
         GameData.IsGuide = true;
         var (own, foe) = (PVPMgr.Ins.Ships[1], PVPMgr.Ins.Ships[3]);
-        int damage = weapon switch { HitKind.Main => foe.MainGunDamage, HitKind.Ram => foe.RamDamage, _ => foe.SubGunDamage };
+        int damage = weapon switch { Weapon.Guns => foe.MainGunDamage, Weapon.Ram => foe.RamDamage, _ => foe.SubGunDamage };
         own.CurHP = damage / part + 1;
         PVPMgr.Ins.Judge(foe, own, weapon);
         Assert.Equal(1, own.CurHP);
@@ -47,9 +47,9 @@ public class ContactTests
         Assert.Equal(1, own.CurHP);
     }
 
-    static string Fight(HitKind weapon, int struck, bool isHolder = false, bool isLesson = false, bool isCampaign = false)
+    static string Fight(Weapon weapon, int struck, bool isHolder = false, bool isLesson = false, bool isCampaign = false)
     {
-        using var sea = new Sea(weapon switch { HitKind.CrossBow => 7, HitKind.Flame or HitKind.Final => 14, _ => 5 });
+        using var sea = new Sea(weapon switch { Weapon.Crossbow => 7, Weapon.Flame or Weapon.Wreck => 14, _ => 5 });
         BattleInfo.Ins.IsAIHolder = isHolder;
         GameData.IsGuide = isLesson;
         if (isCampaign) GameData.BattleMode = BattleMode.Pve;
@@ -59,9 +59,9 @@ public class ContactTests
     sealed class Sea(int ship) : BattleFixture(ship)
     {
         /// <summary>What the client reports, and whether the ship was hurt without a server.</summary>
-        public string Use(HitKind weapon, int struck)
+        public string Use(Weapon weapon, int struck)
         {
-            bool isNear = weapon is HitKind.Ram or HitKind.Final;
+            bool isNear = weapon is Weapon.Ram or Weapon.Wreck;
             Place(1, 0, -250);
             for (int id = 2; id <= 4; id++) Place(id, id == struck ? 0 : 350, id == struck ? isNear ? -210 : -170 : -400 + id * 50, 90);
             var (own, target, pain) = (Ship(1), Ship(struck), new Pain());
@@ -78,21 +78,21 @@ public class ContactTests
             return string.Join(", ", new[] { Reports(), isHurt ? Hurt : "" }.Where(part => part != ""));
         }
 
-        static void Fire(HitKind weapon, ShipControl own, ShipControl target)
+        static void Fire(Weapon weapon, ShipControl own, ShipControl target)
         {
             bool isLocal = GameData.BattleMode == BattleMode.Pve;
             var (id, at, now) = (target.Info.Id, target.Node.Position, GameData.GetNowTimeStamp());
             switch (weapon)
             {
-                case HitKind.Main when isLocal: own.FireMain3(); break;
-                case HitKind.Main: own.FireMain(new Msg.SyncMainFire { GunIdx = { 1 }, K = 1 }, 0); break;
-                case HitKind.Torpedo1 when isLocal: own.FireTorpedo3(at); break;
-                case HitKind.Torpedo1: own.FireTorpedo(new Msg.SyncTorpedoFire { OZ = -250, ToZ = at.Z }, 0); break;
-                case HitKind.CrossBow when isLocal: own.FireSub2(target); break;
-                case HitKind.CrossBow: own.FireSub(new Msg.SyncSubFire { TargetID = id }, 0); break;
-                case HitKind.Flame: own.FireShot(new Msg.SyncShotFire { TargetX = { at.X }, TargetY = { at.Z } }, 0); break;
-                case HitKind.Ram: own.SkillSpeedUp(0); break;
-                case HitKind.Final: own.CurHP = 0; break;
+                case Weapon.Guns when isLocal: own.FireMain3(); break;
+                case Weapon.Guns: own.FireMain(new Msg.SyncMainFire { GunIdx = { 1 }, K = 1 }, 0); break;
+                case Weapon.Torpedo when isLocal: own.FireTorpedo3(at); break;
+                case Weapon.Torpedo: own.FireTorpedo(new Msg.SyncTorpedoFire { OZ = -250, ToZ = at.Z }, 0); break;
+                case Weapon.Crossbow when isLocal: own.FireSub2(target); break;
+                case Weapon.Crossbow: own.FireSub(new Msg.SyncSubFire { TargetID = id }, 0); break;
+                case Weapon.Flame: own.FireShot(new Msg.SyncShotFire { TargetX = { at.X }, TargetY = { at.Z } }, 0); break;
+                case Weapon.Ram: own.SkillSpeedUp(0); break;
+                case Weapon.Wreck: own.CurHP = 0; break;
             }
         }
     }

@@ -54,7 +54,7 @@ public class LessonTests : BattleFixture
         _lesson.Holds = false;
         int whole = foe.CurHP;
         Wait(4);
-        Assert.Equal((whole - 7, HitKind.Torpedo1), (foe.CurHP, _lesson.Hits.Single()));
+        Assert.Equal((whole - 7, Weapon.Torpedo), (foe.CurHP, _lesson.Hits.Single()));
 
         own.Moving = true;
         Wait(2);
@@ -66,7 +66,7 @@ public class LessonTests : BattleFixture
     sealed class Lesson : BattleGuide
     {
         public bool Holds { get; set; }
-        public List<HitKind> Hits { get; } = [];
+        public List<Weapon> Hits { get; } = [];
 
         public BattleControl? Allowed { get; set; }
         public bool ShowsUnder { get; set; }
@@ -78,8 +78,8 @@ public class LessonTests : BattleFixture
 
         public override void InitControlUI(ControlUI controls) { }
         public override bool Allows(BattleControl control) => Allowed == null || control == Allowed;
-        public override int? Damage(HitKind kind, ShipControl by, ShipControl target) => 7;
-        public override void OnHit(HitKind kind, ShipControl by, ShipControl target) => Hits.Add(kind);
+        public override int? Damage(Weapon kind, ShipControl by, ShipControl target) => 7;
+        public override void OnHit(Weapon kind, ShipControl by, ShipControl target) => Hits.Add(kind);
         public override void OnUsed(BattleControl control) => Used.Add(control);
     }
 }

@@ -13,13 +13,13 @@ public sealed class PveHitTests : BattleFixture
 
     [Theory]
     //          kind          perk times counts
-    [InlineData(HitKind.Main, 1, 2, true)]          // main guns
-    [InlineData(HitKind.Main, 2, 2, false)]         // no special weapon
-    [InlineData(HitKind.Torpedo1, 2, 1, true)]
-    [InlineData(HitKind.Ram, 3, 1, true)]
-    [InlineData(HitKind.Main, 14, 1, true)]         // the target is a ship with single torpedoes
-    [InlineData(HitKind.Main, 16, 1, false)]
-    public void Perks_raise_what_the_player_does(HitKind kind, int perk, int times, bool counts)
+    [InlineData(Weapon.Guns, 1, 2, true)]          // main guns
+    [InlineData(Weapon.Guns, 2, 2, false)]         // no special weapon
+    [InlineData(Weapon.Torpedo, 2, 1, true)]
+    [InlineData(Weapon.Ram, 3, 1, true)]
+    [InlineData(Weapon.Guns, 14, 1, true)]         // the target is a ship with single torpedoes
+    [InlineData(Weapon.Guns, 16, 1, false)]
+    public void Perks_raise_what_the_player_does(Weapon kind, int perk, int times, bool counts)
     {
         for (int i = 0; i < times; i++) BattleInfo.Ins.AddCurBuffs(perk);
         Assert.Equal(1000 + (counts ? 10 * times * Percent(perk) : 0), Damage(1, 3, kind));
@@ -30,7 +30,7 @@ public sealed class PveHitTests : BattleFixture
     public void Large_hulls_suffer_more_by_a_perk()
     {
         BattleInfo.Ins.AddCurBuffs(17);
-        Assert.Equal(1000 + Ship(3).MaxHP * Percent(17) / 100, Damage(1, 3, HitKind.Main));
+        Assert.Equal(1000 + Ship(3).MaxHP * Percent(17) / 100, Damage(1, 3, Weapon.Guns));
     }
 
     [Fact]
@@ -40,21 +40,21 @@ public sealed class PveHitTests : BattleFixture
         var (own, foe) = (Ship(1), Ship(3));
         own.CurHP = own.MaxHP / 2;
         int before = own.CurHP;
-        Strike(1, 3, HitKind.Main);
+        Strike(1, 3, Weapon.Guns);
         Assert.Equal(before + 10 * (Percent(11) + Percent(12)), own.CurHP);
         int hull = foe.CurHP;
-        Strike(3, 1, HitKind.Main);
+        Strike(3, 1, Weapon.Guns);
         Assert.Equal(hull - 10 * Percent(18), foe.CurHP);
     }
 
     [Theory]
     //          attacker's bond, own hull %, target's bond, its hull %, kind, expected
-    [InlineData(14, 65, 0, 100, HitKind.Torpedo1, 1105)]     // three full tenths are missing, 3.5 % each
-    [InlineData(14, 65, 0, 100, HitKind.Main, 1000)]
-    [InlineData(8, 40, 0, 100, HitKind.Torpedo1, 1200)]
-    [InlineData(8, 90, 0, 100, HitKind.Torpedo1, 1000)]
-    [InlineData(0, 100, 10, 40, HitKind.Main, 1000)]         // the first hit only puts her on her guard
-    public void Bonds_count_at_their_level(int bond, int hull, int targetBond, int targetHull, HitKind kind, int expected)
+    [InlineData(14, 65, 0, 100, Weapon.Torpedo, 1105)]     // three full tenths are missing, 3.5 % each
+    [InlineData(14, 65, 0, 100, Weapon.Guns, 1000)]
+    [InlineData(8, 40, 0, 100, Weapon.Torpedo, 1200)]
+    [InlineData(8, 90, 0, 100, Weapon.Torpedo, 1000)]
+    [InlineData(0, 100, 10, 40, Weapon.Guns, 1000)]         // the first hit only puts her on her guard
+    public void Bonds_count_at_their_level(int bond, int hull, int targetBond, int targetHull, Weapon kind, int expected)
     {
         Bind(1, bond, hull);
         Bind(3, targetBond, targetHull);
@@ -67,7 +67,7 @@ public sealed class PveHitTests : BattleFixture
     public void An_enemy_beyond_all_levels_hits_harder()
     {
         Ship(3).ExtraLvAdd = 0.5f;
-        Assert.Equal((1500, 1000), (Damage(3, 1, HitKind.Main), Damage(3, 1, HitKind.Final)));
+        Assert.Equal((1500, 1000), (Damage(3, 1, Weapon.Guns), Damage(3, 1, Weapon.Wreck)));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class PveHitTests : BattleFixture
     {
         Bind(1, 9, 100);
         Ship(3).CurHP = 10;
-        Strike(1, 3, HitKind.Main);
+        Strike(1, 3, Weapon.Guns);
         Assert.True(Ship(3).Die);
         var own = Ship(1).Node.Get<PVEShip>();
         Assert.Equal((0, 0.5f, 0), (own.BonusOf(0), own.BonusOf(1), own.BonusOf(2)));
@@ -91,12 +91,12 @@ public sealed class PveHitTests : BattleFixture
         ship.CurHP = ship.MaxHP * hull / 100;
     }
 
-    static int Damage(int by, int target, HitKind kind)
+    static int Damage(int by, int target, Weapon kind)
     {
         int before = Ship(target).CurHP;
         Strike(by, target, kind);
         return before - Ship(target).CurHP;
     }
 
-    static void Strike(int by, int target, HitKind kind) => Ship(target).Node.Get<PVEShip>().BeShoot(new(1000, Ship(by), kind));
+    static void Strike(int by, int target, Weapon kind) => Ship(target).Node.Get<PVEShip>().BeShoot(new(1000, Ship(by), kind));
 }

@@ -54,10 +54,10 @@ public abstract class BattleGuide : Component, ISingle<BattleGuide>
     public virtual bool ClearsTorpedoes => false;
 
     /// <summary>Hit points that a ship loses by a hit.</summary>
-    public virtual int? Damage(HitKind kind, ShipControl by, ShipControl target) => null;
+    public virtual int? Damage(Weapon kind, ShipControl by, ShipControl target) => null;
 
     /// <summary>A ship has lost what the hit takes, and may have sunk.</summary>
-    public virtual void OnHit(HitKind kind, ShipControl by, ShipControl target) { }
+    public virtual void OnHit(Weapon kind, ShipControl by, ShipControl target) { }
 
     /// <summary>Torpedoes left on another course than <see cref="TorpedoBtn.PromptPath"/> shows.</summary>
     public virtual void OnMissedPath() { }

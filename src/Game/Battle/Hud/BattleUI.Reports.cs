@@ -7,10 +7,10 @@ namespace Korvane;
 public sealed partial class BattleUI
 {
     /// <summary>Damage that the player has done, in his own account.</summary>
-    public void AddDamage(HitKind kind, int damage) => ControlUI.Damages.Add(damage, WeaponIcons.Of(kind, BattleInfo.Ins.MyInfo));
+    public void AddDamage(Weapon kind, int damage) => ControlUI.Damages.Add(damage, WeaponIcons.Of(kind, BattleInfo.Ins.MyInfo));
 
     /// <summary>Tells everybody who sank whom.</summary>
-    public void AddKillUI(HitKind kind, long killerId, long victimId)
+    public void AddKillUI(Weapon kind, long killerId, long victimId)
     {
         if (Who(killerId) is { } killer && Who(victimId) is { } victim) ControlUI.Kills.Add(killer, WeaponIcons.Of(kind, killer), victim);
         ChangeKillInfo(killerId);

@@ -42,14 +42,14 @@ public sealed class GuideMgr : SeaLesson
     public override bool AllowsDrag(BattleControl control) => base.AllowsDrag(control) && !Is(GuideStep.UseTorpedo);
 
     /// <summary>The first torpedoes of his life sink whoever they hit, and then one well aimed fan. The guard at the end does not hold out for long either.</summary>
-    public override int? Damage(HitKind kind, ShipControl by, ShipControl target) => !by.IsMine ? null
-        : kind == HitKind.Main && target.Info.Id == Guard ? target.MaxHP / 16 + 1
-        : kind != HitKind.Torpedo1 ? null
+    public override int? Damage(Weapon kind, ShipControl by, ShipControl target) => !by.IsMine ? null
+        : kind == Weapon.Guns && target.Info.Id == Guard ? target.MaxHP / 16 + 1
+        : kind != Weapon.Torpedo ? null
         : Is(GuideStep.UseTorpedo) ? target.CurHP
         : Is(GuideStep.UseTorpedo2) ? target.MaxHP / 3 + 1
         : null;
 
-    public override void OnHit(HitKind kind, ShipControl by, ShipControl target) => _wasHit |= target.IsMine;
+    public override void OnHit(Weapon kind, ShipControl by, ShipControl target) => _wasHit |= target.IsMine;
 
     public override void OnMissedPath()
     {

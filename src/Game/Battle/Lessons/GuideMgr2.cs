@@ -23,10 +23,10 @@ public sealed class GuideMgr2 : SeaLesson
     protected override int First => 2;
     protected override int Reported => 1100 + 100 * _weapon;
 
-    public override int? Damage(HitKind kind, ShipControl by, ShipControl target) =>
-        by.IsMine && kind == HitKind.CrossBow ? target.MaxHP / Bolts + 1 : null;
+    public override int? Damage(Weapon kind, ShipControl by, ShipControl target) =>
+        by.IsMine && kind == Weapon.Crossbow ? target.MaxHP / Bolts + 1 : null;
 
-    public override void OnHit(HitKind kind, ShipControl by, ShipControl target)
+    public override void OnHit(Weapon kind, ShipControl by, ShipControl target)
     {
         if (target.Die) target.Node.Find("Mark")?.Destroy();
     }

@@ -41,12 +41,12 @@ public sealed class GuideMgr3 : SeaLesson
     protected override int Type => 2000;
     protected override int Reported => 2000;
 
-    public override int? Damage(HitKind kind, ShipControl by, ShipControl target) => !by.IsMine ? null
-        : kind == HitKind.Torpedo1 && GetStep >= (int)NewGuideStep.YuLei1 ? target.CurHP
-        : kind == HitKind.Main && GetStep >= (int)NewGuideStep.CounterAttack ? target.CurHP < target.MaxHP / 10 ? target.CurHP : target.CurHP / 2
+    public override int? Damage(Weapon kind, ShipControl by, ShipControl target) => !by.IsMine ? null
+        : kind == Weapon.Torpedo && GetStep >= (int)NewGuideStep.YuLei1 ? target.CurHP
+        : kind == Weapon.Guns && GetStep >= (int)NewGuideStep.CounterAttack ? target.CurHP < target.MaxHP / 10 ? target.CurHP : target.CurHP / 2
         : null;
 
-    public override void OnHit(HitKind kind, ShipControl by, ShipControl target) => _hasHit |= by.IsMine && kind == HitKind.Main;
+    public override void OnHit(Weapon kind, ShipControl by, ShipControl target) => _hasHit |= by.IsMine && kind == Weapon.Guns;
 
     protected override void SetOut()
     {

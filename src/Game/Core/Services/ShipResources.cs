@@ -62,8 +62,8 @@ public static class ShipResources
     public static string GetShipSkillById(int id) => $"CommonUI/ship_skill{id}";
     public static string GetYokeSkillById(int id) => $"CommonUI/yoke_skill_icon{id}";
 
-    /// <summary>The module's icon; the sub-weapon's follows from the ship's type and its torpedoes in a salvo.</summary>
-    public static string GetShipAttrSpr(int index, int type, int batch) => index switch
+    /// <summary>The module's icon; the sub-weapon's follows from the ship.</summary>
+    public static string GetShipAttrSpr(int index, Weapon sub) => index switch
     {
         1 or 2 or 4 => GetShipAttrSprByIndex(index),
         _ => GetShipSubGunSprByType(type, batch),
@@ -77,11 +77,12 @@ public static class ShipResources
         _ => "CommonUI/attr3_icon1",
     };
 
-    public static string GetShipSubGunSprByType(int type, int batch) => type switch
+    public static string GetShipSubGunSprByType(Weapon sub) => sub switch
     {
-        2 => "CommonUI/attr4_icon",
-        3 => "CommonUI/attr5_icon",
-        _ => batch == 1 ? "CommonUI/attr3_icon1" : "CommonUI/attr3_icon2",
+        Weapon.Crossbow => "CommonUI/attr4_icon",
+        Weapon.Flame => "CommonUI/attr5_icon",
+        Weapon.TwinTorpedo => "CommonUI/attr3_icon2",
+        _ => "CommonUI/attr3_icon1",
     };
 
     public static string GetShipSkin(string skin) => "Skins/" + skin;

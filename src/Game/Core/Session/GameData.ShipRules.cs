@@ -54,11 +54,11 @@ public static partial class GameData
     }
 
     /// <summary>The words for a ship's sub-weapon.</summary>
-    public static string GetSubStrByType(int type, int batch) => type switch
+    public static string GetSubStrByType(Weapon sub) => sub switch
     {
-        2 => "[[crossbow]]",
-        3 => "[[flame]]",
-        1 when batch != 1 => "[[torpedo2]]",
+        Weapon.Crossbow => "[[crossbow]]",
+        Weapon.Flame => "[[flame]]",
+        Weapon.TwinTorpedo => "[[torpedo2]]",
         _ => "[[torpedo1]]",
     };
 }

@@ -148,7 +148,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
 
     /// <summary>The part that ship pieces are for, in a corner of the card.</summary>
     public string? Part => Kind == PrizeKind.ShipPieces && Module != 0 && Config.ships.Find(Id) is { } ship
-        ? ShipResources.GetShipAttrSpr((int)Module, ship.Type, ship.SubBatch)
+        ? ShipResources.GetShipAttrSpr((int)Module, ship.SubWeapon)
         : null;
 
     /// <summary>The frame of the card, from 1 to 4.</summary>

@@ -40,7 +40,7 @@ public sealed class GuildChatAskForItemUI : Component
         Name.UpdateParams(DonationRequest.NameIn(chat.Msg).Plain());
         IconBg.Sprite = $"Skin/Quality{ship.Quality}";
         ShipIcon.Sprite = ShipResources.GetShipSprById(ship.Id);
-        Icon.Sprite = ShipResources.GetShipAttrSpr((int)wanted.Module, ship.Type, ship.SubBatch);
+        Icon.Sprite = ShipResources.GetShipAttrSpr((int)wanted.Module, ship.SubWeapon);
         ProgressBar.Fill = wanted.Received / (float)wanted.Wanted;
         ProgressText.Content = $"{wanted.Received} / {wanted.Wanted}";
         (Own.Active, Others.Active) = (isOwn, !isOwn);

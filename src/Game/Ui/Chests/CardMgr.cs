@@ -61,8 +61,8 @@ public sealed class CardMgr : Component
         var row = Config.ships.Of(id);
         int part = (int)module;
         Icon.Sprite = ShipResources.GetShopShipSprById(id);
-        SkillIcon.Sprite = ShipResources.GetShipAttrSpr(part, row.Type, row.SubBatch);
-        NameText1.Value = module == Msg.ModuleType.MtTorpedo ? GameData.GetSubStrByType(row.Type, row.SubBatch) : _modules[part - 1];
+        SkillIcon.Sprite = ShipResources.GetShipAttrSpr(part, row.SubWeapon);
+        NameText1.Value = module == Msg.ModuleType.MtTorpedo ? GameData.GetSubStrByType(row.SubWeapon) : _modules[part - 1];
         NameText2.Value = row.Name;
         if (!GameData.AllShips.TryGetValue(id, out var ship) || !ship.Builded) return;
         var plan = new ShipPlan(ship);

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>Starts the menu's guides when what they teach becomes useful.</summary>
 public sealed partial class MainSceneMgr
 {
-    const int CrossbowShip = 2, FlameShip = 3;
-
     const int FirstBattleGuide = 15, ChestGuide = 14;
 
     /// <summary>What has been bought, taken or learned in a dialog may need a guide.</summary>
@@ -52,12 +50,12 @@ public sealed partial class MainSceneMgr
             case 9: return Start(guide, Me.TranningProgress < TrainingFights && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
             case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
             case 11: return Start(guide, HasFirstQuest, "Right/AdventureBtn");
-            case 12: return GuideWeapon(guide, 1, HasShipOf(CrossbowShip));
+            case 12: return GuideWeapon(guide, 1, HasShipWith(Weapon.Crossbow));
             case 13: return GuideWeapon(guide, 2, Me.BestScore >= Config.game_config.Row.RamUnlockScore);
             case ChestGuide: return GuideChest(guide, CheckNewChest2());
             case FirstBattleGuide: return Start(guide, Me.FightTimes == 0, "Bottom/FightBtn");
             case 16: return GuideChest(guide, CheckNewChest3());
-            case 17: return GuideWeapon(guide, 3, HasShipOf(FlameShip));
+            case 17: return GuideWeapon(guide, 3, HasShipWith(Weapon.Flame));
             default: return false;
         }
     }
@@ -93,5 +91,5 @@ public sealed partial class MainSceneMgr
 
     bool IsOpen(string button) => Node.Get("Bottom/" + button).Get<Button>().Interactable;
 
-    static bool HasShipOf(int type) => GameData.AllShips.Values.Any(ship => ship.Builded && new ShipPlan(ship).Row.Type == type);
+    static bool HasShipWith(Weapon sub) => GameData.AllShips.Values.Any(ship => ship.Builded && new ShipPlan(ship).Row.SubWeapon == sub);
 }

@@ -54,7 +54,7 @@ public sealed partial class MenuMgr
         {
             "1" => "[[armor]]",
             "2" => "[[cannon]]",
-            "3" => GameData.GetSubStrByType(ship.Type, ship.SubBatch),
+            "3" => GameData.GetSubStrByType(ship.SubWeapon),
             "4" => "[[ram]]",
             _ => "",
         };

@@ -49,7 +49,7 @@ public sealed partial class ShipBoss
         {
             if (BattleInfo.Ins.GameOver) return false;
             var shell = GameObjectPool.GetObj("Cannons/Shot05", needWaitInit: true).Get<BossBullet>();
-            shell.Init(gun.FirePosition.Position, Node, TargetShip, offset, Rd.MainSpeed, new(BulletDamage, null, HitKind.Main));
+            shell.Init(gun.FirePosition.Position, Node, TargetShip, offset, Rd.MainSpeed, new(BulletDamage, null, Weapon.Guns));
             gun.Fire(withSmoke: true);
             BattleFx.Play(SoundMgr.ShipFire(SizeOfGuns), Node.Position, BattleFx.Flashes);
             return true;
@@ -66,6 +66,6 @@ public sealed partial class ShipBoss
         string template = Rd.SubBatch == 1 ? "Torpedo/boss_torpedo_red" : "Torpedo/boss_torpedo2_red";
         foreach (float place in TorpedoFan.Places(Rd.SubCnt))
             GameObjectPool.GetObj(template, needWaitInit: true).Get<BossTorpedo>().Init(Node, Node.Position, TargetShip.Node.Position,
-                place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, new(TorpedoDamage, null, Rd.SubBatch == 1 ? HitKind.Torpedo1 : HitKind.Torpedo2));
+                place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, new(TorpedoDamage, null, Rd.SubBatch == 1 ? Weapon.Torpedo : Weapon.TwinTorpedo));
     }
 }

@@ -5,5 +5,5 @@ namespace Korvane;
 /// <param name="ActiveSkill">Some skill took part; which one follows from the ships.</param>
 /// <param name="Batch">The launcher that a torpedo came from.</param>
 public readonly record struct HitResult(
-    HitKind Kind, long PlayerID, long TargetID, int Damage, int CurHP, bool Killed, int Reborth,
+    Weapon Kind, long PlayerID, long TargetID, int Damage, int CurHP, bool Killed, int Reborth,
     bool IsCrit = false, bool ActiveSkill = false, int Batch = 0);

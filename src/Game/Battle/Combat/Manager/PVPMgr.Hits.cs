@@ -5,19 +5,17 @@ public partial class PVPMgr
 {
     void HearHits(MsgHandlers server)
     {
-        While<Msg.MainHit>(server, h => Take(new(HitKind.Main, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.HornsHit>(server, h => Take(new(HitKind.Ram, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.SubHit>(server, h => Take(new(HitKind.CrossBow, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.SyncShotHit>(server, h => Take(new(HitKind.Flame, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.TorpedoHit>(server, h => Take(new(TorpedoKind(h.PlayerID), h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill, h.Batch)));
-        While<Msg.FinalHit>(server, h => Take(new(HitKind.Final, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth)));
+        While<Msg.MainHit>(server, h => Take(new(Weapon.Guns, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
+        While<Msg.HornsHit>(server, h => Take(new(Weapon.Ram, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
+        While<Msg.SubHit>(server, h => Take(new(Weapon.Crossbow, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
+        While<Msg.SyncShotHit>(server, h => Take(new(Weapon.Flame, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
+        While<Msg.TorpedoHit>(server, h => Take(new(Ships[h.PlayerID].Rd.SubWeapon, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill, h.Batch)));
+        While<Msg.FinalHit>(server, h => Take(new(Weapon.Wreck, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth)));
         While<Msg.CaptainHit>(server, OnMsgCaptainHit);
         While<Msg.PlayerHPs>(server, OnMsgPlayerHPs);
         While<Msg.Reborth>(server, news => Reborth(news.PlayerID));
         While<Msg.SyncUnFrozen>(server, news => Ships[news.PlayerID].FrozenDur -= news.ReduceTime);
     }
-
-    HitKind TorpedoKind(long playerID) => Ships[playerID].Rd.SubBatch == 2 ? HitKind.Torpedo2 : HitKind.Torpedo1;
 
     void Take(HitResult hit)
     {
@@ -34,8 +32,8 @@ public partial class PVPMgr
 
         bool wasAfloat = !target.Die;
         target.CurHP = hit.CurHP;
-        if (hit.Kind is HitKind.Flame or HitKind.Torpedo1 or HitKind.Torpedo2) target.BeShoot();
-        else if (hit.Kind is HitKind.CrossBow or HitKind.Captain && hit.Damage > 0 && wasAfloat && target.Scsd.Exists()) target.Scsd.BeShoot();
+        if (hit.Kind is Weapon.Flame or Weapon.Torpedo or Weapon.TwinTorpedo) target.BeShoot();
+        else if (hit.Kind is Weapon.Crossbow or Weapon.Captain && hit.Damage > 0 && wasAfloat && target.Scsd.Exists()) target.Scsd.BeShoot();
     }
 
     void ShowOwn(HitResult hit)
@@ -53,7 +51,7 @@ public partial class PVPMgr
         captain?.ShowHit(target);
         if (!hit.ActiveSkill) captain?.HasHit(target, hit.EffectDur);
         if (hit.Killed) captain?.HasSunk();
-        Take(new(HitKind.Captain, hit.PlayerID, hit.TargetID, hit.Damage, hit.CurHP, hit.Killed, hit.Reborth, ActiveSkill: hit.ActiveSkill));
+        Take(new(Weapon.Captain, hit.PlayerID, hit.TargetID, hit.Damage, hit.CurHP, hit.Killed, hit.Reborth, ActiveSkill: hit.ActiveSkill));
     }
 
     void OnMsgPlayerHPs(Msg.PlayerHPs news)

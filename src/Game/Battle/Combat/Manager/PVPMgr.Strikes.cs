@@ -7,22 +7,22 @@ public partial class PVPMgr
 {
     /// <param name="vote">What the server hears of it: from the client that sails the bots, but of a ram from everybody who saw it.</param>
     /// <param name="batch">The launcher that a torpedo came from.</param>
-    public void Report(HitKind kind, ShipControl by, ShipControl target, IMessage vote, int batch = 0)
+    public void Report(Weapon kind, ShipControl by, ShipControl target, IMessage vote, int batch = 0)
     {
         if (GameData.IsGuide) Judge(by, target, kind, batch);
-        else if (Info.IsAIHolder || kind == HitKind.Ram) PVPClient.Ins?.Send(vote);
+        else if (Info.IsAIHolder || kind == Weapon.Ram) PVPClient.Ins?.Send(vote);
     }
 
     /// <summary>Works out a hit and takes it as if the server had told it. Shells, rams and torpedoes never sink the pupil.</summary>
-    internal void Judge(ShipControl by, ShipControl target, HitKind kind, int batch = 0)
+    internal void Judge(ShipControl by, ShipControl target, Weapon kind, int batch = 0)
     {
         int damage = BattleGuide.Ins?.Damage(kind, by, target) ?? kind switch
         {
-            HitKind.Flame => target.CurHP,
-            HitKind.Ram when GameData.GuideBattleMode > 0 => target.CurHP,
-            HitKind.Ram => Bearable(target, by.RamDamage, 4),
-            HitKind.Main => Bearable(target, by.MainGunDamage, 4),
-            HitKind.Torpedo1 => Bearable(target, by.SubGunDamage, 2),
+            Weapon.Flame => target.CurHP,
+            Weapon.Ram when GameData.GuideBattleMode > 0 => target.CurHP,
+            Weapon.Ram => Bearable(target, by.RamDamage, 4),
+            Weapon.Guns => Bearable(target, by.MainGunDamage, 4),
+            Weapon.Torpedo => Bearable(target, by.SubGunDamage, 2),
             _ => by.SubGunDamage,
         };
         int left = Math.Max(0, target.CurHP - damage);

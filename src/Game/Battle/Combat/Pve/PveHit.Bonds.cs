@@ -89,7 +89,7 @@ sealed partial class PveHit
                     by.CurSpeedUpCd = Math.Max(0, by.CurSpeedUpCd - second);
                     break;
             }
-            if (bond.Id == Bonds.HealingByRam && hit.Kind == HitKind.Ram) Heal(bond.P1 * by.MaxHP / 100);
+            if (bond.Id == Bonds.HealingByRam && hit.Kind == Weapon.Ram) Heal(bond.P1 * by.MaxHP / 100);
         }
         if (bond.Id == Bonds.SalvoAfterSinking) by.Node.Find<PVEShip>()?.PromiseBonus(bond.P1 / 100);
     }

@@ -11,16 +11,16 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
 
     int _damage = hit.Damage;
 
-    bool IsMain => hit.Kind == HitKind.Main;
-    bool IsSub => hit.Kind is HitKind.CrossBow or HitKind.Flame or HitKind.Torpedo1 or HitKind.Torpedo2;
+    bool IsMain => hit.Kind == Weapon.Guns;
+    bool IsSub => hit.Kind.IsSub;
 
     /// <summary>The player's own perks count as long as he is afloat.</summary>
     bool IsMine => by.IsMine && !by.Die;
 
     public void Strike()
     {
-        if (hit.Kind != HitKind.Final) Raise(by.ExtraLvAdd, hit.Damage);
-        if (IsMine) Raise(Perk(Against(target.Rd)) + Perk(IsMain ? 1 : IsSub ? 2 : hit.Kind == HitKind.Ram ? 3 : 4), _damage);
+        if (hit.Kind != Weapon.Wreck) Raise(by.ExtraLvAdd, hit.Damage);
+        if (IsMine) Raise(Perk(Against(target.Rd)) + Perk(IsMain ? 1 : IsSub ? 2 : hit.Kind == Weapon.Ram ? 3 : 4), _damage);
         if (IsMain) AddMainBonds();
         else if (IsSub) AddSubBonds();
         TakeOffBonds();
@@ -44,11 +44,11 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
 
     static float Perk(int id) => BattleInfo.Ins.GetBuffAdd(id);
 
-    static int Against(Config.ships.Types.Record ship) => ship switch
+    static int Against(Config.ships.Types.Record ship) => ship.SubWeapon switch
     {
-        { Type: 2 } => OnCrossbow,
-        { Type: 1, SubBatch: 1 } => OnTorpedo,
-        { Type: 1 } => OnTwinTorpedo,
+        Weapon.Crossbow => OnCrossbow,
+        Weapon.Torpedo => OnTorpedo,
+        Weapon.TwinTorpedo => OnTwinTorpedo,
         _ => OnFlame,
     };
 

@@ -49,7 +49,7 @@ public sealed partial class ShipControl
         get
         {
             if (GameData.IsGuide) return Lesson.TorpedoSpeed;
-            float speed = Rd.SubSpeed + Info.GetCrewAddAttr(Rd.SubBatch == 2 ? CrewAttr.DoubleTorpedoSpeedup : CrewAttr.SingleTorpedoSpeedup);
+            float speed = Rd.SubSpeed + Info.GetCrewAddAttr(Rd.SubWeapon == Weapon.TwinTorpedo ? CrewAttr.DoubleTorpedoSpeedup : CrewAttr.SingleTorpedoSpeedup);
             if (YokeSkillRd?.Id != Bonds.LuckySubWeapon || Info.YokeSkillLv == 0) return speed;
             float percent = YokeSkillRd.Param2[Info.YokeSkillLv];
             return percent / 100 > HpShare ? speed + Rd.SubSpeed * percent / 100 : speed;

@@ -26,7 +26,7 @@ public sealed partial class ShipControl
     /// <summary>A bolt at a ship or the boss.</summary>
     public void FireSub2(ICenter target)
     {
-        if (NJ != null) Shoot(NJ, target, delay: 0, SubHit(HitKind.CrossBow));
+        if (NJ != null) Shoot(NJ, target, delay: 0, SubHit());
     }
 
     /// <summary>Fire bombs on the target and around it.</summary>
@@ -43,13 +43,13 @@ public sealed partial class ShipControl
     }
 
     /// <summary>What the second weapon does to somebody just now.</summary>
-    public LocalHit SubHit(HitKind kind) => Roll(Enraged(SubGunDamage), SubCrit, kind);
+    public LocalHit SubHit() => Roll(Enraged(SubGunDamage), SubCrit, Rd.SubWeapon);
 
     /// <summary>What the ram does to somebody just now.</summary>
-    public LocalHit RamHit() => Roll(Enraged(RamDamage), RamCrit, HitKind.Ram);
+    public LocalHit RamHit() => Roll(Enraged(RamDamage), RamCrit, Weapon.Ram);
 
     /// <summary>What the exploding wreck does.</summary>
-    public LocalHit WreckHit() => new((int)(SkillRd!.Param1 * MaxHP / 100), this, HitKind.Final);
+    public LocalHit WreckHit() => new((int)(SkillRd!.Param1 * MaxHP / 100), this, Weapon.Wreck);
 
     void FireLocally()
     {
@@ -63,7 +63,7 @@ public sealed partial class ShipControl
         {
             if (BattleInfo.Ins.GameOver || BattleInfo.Ins.PveIndex != stage) return false;
             var shell = GameObjectPool.GetObj("Cannons/Shot05", needWaitInit: true).Get<BossBullet>();
-            var hit = Roll(ShellDamage(target), MainCrit, HitKind.Main) with { Volley = salvo };
+            var hit = Roll(ShellDamage(target), MainCrit, Weapon.Guns) with { Volley = salvo };
             shell.Init(gun.FirePosition.Position, Node, target, offset, Rd.MainSpeed, hit);
             ShowShot(gun);
             return true;
@@ -75,10 +75,9 @@ public sealed partial class ShipControl
         int batch = TakeLauncher(delay: 0);
         if (batch < 0) return;
         bool isFriend = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID;
-        var kind = Rd.SubBatch == 2 ? HitKind.Torpedo2 : HitKind.Torpedo1;
         foreach (float place in TorpedoFan.Places(Rd.SubCnt))
             GameObjectPool.GetObj("Torpedo/boss_" + TorpedoName(isFriend), needWaitInit: true).Get<BossTorpedo>()
-                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, SubHit(kind));
+                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, SubHit());
     }
 
     /// <summary>Falls with the distance, except for ships that are made for it; some armour helps from afar.</summary>
@@ -99,7 +98,7 @@ public sealed partial class ShipControl
     int Enraged(int damage) =>
         IsCampaign && SkillRd?.Id == ShipSkills.StrongWhenWeak && CurHP < (int)(SkillRd.Param1 * MaxHP / 100) ? damage + damage * (int)SkillRd.Param2 / 100 : damage;
 
-    LocalHit Roll(int damage, float chance, HitKind kind)
+    LocalHit Roll(int damage, float chance, Weapon kind)
     {
         if (!IsCampaign || chance * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
         float bond = YokeSkillRd?.Id == Bonds.CriticalHealing ? YokeSkillRd.Param1[Info.YokeSkillLv] / 100 : 0;

@@ -59,7 +59,7 @@ public sealed partial class ShipControl
         return batch;
     }
 
-    string TorpedoName(bool isFriend) => $"torpedo{(Rd.SubBatch == 2 ? "2" : "")}_{(isFriend ? "blue" : "red")}";
+    string TorpedoName(bool isFriend) => $"torpedo{(Rd.SubWeapon == Weapon.TwinTorpedo ? "2" : "")}_{(isFriend ? "blue" : "red")}";
 
     public void RemoveTorpedo(int id) => TorpedoBullets.Remove(id);
 

@@ -57,7 +57,7 @@ public sealed class CannonBullet : ArcShot
     {
         ship.BeShoot();
         BattleFx.Play("ShipWoodBreak", ship.Node.Position);
-        PVPMgr.Ins.Report(HitKind.Main, Sender, ship, new Msg.MainHitVote
+        PVPMgr.Ins.Report(Weapon.Guns, Sender, ship, new Msg.MainHitVote
         {
             PlayerID = Sender.Info.Id, TargetID = ship.Info.Id, SenderShipID = Sender.Rd.Id,
             Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,

@@ -87,7 +87,7 @@ public sealed class TorpedoBullet : Shot, ITouch
     {
         bool isEnemy = IsEnemy(ship);
         if (!GameData.IsGuide && (BattleInfo.Ins.IsAIHolder || !isEnemy)) PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
-        if (isEnemy) PVPMgr.Ins.Report(HitKind.Torpedo1, Sender, ship, new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch }, Batch);
+        if (isEnemy) PVPMgr.Ins.Report(Weapon.Torpedo, Sender, ship, new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch }, Batch);
     }
 
     void Strike(TorpedoBullet other) => PVPClient.Ins?.Send(new Msg.SyncTorpedoCollide

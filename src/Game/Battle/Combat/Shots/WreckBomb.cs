@@ -37,7 +37,7 @@ public sealed class WreckBomb : Component, ITouch
             case Layers.Torpedo when GameData.BattleMode == BattleMode.Normal: Strike(other.Torpedo()); break;
             case Layers.Mine: other.Mine().BeStruck(SC); break;
         }
-        if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit(HitKind.Flame) : SC.WreckHit()).Strike(other);
+        if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit() : SC.WreckHit()).Strike(other);
     }
 
     protected override void OnDestroyed()
@@ -58,7 +58,7 @@ public sealed class WreckBomb : Component, ITouch
     {
         if (ship.Info.TeamID == SC.Info.TeamID) return;
         long own = SC.Info.Id, target = ship.Info.Id;
-        PVPMgr.Ins.Report(HitKind.Flame, SC, ship, _isShotBullet
+        PVPMgr.Ins.Report(Weapon.Flame, SC, ship, _isShotBullet
             ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }
             : new Msg.FinalHitVote { PlayerID = own, TargetID = target });
         if (BattleInfo.Ins.IsAIHolder) ship.BeShoot();

@@ -45,11 +45,11 @@ static class Weapons
     /// <summary>By the ship's type: torpedoes, a crossbow or a flame gun.</summary>
     static Node SubWeapon(ShipControl ship, CancelBtn cancel, Image ice)
     {
-        var parts = RoundControl.Parts.For(WeaponIcons.Sub(ship.Rd), Sub);
-        var (name, control, more) = ship.Rd.Type switch
+        var parts = RoundControl.Parts.For(WeaponIcons.Of(ship.Rd.SubWeapon), Sub);
+        var (name, control, more) = ship.Rd.SubWeapon switch
         {
-            2 => Crossbow(parts, cancel),
-            3 => ("shotgun", new ShotGunBtn { Parts = parts, Cancel = cancel }, []),
+            Weapon.Crossbow => Crossbow(parts, cancel),
+            Weapon.Flame => ("shotgun", new ShotGunBtn { Parts = parts, Cancel = cancel }, []),
             _ => Torpedo(parts, cancel, ship),
         };
         return RoundControl.Build(name, RoundControl.AroundFire(266), Sub, control, ice, more);
@@ -65,7 +65,7 @@ static class Weapons
     static (string, ShipButton, Node[]) Torpedo(RoundControl.Parts parts, CancelBtn cancel, ShipControl ship)
     {
         var (circle, circleNode) = Circle(isSkill: false);
-        bool isTwin = ship.Rd.SubBatch == 2;
+        bool isTwin = ship.Rd.SubWeapon == Weapon.TwinTorpedo;
         var rings = Enumerable.Range(0, isTwin ? 2 : 0).Select(_ => new Image("Skin/Shade") { FillKind = FillKind.Radial, Fill = 0 }).ToArray();
         var torpedo = new TorpedoBtn
         {

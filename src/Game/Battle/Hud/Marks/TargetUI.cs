@@ -39,7 +39,7 @@ public sealed class TargetUI : Component
     protected override void OnStarted()
     {
         _rules = Config.game_config.Row;
-        bool hasCrossbow = Ship.Rd.Type == 2;
+        bool hasCrossbow = Ship.Rd.SubWeapon == Weapon.Crossbow;
         SubGunCenter.Node.Active = SubGunLeftArrow.Node.Active = SubGunRightArrow.Node.Active = hasCrossbow;
         MainGunCd.Node.Parent!.Active = false;
         DistanceText.Node.Active = !GameConfig.HideBattleUI;
@@ -79,7 +79,7 @@ public sealed class TargetUI : Component
         Measure(distance);
         bool isFriend = Ship.TargetShipF != null;
         ShowFrame(isFriend ? Palette.Own : Palette.Gold, isFriend ? Palette.Foam : Palette.Parchment);
-        if (Ship.Rd.Type == 2) AimBolts(distance);
+        if (Ship.Rd.SubWeapon == Weapon.Crossbow) AimBolts(distance);
     }
 
     /// <summary>How well a salvo can be aimed from here, with the frame wide and with it tight.</summary>

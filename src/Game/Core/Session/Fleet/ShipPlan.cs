@@ -74,10 +74,10 @@ public sealed class ShipPlan(MyShip ship)
         ModuleType.MtArmor => "[[armor]]",
         ModuleType.MtCannon => "[[cannon]]",
         ModuleType.MtHorns => "[[ram]]",
-        _ => GameData.GetSubStrByType(Row.Type, Row.SubBatch),
+        _ => GameData.GetSubStrByType(Row.SubWeapon),
     };
 
-    public string Icon(ModuleType module) => ShipResources.GetShipAttrSpr((int)module, Row.Type, Row.SubBatch);
+    public string Icon(ModuleType module) => ShipResources.GetShipAttrSpr((int)module, Row.SubWeapon);
 
     /// <summary>Readable on ink.</summary>
     public Color NameColor => GameConfig.ShipNameColors[Row.Quality - 1].Lighter(0.6f);

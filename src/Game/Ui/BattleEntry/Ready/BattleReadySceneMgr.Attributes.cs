@@ -52,8 +52,8 @@ public sealed partial class BattleReadySceneMgr
         ShipName.Get<Text>().Color = GameConfig.ShipNameColors[ship.Quality - 1].Lighter(0.6f);
         for (int i = 0; i < Stars.Count; i++) Stars[i].Show(ship.PartsStar[i]);
         SpeedDes.Value = _speeds[Math.Clamp(ship.PartsStar[0], 1, _speeds.Length) - 1];
-        SubText.Value = GameData.GetSubStrByType(ship.Type, ship.SubBatch);
-        SubIcon.Sprite = ShipResources.GetShipSubGunSprByType(ship.Type, ship.SubBatch);
+        SubText.Value = GameData.GetSubStrByType(ship.SubWeapon);
+        SubIcon.Sprite = ShipResources.GetShipSubGunSprByType(ship.SubWeapon);
 
         ShipFigures.ShowSkill(ship, SkillIcon, ShipSkillDes);
         ShowBond(ship);

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>All fixed figures of a ship on her builder's plan; a line leads from each group to what makes it so.</summary>
 public sealed class ShipAttrsDetailUI : BaseDialog
 {
-    const int Crossbow = 2, Flame = 3;
-
     public required LanguageLabel Name { get; init; }
     public required Image ShipIcon { get; init; }
     public required LanguageLabel FeatureDes { get; init; }
@@ -27,8 +25,8 @@ public sealed class ShipAttrsDetailUI : BaseDialog
         Cannon.Show("[[cannon]]", "", ("[[ship_detail_salvo]]", $"{GameConfig.MainGunNum[row.Id - 1]} × {row.MainCnt}"), ("[[ship_detail_label16]]", Unit(3, row.MainCd)),
             ("[[ship_detail_label19]]", Unit(1, row.MainRange)), ("[[ship_detail_loss]]", $"{100 - row.MinDamagePerDd}%"));
         Crit.Show("[[ship_detail_critical]]", "", ("[[ship_detail_chance]]", $"{row.CritProbability}%"), ("[[damage]]", $"{row.CritDamage * 100}%"));
-        Sub.Show(GameData.GetSubStrByType(row.Type, row.SubBatch), "", SubWeapon(row));
-        Sub.Icon.Sprite = ShipResources.GetShipSubGunSprByType(row.Type, row.SubBatch);
+        Sub.Show(GameData.GetSubStrByType(row.SubWeapon), "", SubWeapon(row));
+        Sub.Icon.Sprite = ShipResources.GetShipSubGunSprByType(row.SubWeapon);
     }
 
     public void ShowRules()
@@ -41,15 +39,15 @@ public sealed class ShipAttrsDetailUI : BaseDialog
 
     public void Close() => CloseAnim("ButtonOff");
 
-    static (string, string)[] SubWeapon(Config.ships.Types.Record row) => row.Type switch
+    static (string, string)[] SubWeapon(Config.ships.Types.Record row) => row.SubWeapon switch
     {
-        Crossbow => [("[[ship_detail_label18]]", Unit(3, row.SubCd)), ("[[ship_detail_label19]]", Unit(1, row.SubRange)), ("[[ship_detail_label20]]", Unit(4, row.SubCnt))],
-        Flame =>
+        Weapon.Crossbow => [("[[ship_detail_label18]]", Unit(3, row.SubCd)), ("[[ship_detail_label19]]", Unit(1, row.SubRange)), ("[[ship_detail_label20]]", Unit(4, row.SubCnt))],
+        Weapon.Flame =>
         [
             ("[[ship_detail_label21]]", Unit(3, row.SubCd)), ("[[ship_detail_label22]]", $"{row.SubCnt}"), ("[[ship_detail_label24]]", Unit(2, row.SubSpeed)),
             ("[[ship_detail_label23]]", Unit(1, row.SubOffAngle)),
         ],
-        _ => [("[[ship_detail_salvo]]", row.SubCnt + (row.SubBatch == 2 ? " × 2" : "")), ("[[ship_detail_label16]]", Unit(3, row.SubCd)), ("[[ship_detail_label17]]", Unit(2, row.SubSpeed))],
+        _ => [("[[ship_detail_salvo]]", row.SubCnt + (row.SubWeapon == Weapon.TwinTorpedo ? " × 2" : "")), ("[[ship_detail_label16]]", Unit(3, row.SubCd)), ("[[ship_detail_label17]]", Unit(2, row.SubSpeed))],
     };
 
     /// <param name="unit">1 metres, 2 metres a second, 3 seconds, 4 shots a second.</param>

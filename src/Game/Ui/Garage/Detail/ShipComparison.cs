@@ -3,17 +3,15 @@ namespace Korvane;
 /// <summary>What may become of a ship, within the range of all ships.</summary>
 static class ShipComparison
 {
-    const int Crossbow = 2, Flame = 3;
-
     /// <summary>From 0 to 1: special weapon, ram, speed, guns and hull.</summary>
     public static float[] Of(ShipPlan plan)
     {
         var (row, range) = (plan.Row, Config.attr_config.Row);
         int sub = plan.Full(Msg.ModuleType.MtTorpedo);
-        var (potential, least, most) = row.Type switch
+        var (potential, least, most) = row.SubWeapon switch
         {
-            Crossbow => (row.SubCnt * (int)(sub * row.SubDur), range.MinSubDamage, range.MaxSubDamage),
-            Flame => (row.SubCnt * sub, range.MinFlameDamage, range.MaxFlameDamage),
+            Weapon.Crossbow => (row.SubCnt * (int)(sub * row.SubDur), range.MinSubDamage, range.MaxSubDamage),
+            Weapon.Flame => (row.SubCnt * sub, range.MinFlameDamage, range.MaxFlameDamage),
             _ => (sub / 1.5f * row.SubCnt * row.SubBatch, range.MinTorpedoDamage, range.MaxTorpedoDamage),
         };
         return

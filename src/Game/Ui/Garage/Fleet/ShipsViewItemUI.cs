@@ -42,7 +42,7 @@ public sealed class ShipsViewItemUI : Component
         (Icon.Sprite, Icon.Material) = (ShipResources.GetShopShipSprById(row.Id), isLocked || !Ship.Builded ? "locked" : null);
         Bg.Material = isLocked ? "grey" : null;
         (LvText.Content, PrText.Content) = ($"{Ship.Lv}", $"{GameData.GetShipPR(Ship, ignoreLv: false)}");
-        SubGunIcon.Sprite = ShipResources.GetShipSubGunSprByType(row.Type, row.SubBatch);
+        SubGunIcon.Sprite = ShipResources.GetShipSubGunSprByType(row.SubWeapon);
         GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(Ship.Grade)}";
         StarIcons.Show(GameData.GetShipGradeStar(Ship.Grade));
 

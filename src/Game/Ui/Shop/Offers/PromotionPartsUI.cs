@@ -25,7 +25,7 @@ sealed class PromotionPartsUI(ShopPromotion offer) : ShopPromotionItem(offer)
             {
                 bool isSold = (IsIap ? states[0] : states.ElementAtOrDefault(module - 1)) != "0";
                 int num = isSold ? 0 : IsIap ? Deal.MoudleNum : Price.Num;
-                return new OfferLine(ship.Quality, ShipResources.GetShipAttrSpr(module, ship.Type, ship.SubBatch), $"× {num}", NameOf(module))
+                return new OfferLine(ship.Quality, ShipResources.GetShipAttrSpr(module, ship.SubWeapon), $"× {num}", NameOf(module))
                 {
                     Module = (ModuleType)module, IsSold = isSold, Gems = IsIap ? 0 : Price.Price,
                 };
@@ -62,7 +62,7 @@ sealed class PromotionPartsUI(ShopPromotion offer) : ShopPromotionItem(offer)
     {
         1 => "[[armor]]",
         2 => "[[cannon]]",
-        3 => GameData.GetSubStrByType(Ship.Type, Ship.SubBatch),
+        3 => GameData.GetSubStrByType(Ship.SubWeapon),
         _ => "[[ram]]",
     };
 }
