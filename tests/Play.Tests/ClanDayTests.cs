@@ -49,7 +49,7 @@ public sealed class ClanDayTests : IDisposable
     public void Who_is_let_in_stands_in_the_list_once()
     {
         _ada.Do(Apply());
-        _ada.Until(() => GameData.OwnClan?.Condition == ClanRules.OnApplication);
+        _ada.Until(() => GameData.OwnClan?.Condition == ClanCharter.OnApproval);
         _ada.Run(5);
         Assert.Single(GameData.OwnClan!.Members, member => member.Id == GameData.MyPlayerInfo!.Id);
         Assert.Equal(GameData.OwnClan.Members.Count, GameData.MyClan!.MemberNum);
@@ -59,7 +59,7 @@ public sealed class ClanDayTests : IDisposable
             var client = MainClient.Ins!;
             await client.LeaveClan();
             await client.SearchClan("", 1, 40, 0, recommend: true);
-            var clan = GameData.Clans.Find(clan => clan.Condition == ClanRules.OnApplication)!;
+            var clan = GameData.Clans.Find(clan => clan.Condition == ClanCharter.OnApproval)!;
             await client.ApplyJoinClan(clan.Tag, clan.Name, clan.Icon);
         }
     }

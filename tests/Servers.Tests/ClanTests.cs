@@ -19,7 +19,7 @@ public class ClanTests
     Player Look() => _client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
     ClanData Clan() => _client.Ask<ClanInfoA>(new ClanInfoR { ClanTag = Look().ClanTag }).ClanData;
 
-    void Found(int condition = Clans.Open)
+    void Found(int condition = ClanCharter.Open)
     {
         var answer = _client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = condition, RequireScoreIdx = 1, Icon = 3 });
         Assert.Equal((CreateClanA.Types.Rlt.Success, ClanJob.Leader, "Testers"), (answer.Rlt, answer.Player.ClanJob, answer.Player.ClanName));
@@ -77,9 +77,9 @@ public class ClanTests
     }
 
     [Theory]
-    [InlineData(Clans.Open, ApplyJoinClanA.Types.Rlt.Success)]
-    [InlineData(Clans.OnApproval, ApplyJoinClanA.Types.Rlt.Pending)]
-    [InlineData(Clans.Closed, ApplyJoinClanA.Types.Rlt.ErrRejectAnyone)]
+    [InlineData(ClanCharter.Open, ApplyJoinClanA.Types.Rlt.Success)]
+    [InlineData(ClanCharter.OnApproval, ApplyJoinClanA.Types.Rlt.Pending)]
+    [InlineData(ClanCharter.Closed, ApplyJoinClanA.Types.Rlt.ErrRejectAnyone)]
     public void A_clan_decides_who_comes_in(int condition, ApplyJoinClanA.Types.Rlt expected)
     {
         Found(condition);
@@ -301,7 +301,7 @@ public class ClanTests
 
         // Into an open clan everybody may invite.
         Assert.Equal(ClanInviteA.Types.Rlt.Success, other.Ask<ClanInviteA>(new ClanInviteR { PlayerID = guest }).Rlt);
-        _client.Ask<EditClanA>(new EditClanR { Region = "DE", Condition = Clans.OnApproval, RequireScoreIdx = 1, Icon = 3 });
+        _client.Ask<EditClanA>(new EditClanR { Region = "DE", Condition = ClanCharter.OnApproval, RequireScoreIdx = 1, Icon = 3 });
         Assert.Equal(isOfficer, other.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers.Count > 0);
         var clan = Clan();
         Assert.Equal(("Testers", _me.Id), (clan.Name, clan.Members.Single(member => member.ClanJob == ClanJob.Leader).Id));

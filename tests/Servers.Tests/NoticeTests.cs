@@ -21,7 +21,7 @@ public class NoticeTests
     [Fact]
     public void Who_was_away_reads_what_happened_to_him()
     {
-        string tag = _client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = Clans.Open, RequireScoreIdx = 1, Icon = 3 }).Player.ClanTag;
+        string tag = _client.Ask<CreateClanA>(new CreateClanR { Name = "Testers", Region = "DE", Condition = ClanCharter.Open, RequireScoreIdx = 1, Icon = 3 }).Player.ClanTag;
         Assert.Equal(ApplyJoinClanA.Types.Rlt.Success, _other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = tag }).Rlt);
         _harbour.Advance(1);
         Assert.Equal(ClanDonateRequestA.Types.Rlt.Success, _other.Ask<ClanDonateRequestA>(new ClanDonateRequestR { ShipCfgId = 1, Module = ModuleType.MtCannon }).Rlt);

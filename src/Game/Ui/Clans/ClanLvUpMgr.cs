@@ -55,7 +55,7 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
             NextLvIcon.Sprite = ShipResources.GetGuildLvSpr(level + 1);
             (FundBar.Fill, FundText.Content) = (Math.Min(1, clan.Fund / (float)cost.CostFund), $"{LanguagesTool.Number(clan.Fund)} / {LanguagesTool.Number(cost.CostFund)}");
             (TokenBar.Fill, TokenText.Content) = (Math.Min(1, clan.Token / (float)cost.CostToken), $"{LanguagesTool.Number(clan.Token)} / {LanguagesTool.Number(cost.CostToken)}");
-            (LvUpBtn.Node.Active, LvUpCondition.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
+            (LvUpBtn.Node.Active, LvUpCondition.Active) = (ClanRights.Leads, !ClanRights.Leads);
             LvUpBtn.Enable(clan.Fund >= cost.CostFund && clan.Token >= cost.CostToken);
         }
         Tips.UpdateParams($"{Me.ContributionTimes}");

@@ -39,7 +39,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
     public void Init(ClanShopA a)
     {
         RemainingTime.End = GameData.TimeIn(a.RefreshTime);
-        ResetBtn.Active = ClanRules.IsOfficer && !a.IsRefreshed;
+        ResetBtn.Active = ClanRights.Leads && !a.IsRefreshed;
         ResetCost.Content = LanguagesTool.Number(Price);
         foreach (var item in _items) item.Node.Destroy();
         _items.Clear();

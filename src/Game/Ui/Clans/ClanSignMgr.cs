@@ -52,7 +52,7 @@ public sealed partial class ClanSignMgr : BaseDialog, IDraws
 
         var wages = Config.clan_lvup.Of(Math.Max(1, clan.Lv));
         (PrestigeBar.Fill, ProgressText.Content) = (Math.Min(1, clan.Prestige / (float)wages.WageNeedMinPrestige), $"{LanguagesTool.Number(clan.Prestige)} / {LanguagesTool.Number(wages.WageNeedMinPrestige)}");
-        (SendBtn.Node.Active, ConditionBg.Active) = (ClanRules.IsOfficer, !ClanRules.IsOfficer);
+        (SendBtn.Node.Active, ConditionBg.Active) = (ClanRights.Leads, !ClanRights.Leads);
         SendBtn.Enable(clan.Prestige >= wages.WageNeedMinPrestige && clan.WageTimes < wages.WageMaxCount);
         RemainingTimes.UpdateParams($"{Math.Max(0, wages.WageMaxCount - clan.WageTimes)}");
 

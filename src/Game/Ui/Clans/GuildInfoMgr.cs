@@ -68,11 +68,11 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         MemberNum.Content = $"{clan.Members.Count} / {ClanEntry.MostMembers}";
         (ScoreText.Value, WeeklyActive.Value, SeasonActive.Value) = (clan.Score, clan.DonateWeekly, clan.Donations);
-        int required = ClanRules.ScoreOf(clan.RequireScoreIdx);
-        Condition.UpdateParams(ClanRules.ConditionOf(clan.Condition), $"{required}");
+        int required = ClanCharter.RequiredScore(clan.RequireScoreIdx);
+        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), $"{required}");
 
-        JoinBtn.Active = Me.ClanTag == "" && clan.Condition != ClanRules.Closed && Me.Score >= required;
-        JoinText.Value = clan.Condition == ClanRules.OpenToAll ? "[[join]]" : "[[apply]]";
+        JoinBtn.Active = Me.ClanTag == "" && clan.Condition != ClanCharter.Closed && Me.Score >= required;
+        JoinText.Value = clan.Condition == ClanCharter.Open ? "[[join]]" : "[[apply]]";
         (QuiteBtn.Active, EditBtn.Active) = (IsSelf, IsSelf && Me.ClanJob == ClanJob.Leader);
         QuiteText.Value = Me.ClanJob == ClanJob.Leader && clan.Members.Count > 1 ? "[[hand_over_guild]]" : "[[quite]]";
 

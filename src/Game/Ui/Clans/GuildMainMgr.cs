@@ -50,7 +50,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
         ShipResources.SetGuildIcon(Icon, clan.Icon, clan.Lv);
         (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
-        Condition.UpdateParams(ClanRules.ConditionOf(clan.Condition), $"{ClanRules.ScoreOf(clan.RequireScoreIdx)}");
+        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), $"{ClanCharter.RequiredScore(clan.RequireScoreIdx)}");
         (FundValue.Value, TokenValue.Value, PrestigeValue.Value, ContributionValue.Value) = (clan.Fund, clan.Token, clan.Prestige, Me.ClanToken);
         (WeeklyActive.Value, SeasonActive.Value) = (clan.DonateWeekly, clan.Donations);
         MemberNum.Content = $"{clan.Members.Count} / {Rules.MaxMember}";
@@ -65,7 +65,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
         PacksWaiting.UpdateParams($"{packs}");
 
         EditBtn.Active = Me.ClanJob == ClanJob.Leader;
-        InviteBtn.Node.Active = ClanRules.MayInvite();
+        InviteBtn.Node.Active = ClanRights.MayInvite;
         InviteBtn.Enable(clan.Members.Count < Rules.MaxMember);
         QuiteText.Value = Me.ClanJob == ClanJob.Leader && clan.Members.Count > 1 ? "[[hand_over_guild]]" : "[[quite]]";
     }
@@ -115,7 +115,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
 
     static void ExchangePrestige()
     {
-        if ((int)Me.ClanJob >= Rules.SuperJob)
+        if (ClanRights.Leads)
         {
             Open<ExchangeClanPrestigeMgr>();
             return;

@@ -39,9 +39,9 @@ sealed class Clan
     public ClanMember? Member(long id) => Members.Find(member => member.Id == id);
 
     /// <summary>Whether somebody may decide for the clan.</summary>
-    public bool IsLed(long by) => Member(by) is { } member && (int)member.Job >= Rules.SuperJob;
+    public bool IsLed(long by) => Member(by) is { } member && ClanCharter.Leads(member.Job);
 
-    public int RequiredScore => Config.arena.All[Info.RequireScoreIdx - 1].Score;
+    public int RequiredScore => ClanCharter.RequiredScore(Info.RequireScoreIdx);
 }
 
 sealed class ClanMember

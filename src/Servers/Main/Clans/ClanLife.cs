@@ -44,7 +44,7 @@ sealed class ClanLife : Office
     {
         if (me.InvitedOn == Calendar.Day || me.Info.Lv < Config.unlock_sys.Row.Guild || Clans.Of(me.Id) != null) return;
         me.InvitedOn = Calendar.Day;
-        var suiting = Clans.All.Where(clan => clan.Info.Condition != Clans.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore).ToArray();
+        var suiting = Clans.All.Where(clan => clan.Info.Condition != ClanCharter.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore).ToArray();
         if (suiting.Length == 0 || Clans.All.Any(clan => clan.Invited.Contains(me.Id))) return;
         var host = Pick(suiting);
         host.Invited.Add(me.Id);
@@ -134,12 +134,12 @@ sealed class ClanLife : Office
             if (Dice.Next(10) == 0) _bosses.Send(clan, who.Id);
         }
         // A player's own clan draws people who would suit.
-        if (clan.Info.Condition == Clans.Closed || clan.IsFull || clan.Applicants.Count > 0 || Dice.Next(6) > 0) return;
+        if (clan.Info.Condition == ClanCharter.Closed || clan.IsFull || clan.Applicants.Count > 0 || Dice.Next(6) > 0) return;
         if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) == null) return;
         var free = Server.People.All.Where(other => other.Account == null && other.IsThere && other.Score >= clan.RequiredScore && Clans.Of(other.Id) == null).ToArray();
         if (free.Length == 0) return;
         var guest = Pick(free);
-        if (clan.Info.Condition == Clans.Open)
+        if (clan.Info.Condition == ClanCharter.Open)
         {
             Clans.Join(clan, guest, isTold: true);
             return;

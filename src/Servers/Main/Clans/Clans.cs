@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>All clans: who is in which, and how a clan hears of something.</summary>
 sealed partial class Clans
 {
-    public const int Open = 1, OnApproval = 2, Closed = 3;
-
     const int KeptLines = 100;
 
     readonly MainServer _server;

@@ -22,7 +22,7 @@ static class FirstClans
                 Info = new ClanData
                 {
                     Tag = $"K{101 + i}", Name = names[i], Description = abouts[i % abouts.Length], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),
-                    Condition = i % 3 == 1 ? Clans.OnApproval : Clans.Open,
+                    Condition = i % 3 == 1 ? ClanCharter.OnApproval : ClanCharter.Open,
                     RequireScoreIdx = Config.arena.All.Count(row => row.Score <= lowest),
                     Fund = 500 * (names.Length - i), Prestige = 40 * (names.Length - i),
                 },

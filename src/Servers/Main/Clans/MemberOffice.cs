@@ -39,10 +39,10 @@ sealed class MemberOffice : Office
         if (clan.IsFull) return ApplyJoinClanA.Types.Rlt.ErrMemberFull;
         switch (clan.Info.Condition)
         {
-            case Clans.Open:
+            case ClanCharter.Open:
                 Clans.Join(clan, Server.People.Of(me), isTold: false);
                 return ApplyJoinClanA.Types.Rlt.Success;
-            case Clans.OnApproval:
+            case ClanCharter.OnApproval:
                 if (!clan.Applicants.Contains(me.Id))
                 {
                     clan.Applicants.Add(me.Id);
@@ -58,7 +58,7 @@ sealed class MemberOffice : Office
     QuickJoinClanA JoinAny(Account me, QuickJoinClanR ask)
     {
         if (Clans.Of(me.Id) != null) return new QuickJoinClanA { Rlt = QuickJoinClanA.Types.Rlt.ErrOther };
-        var clan = Clans.All.Where(clan => clan.Info.Condition == Clans.Open && !clan.IsFull && me.Info.Score >= clan.RequiredScore)
+        var clan = Clans.All.Where(clan => clan.Info.Condition == ClanCharter.Open && !clan.IsFull && me.Info.Score >= clan.RequiredScore)
             .MaxBy(clan => (clan.RequiredScore, clan.Members.Count));
         if (clan == null) return new QuickJoinClanA { Rlt = QuickJoinClanA.Types.Rlt.ErrNoJoinableClan };
         Clans.Join(clan, Server.People.Of(me), isTold: false);
@@ -76,9 +76,8 @@ sealed class MemberOffice : Office
         return DealClanApplyA.Types.Rlt.Success;
     }
 
-    /// <summary>The clan into which he may invite: everybody while it is open, deputies while it takes applications, the leader always.</summary>
-    Clan? Host(Account me) => Clans.Of(me.Id) is { } clan && (clan.Member(me.Id)!.Job == ClanJob.Leader || clan.Info.Condition == Clans.Open
-        || clan.Info.Condition == Clans.OnApproval && clan.IsLed(me.Id)) ? clan : null;
+    /// <summary>The clan into which he may invite.</summary>
+    Clan? Host(Account me) => Clans.Of(me.Id) is { } clan && ClanCharter.MayInvite(clan.Member(me.Id)!.Job, clan.Info.Condition) ? clan : null;
 
     /// <summary>People without a clan who would suit, those first who are there.</summary>
     IEnumerable<Person> Free(Account me) => Host(me) is not { } clan ? [] : Server.People.All

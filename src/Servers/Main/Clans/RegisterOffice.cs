@@ -29,7 +29,7 @@ sealed class RegisterOffice : Office
         int most = ask.MaxClanMemberNum > 0 ? ask.MaxClanMemberNum : int.MaxValue;
         string name = ask.ClanName.Trim();
         return Clans.All.Where(clan => ask.IsRecommend
-            ? clan.Info.Condition != Clans.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore
+            ? clan.Info.Condition != ClanCharter.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore
             : (clan.Info.Name.Contains(name, StringComparison.OrdinalIgnoreCase) || clan.Info.Tag.Equals(name, StringComparison.OrdinalIgnoreCase))
                 && clan.Members.Count >= ask.MinClanMemberNum && clan.Members.Count <= most
                 && (ask.MinClanScore <= 0 || Clans.Full(clan).Score >= ask.MinClanScore));
@@ -85,6 +85,6 @@ sealed class RegisterOffice : Office
     static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(char.IsControl);
 
     static bool Fits(string region, int condition, int league, string text, int icon) =>
-        Config.country.Find(region) != null && condition is >= Clans.Open and <= Clans.Closed
+        Config.country.Find(region) != null && condition is >= ClanCharter.Open and <= ClanCharter.Closed
         && league >= 1 && league <= Config.arena.All.Count && text.Length <= LongestText && icon is >= 1 and <= Badges;
 }

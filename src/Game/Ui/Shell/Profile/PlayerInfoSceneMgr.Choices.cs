@@ -42,7 +42,7 @@ public sealed partial class PlayerInfoSceneMgr
     {
         EditNameBtn.Node.Active = Member == null;
         MakeFriendsBtn.Node.Active = Member != null && !GameData.MyFriends.ContainsKey(Member.Id);
-        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && ClanRules.MayInvite() && MenuMgr.Ins!.Opened<InviteMgr>() == null;
+        InviteJoinGuildBtn.Node.Active = Member is { ClanTag: "" } && ClanRights.MayInvite && MenuMgr.Ins!.Opened<InviteMgr>() == null;
         ShowOfficersChoices();
     }
 

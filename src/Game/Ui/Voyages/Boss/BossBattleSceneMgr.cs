@@ -141,7 +141,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
     {
         ResetPanel.Active = times > 0 && !hasReset && _info.BossState is Sunk or SunkAndPaid;
         HasResetTips.Active = hasReset && _info.BossState != Up;
-        ResetBtn2.Active = (int)Me.ClanJob >= Config.clan.Row.SuperJob;
+        ResetBtn2.Active = ClanRights.Leads;
         BeKillTimesLabel.UpdateParams($"{times}");
     }
 
