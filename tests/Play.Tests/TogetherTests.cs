@@ -88,7 +88,7 @@ public sealed class TogetherTests : PairFixture
         Ada.Run(2);
         Assert.NotNull(GuildBattleMgr.FindOwnRoom());
         Ada.Press("[[ready]]");
-        Ada.Until(() => GuildBattleMgr.FindOwnRoom()!.PlayerStates.ContainsValue(MyClanMatchRoom.Changed));
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom()!.PlayerStates.ContainsValue(RoomMates.Changed));
     }
 
     [Fact]
@@ -228,6 +228,6 @@ public sealed class TogetherTests : PairFixture
         Until(() => Hand.Press(Mate.World, "[[join]]"));
         Until(() => Hand.Press(Mate.World, "[[change]]"));
         Until(() => Hand.Press(Mate.World, "[[ready]]"));
-        Ada.Until(() => GuildBattleMgr.FindOwnRoom() is { Players.Count: > 1 } room && room.PlayerStates.ContainsValue(MyClanMatchRoom.Changed));
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom() is { Players.Count: > 1 } room && room.PlayerStates.ContainsValue(RoomMates.Changed));
     }
 }

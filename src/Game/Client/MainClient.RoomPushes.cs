@@ -20,17 +20,17 @@ public sealed partial class MainClient
         {
             if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
             room.Players.Add(change.Player);
-            room.PlayerStates[change.Player.Id] = MyClanMatchRoom.Ready;
+            room.PlayerStates[change.Player.Id] = RoomMates.Ready;
         });
         _pushes.On<NotifyStartChangeBattleShipAndCap>(this, change =>
         {
-            if (GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) room.PlayerStates[change.PlayerId] = MyClanMatchRoom.Choosing;
+            if (GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) room.PlayerStates[change.PlayerId] = RoomMates.Choosing;
         });
         _pushes.On<NotifyChangeBattleShipAndCap>(this, change =>
         {
             if (!GameData.ClanMatchRooms.TryGetValue(change.RoomId, out var room)) return;
             room.SetPlayer(change.Player);
-            room.PlayerStates[change.Player.Id] = MyClanMatchRoom.Changed;
+            room.PlayerStates[change.Player.Id] = RoomMates.Changed;
         });
         _pushes.On<ClanMatchRoomPlayerOut>(this, change =>
         {

@@ -66,7 +66,7 @@ public static class ShipResources
     public static string GetShipAttrSpr(int index, Weapon sub) => index switch
     {
         1 or 2 or 4 => GetShipAttrSprByIndex(index),
-        _ => GetShipSubGunSprByType(type, batch),
+        _ => GetShipSubGunSprByType(sub),
     };
 
     public static string GetShipAttrSprByIndex(int index) => index switch

@@ -28,7 +28,7 @@ static class QuestChain
         return chain;
     }
 
-    /// <summary>The server goes on in the same way; what it says with the player's record holds.</summary>
+    /// <summary>The server does the same; what it says with the player's record holds.</summary>
     public static void GoOnFrom(Quest done)
     {
         GameData.CurAdventure = new Msg.Adventure { Id = Quests.After(done) };

@@ -35,7 +35,7 @@ static class GuildBattleResultItemUI
     {
         SoundMgr.Play("ButtonOn");
         if (!GameData.ClanMatchRooms.TryGetValue(room, out var open)) MenuMgr.Ins!.ShowPromptDialog("[[bad_room]]", 1);
-        else if (open.Players.Count >= MyClanMatchRoom.Seats) MenuMgr.Ins!.ShowPromptDialog("[[room_is_full]]", 1);
+        else if (open.Players.Count >= TeamRules.Seats) MenuMgr.Ins!.ShowPromptDialog("[[room_is_full]]", 1);
         else GuildSceneMgr.OpenRoom(room);
     }
 }

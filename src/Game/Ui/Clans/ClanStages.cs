@@ -86,11 +86,11 @@ static class ClanStages
         Open(1, 108, 0, 1, 3, 5);
         Open(2, 260, 4, 10);
         Open(3, 485, 6, 7, 8, 9, 11);
-        GameData.ClanMatchRooms[1].PlayerStates[IdOf(5)] = MyClanMatchRoom.Choosing;
+        GameData.ClanMatchRooms[1].PlayerStates[IdOf(5)] = RoomMates.Choosing;
 
         static void Open(long id, int age, params int[] players) => GameData.ClanMatchRooms[id] = new MyClanMatchRoom
         {
-            Id = id, CreateTime = GameData.TimeAgo(age), Players = [.. players.Select(Fighter)], PlayerStates = players.ToDictionary(IdOf, _ => MyClanMatchRoom.Ready),
+            Id = id, CreateTime = GameData.TimeAgo(age), Players = [.. players.Select(Fighter)], PlayerStates = players.ToDictionary(IdOf, _ => RoomMates.Ready),
         };
     }
 
@@ -98,7 +98,7 @@ static class ClanStages
     {
         SetOut();
         GameData.ClanMatchRooms[1].Players.Add(Fighter(2));
-        GameData.ClanMatchRooms[1].PlayerStates[GameData.MyPlayerInfo!.Id] = MyClanMatchRoom.Ready;
+        GameData.ClanMatchRooms[1].PlayerStates[GameData.MyPlayerInfo!.Id] = RoomMates.Ready;
     }
 
     static void Lead() => SetOut(ClanJob.Leader);

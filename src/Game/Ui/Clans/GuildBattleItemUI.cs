@@ -26,10 +26,10 @@ public sealed class GuildBattleItemUI : Component
     /// <param name="own">The room in which he is, or 0.</param>
     public static RoomDeed DeedOf(MyClanMatchRoom room, long player, long own)
     {
-        if (room.Id != own) return own != 0 ? RoomDeed.Elsewhere : room.Players.Count < MyClanMatchRoom.Seats ? RoomDeed.Join : RoomDeed.Full;
+        if (room.Id != own) return own != 0 ? RoomDeed.Elsewhere : room.Players.Count < TeamRules.Seats ? RoomDeed.Join : RoomDeed.Full;
         if (room.Players[0].Id == player) return RoomDeed.Go;
         // Who was called away while he chose may go on.
-        return room.PlayerStates.GetValueOrDefault(player) == MyClanMatchRoom.Changed ? RoomDeed.Changed : RoomDeed.Change;
+        return room.PlayerStates.GetValueOrDefault(player) == RoomMates.Changed ? RoomDeed.Changed : RoomDeed.Change;
     }
 
     RoomDeed Deed => DeedOf(_room, GameData.MyPlayerInfo!.Id, GameData.ClanMatchRoomId);
@@ -82,7 +82,7 @@ public sealed class GuildBattleItemUI : Component
         var left = new Text(Lettering.Number);
         item = made = new GuildBattleItemUI
         {
-            Items = [.. Enumerable.Range(0, MyClanMatchRoom.Seats).Select(seat => new Berth(Spot(24 + seat * 302.4f, 24, 302.4f, 192)))],
+            Items = [.. Enumerable.Range(0, TeamRules.Seats).Select(seat => new Berth(Spot(24 + seat * 302.4f, 24, 302.4f, 192)))],
             RemainingValue = new Countdown(), BtnText = text, Btn = Widgets.On(() => made.Press()),
             CloseBtn = Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -15), "close", Widgets.On(GuildBattleMgr.Leave), "Warn"),
         };

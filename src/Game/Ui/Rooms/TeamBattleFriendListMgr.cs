@@ -25,7 +25,7 @@ public sealed class TeamBattleFriendListMgr : Component
     {
         _mates = [.. (Tabs.Open == Friends ? GameData.MyFriends.Values.Select(friend => new Mate(friend.Id, friend.Name, friend.Region, friend.Score, friend.State))
             // A clan only knows who fights.
-            : (GameData.OwnClan?.Members ?? []).Where(member => member.Id != Me.Id).Select(member => new Mate(member.Id, member.Name, member.Region, member.Score, member.State < 0 ? TeamRules.InBattle : member.State)))
+            : (GameData.OwnClan?.Members ?? []).Where(member => member.Id != Me.Id).Select(member => new Mate(member.Id, member.Name, member.Region, member.Score, member.State < 0 ? Presence.Busy : member.State)))
             .OrderBy(mate => Math.Min(0, mate.State)).ThenByDescending(mate => mate.Score)];
         ListView.Show(_mates.Count);
         EmptyText.Node.Active = _mates.Count == 0;
@@ -50,14 +50,14 @@ public sealed class TeamBattleFriendListMgr : Component
     void Press(Mate mate)
     {
         SoundMgr.Play("ButtonOn");
-        if (mate.State == TeamRules.Here && TeamBattleMgr.Ins!.Players.Count >= TeamRules.Seats)
+        if (mate.State == Presence.Here && TeamBattleMgr.Ins!.Players.Count >= TeamRules.Seats)
         {
             Menu.ShowTips("[[team_full_tips]]");
             return;
         }
-        _waits[mate.Id] = Time.Now + TeamRules.Row.TeamOptCd;
+        _waits[mate.Id] = Time.Now + Config.team_battle_config.Row.TeamOptCd;
         Draw();
-        Menu.Play(mate.State == TeamRules.Here ? TeamBattleMgr.Invite(mate.Id) : TeamBattleMgr.AskToJoin(mate.Id));
+        Menu.Play(mate.State == Presence.Here ? TeamBattleMgr.Invite(mate.Id) : TeamBattleMgr.AskToJoin(mate.Id));
     }
 
     public static Node Build(Place place, out TeamBattleFriendListMgr list)
@@ -94,8 +94,8 @@ public sealed class TeamBattleFriendListMgr : Component
         {
             mate = list._mates[index];
             line.Show(mate.Id, mate.Name, mate.Region, mate.Score);
-            line.Say($"[[friend_state{(mate.State > 0 ? 4 : 1 - mate.State)}]]", mate.State == TeamRules.Here ? Palette.Confirm.Lighter(0.35f) : mate.State < 0 ? Palette.Gold : Palette.ParchmentShade);
-            text.Value = mate.State == TeamRules.Here ? "[[invite]]" : "[[apply_join]]";
+            line.Say($"[[friend_state{(mate.State > 0 ? 4 : 1 - mate.State)}]]", mate.State == Presence.Here ? Palette.Confirm.Lighter(0.35f) : mate.State < 0 ? Palette.Gold : Palette.ParchmentShade);
+            text.Value = mate.State == Presence.Here ? "[[invite]]" : "[[apply_join]]";
             draw();
         }));
         row.Add(new Follows(draw) { Interval = 0.25f });
@@ -105,8 +105,8 @@ public sealed class TeamBattleFriendListMgr : Component
     /// <summary>Who is there can be invited if his score fits. Who sails with others can be asked as long as one is alone.</summary>
     bool MayPress(Mate mate) => TeamBattleMgr.Ins is { Players: [var host, ..] } room && mate.State switch
     {
-        TeamRules.Here => TeamRules.Suits(host.Score, mate.Score) && room.Players.TrueForAll(player => player.Id != mate.Id),
-        TeamRules.InTeam => room.IsHost && room.Players.Count == 1,
+        Presence.Here => TeamRules.Suits(host.Score, mate.Score) && room.Players.TrueForAll(player => player.Id != mate.Id),
+        Presence.InTeam => room.IsHost && room.Players.Count == 1,
         _ => false,
     };
 }

@@ -5,9 +5,7 @@ namespace Korvane;
 /// <summary>Battle rooms of a clan: a member opens one, others join, and they fight another clan together.</summary>
 sealed class ClanRoomOffice : Office
 {
-    const int Most = 5, Forgiven = 30;
-    const int Ready = 1, Choosing = 2, Changed = 3;     // what a member does
-    const int Lost = 0, Won = 1, Open = 2, Fighting = 3;      // how the clan's chat shows a room
+    const int Forgiven = 30;        // s
 
     readonly List<ClanRoom> _rooms = [];
     readonly Matchmaker _matches;
@@ -30,18 +28,18 @@ sealed class ClanRoomOffice : Office
         On<LeaveClanMatchRoomR>((me, _) => new LeaveClanMatchRoomA { IsSuccessful = Leave(me.Id) });
         On<StartChangeBattleShipAndCapR>((me, ask) =>
         {
-            if (Of(me.Id) is { } room && room.Members[me.Id] == Ready)
+            if (Of(me.Id) is { } room && room.Members[me.Id] == RoomMates.Ready)
             {
-                room.Members[me.Id] = Choosing;
+                room.Members[me.Id] = RoomMates.Choosing;
                 Clans.Tell(room.Clan, new NotifyStartChangeBattleShipAndCap { RoomId = room.Id, PlayerId = me.Id });
             }
             return new StartChangeBattleShipAndCapA();
         });
         On<ChangeBattleShipAndCapR>((me, ask) =>
         {
-            if (Of(me.Id) is { } room && room.Members[me.Id] == Choosing)
+            if (Of(me.Id) is { } room && room.Members[me.Id] == RoomMates.Choosing)
             {
-                room.Members[me.Id] = Changed;
+                room.Members[me.Id] = RoomMates.Changed;
                 Clans.Tell(room.Clan, new NotifyChangeBattleShipAndCap { RoomId = room.Id, Player = server.People.Fighter(me.Id) });
             }
             return new ChangeBattleShipAndCapA();
@@ -70,7 +68,7 @@ sealed class ClanRoomOffice : Office
     ClanRoom? Find(Account me, long id) => _rooms.Find(room => room.Id == id && room.Clan == Clans.Of(me.Id));
 
     /// <summary>A room of this clan that has a place for one of its rivals.</summary>
-    public ClanRoom? Waiting(Clan clan) => _rooms.Find(room => room.Clan == clan && room.Members.Count < Most);
+    public ClanRoom? Waiting(Clan clan) => _rooms.Find(room => room.Clan == clan && room.Members.Count < TeamRules.Seats);
 
     ClanMatchRoom Record(ClanRoom room) => new()
     {
@@ -83,25 +81,25 @@ sealed class ClanRoomOffice : Office
         if (Of(me.Id) is { } own && own.Host == me.Id) return own;       // he asks again when his line was cut before the answer
         if (Clans.Of(me.Id) is not { } clan || Of(me.Id) != null || me.Info.NowCaptain == 0 || Server.Battles.Find(me.Id) != null) return null;
         var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id, _events.IsClanCupOpen);
-        room.Members.Add(me.Id, Ready);
+        room.Members.Add(me.Id, RoomMates.Ready);
         _rooms.Add(room);
         Clans.Tell(clan, Record(room));
         Clans.Notify(clan, NoticeType.NtNewBattleRoom, me.Info.Name, except: me.Id);
-        Say(room, $",{Open},{Server.People.Of(me).PlainName}");
+        Say(room, RoomState.Open, host: Server.People.Of(me).PlainName);
         return room;
     }
 
-    /// <summary>The clan's chat has one line for each room; without a state it is withdrawn.</summary>
-    void Say(ClanRoom room, string state)
+    /// <summary>The clan's chat has one line for each room.</summary>
+    void Say(ClanRoom room, RoomState state, string host = "", IReadOnlyList<(string Region, string Name)>? crew = null)
     {
-        room.Clan.Lines.RemoveAll(line => line.Chat.MsgType == ClanChatType.CctBattleResult && line.Chat.Msg.StartsWith($"{room.Id},", StringComparison.Ordinal));
-        Clans.Say(room.Clan, ClanChatType.CctBattleResult, room.Host, $"{room.Id}{state}");
+        room.Clan.Lines.RemoveAll(line => line.Chat.MsgType == ClanChatType.CctBattleResult && RoomNews.Read(line.Chat.Msg)?.Room == room.Id);
+        Clans.Say(room.Clan, ClanChatType.CctBattleResult, room.Host, $"{new RoomNews(room.Id, state, host, crew ?? [])}");
     }
 
     public bool Join(ClanRoom room, long id)
     {
-        if (room.Members.Count >= Most) return false;
-        room.Members.Add(id, Ready);
+        if (room.Members.Count >= TeamRules.Seats) return false;
+        room.Members.Add(id, RoomMates.Ready);
         Clans.Tell(room.Clan, new ClanMatchRoomPlayerIn { RoomId = room.Id, Player = Server.People.Fighter(id) });
         return true;
     }
@@ -114,7 +112,7 @@ sealed class ClanRoomOffice : Office
         room.Members.Remove(id);
         if (id != room.Host) return true;
         _rooms.Remove(room);
-        Say(room, "");
+        Say(room, RoomState.Withdrawn);
         return true;
     }
 
@@ -123,10 +121,10 @@ sealed class ClanRoomOffice : Office
         if (Find(me, id) is not { } room || room.Host != me.Id) return StartClanMatchA.Types.Rlt.Other;
         _rooms.Remove(room);
         long[] team = [.. room.Members.Keys];
-        string crew = string.Join(',', team.Select(Server.People.Find).Select(who => $"{who!.Region},{who.PlainName}"));
+        (string, string)[] crew = [.. team.Select(Server.People.Find).Select(who => (who!.Region, who.PlainName))];
         Clans.Tell(room.Clan, new NotifyStartWaitingClanMatch { RoomId = room.Id });
-        Say(room, $",{Fighting},{crew}");
-        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, $",{(over.WinTeam == battle.Find(me.Id)!.Team ? Won : Lost)},{crew}"),
+        Say(room, RoomState.Fighting, crew: crew);
+        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, over.WinTeam == battle.Find(me.Id)!.Team ? RoomState.Won : RoomState.Lost, crew: crew),
             isMixed: _events.IsMixedCupOpen);
         foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
             player.Caller?.Send(new NotifyStartClanMatch

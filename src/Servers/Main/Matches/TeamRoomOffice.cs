@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>Rooms in which friends and clan mates gather for a battle on the same side.</summary>
 sealed class TeamRoomOffice : Office
 {
-    const int Most = 5;
     const double RivalThinks = 4, Countdown = 3, Forgiven = 30;      // s
 
     readonly List<TeamRoom> _rooms = [];
@@ -42,8 +41,6 @@ sealed class TeamRoomOffice : Office
             return new TeamBattleChatTalkA();
         });
     }
-
-    static Config.team_battle_config.Types.Record Rules => Config.team_battle_config.Row;
 
     TeamRoom? Of(long id) => _rooms.Find(room => room.Members.ContainsKey(id));
 
@@ -101,25 +98,20 @@ sealed class TeamRoomOffice : Office
         if (id == room.Host) _rooms.Remove(room);
     }
 
-    /// <summary>Beginners stay among themselves, the best are free, and between them a team may not differ too much.</summary>
-    bool Suits(TeamRoom room, int score)
-    {
-        int host = Server.People.Find(room.Host)!.Score, grown = Config.game_config.Row.RamUnlockScore;
-        return host < grown ? score < grown : score >= grown && (host >= Rules.FreeScore || score <= host + Rules.DiffMaxScore);
-    }
+    bool Suits(TeamRoom room, int score) => TeamRules.Suits(Server.People.Find(room.Host)!.Score, score);
 
     ApplyJoinTeamBattleRoomA.Types.Rlt Apply(Account me, long id)
     {
         if (Server.People.IsInClanRoom(id)) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrClanMatch;
         if (Of(id) is not { } room) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrHasDestroy;
-        if (room.Members.Count >= Most) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrFull;
+        if (room.Members.Count >= TeamRules.Seats) return ApplyJoinTeamBattleRoomA.Types.Rlt.ErrFull;
         Server.Accounts.Find(room.Host)?.Caller?.Send(new NotifyApplyJoinTeamBattleRoom { PlayerId = me.Id, PlayerName = me.Info.Name });
         return ApplyJoinTeamBattleRoomA.Types.Rlt.Success;
     }
 
     InviteJoinTeamBattleRoomA.Types.Rlt Invite(Account me, long id)
     {
-        if (Of(me.Id) is not { } room || room.Members.Count >= Most || Server.People.Find(id) is not { } who) return InviteJoinTeamBattleRoomA.Types.Rlt.Other;
+        if (Of(me.Id) is not { } room || room.Members.Count >= TeamRules.Seats || Server.People.Find(id) is not { } who) return InviteJoinTeamBattleRoomA.Types.Rlt.Other;
         if (!who.IsThere) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrHasOff;
         // Who waits alone in his own room may come over.
         if (Of(id) is { Members.Count: > 1 } || who.State == Person.InBattle || Server.People.IsInClanRoom(id)) return InviteJoinTeamBattleRoomA.Types.Rlt.ErrHasJoinTeam;
@@ -136,7 +128,7 @@ sealed class TeamRoomOffice : Office
         if (!Suits(room, me.Info.Score)) return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrScore };
         if (!room.Members.ContainsKey(me.Id))
         {
-            if (room.Members.Count >= Most) return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrFull };
+            if (room.Members.Count >= TeamRules.Seats) return new JoinTeamBattleRoomA { Rlt = JoinTeamBattleRoomA.Types.Rlt.ErrFull };
             Leave(me.Id);
             Enter(room, me.Id);
         }
@@ -145,7 +137,7 @@ sealed class TeamRoomOffice : Office
 
     bool Enter(TeamRoom room, long id)
     {
-        if (room.Members.Count >= Most || room.StartsIn != null) return false;
+        if (room.Members.Count >= TeamRules.Seats || room.StartsIn != null) return false;
         Tell(room, new NotifyJoinTeamBattleRoom { Player = Server.People.Fighter(id) });
         room.Members.Add(id, false);
         return true;

@@ -33,7 +33,6 @@ sealed class PurchaseOffice : Office
 
     BoughtGoodsA BuyGems(Account me, BoughtGoodsR ask)
     {
-        const int Gems = 1;
         var answer = new BoughtGoodsA { Rlt = BoughtGoodsA.Types.Rlt.Err, OrderCode = ask.OrderCode };
         var receipt = Read(ask.OrderCode, ask.Signature);
         if (Find(receipt) is { IapType: Goods.Gems } pack)

@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>Friends: finding and making them, what they write and the gold that they swap once a day.</summary>
 sealed class FriendOffice : Office
 {
-    const int Busy = -2, InTeam = -1;       // states of a friend who is there
     const int Suggested = 12, Found = 30, KeptLines = 50;
     const double RivalThinks = 15;      // s
 
@@ -78,10 +77,10 @@ sealed class FriendOffice : Office
         if (me.Friend(who.Id) != null) me.Caller?.Send(new NotifyFriendStateChange { FriendId = who.Id, State = State(who), Score = who.Score });
     }
 
-    public int State(Person who) => who.State == Person.InBattle ? Busy
+    public int State(Person who) => who.State == Person.InBattle ? Presence.Busy
         : who.State > 0 ? who.State
-        : Server.People.IsInTeam(who.Id) ? InTeam
-        : Server.People.IsInClanRoom(who.Id) ? Busy : 0;
+        : Server.People.IsInTeam(who.Id) ? Presence.InTeam
+        : Server.People.IsInClanRoom(who.Id) ? Presence.Busy : Presence.Here;
 
     Friend? Record(Account me, long id)
     {

@@ -3,18 +3,13 @@ namespace Korvane;
 /// <summary>A room in which clan members gather for a battle.</summary>
 public sealed class MyClanMatchRoom
 {
-    public const int Seats = 5;
-
-    /// <summary>What a member does. Who has chosen once may not choose again.</summary>
-    public const int Ready = 1, Choosing = 2, Changed = 3;
-
     public long Id { get; set; }
     public int Mode { get; set; }
     public int MapType { get; set; }
     public DateTimeOffset CreateTime { get; set; }
     public List<Msg.Player4ClanMatch> Players { get; set; } = [];
 
-    /// <summary>By player.</summary>
+    /// <summary>By player: one of <see cref="RoomMates"/>.</summary>
     public Dictionary<long, int> PlayerStates { get; set; } = [];
 
     public static MyClanMatchRoom ParseFrom(Msg.ClanMatchRoom room) => new()
@@ -29,7 +24,7 @@ public sealed class MyClanMatchRoom
 
     public Msg.Player4ClanMatch? GetPlayerById(long playerId) => Players.Find(player => player.Id == playerId);
 
-    public bool IsReady(long playerId) => PlayerStates.GetValueOrDefault(playerId) is Ready or Changed;
+    public bool IsReady(long playerId) => PlayerStates.GetValueOrDefault(playerId) is RoomMates.Ready or RoomMates.Changed;
 
     /// <summary>Until when it waits for its battle; a clan event that is over closes it sooner.</summary>
     public DateTimeOffset End

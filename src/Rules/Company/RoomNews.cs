@@ -2,8 +2,6 @@ using System.Globalization;
 
 namespace Korvane;
 
-public enum RoomState { Withdrawn = -1, Lost = 0, Won = 1, Open = 2, Fighting = 3 }
-
 /// <summary>
 /// What the clan's chat tells of a battle room: "room,state" and its host's name while it is open, later the regions and names of its
 /// players by turns. The number alone takes it back.
@@ -11,6 +9,13 @@ public enum RoomState { Withdrawn = -1, Lost = 0, Won = 1, Open = 2, Fighting = 
 /// <param name="Host">Only of an open room.</param>
 public readonly record struct RoomNews(long Room, RoomState State, string Host, IReadOnlyList<(string Region, string Name)> Players)
 {
+    public override string ToString() => State switch
+    {
+        RoomState.Withdrawn => $"{Room}",
+        RoomState.Open => $"{Room},{(int)State},{Host}",
+        _ => string.Join(',', [$"{Room}", $"{(int)State}", .. Players.Select(player => $"{player.Region},{player.Name}")]),
+    };
+
     public static RoomNews? Read(string text)
     {
         string[] parts = text.Split(',');
