@@ -7,17 +7,17 @@ public class CaptainTests
 {
     [Theory]
     [InlineData(1, false)]
-    [InlineData(CaptainSkills.Ice, true)]
-    [InlineData(CaptainSkills.Slowness, true)]
-    [InlineData(CaptainSkills.Mines, false)]
+    [InlineData(Captains.Ice, true)]
+    [InlineData(Captains.Slowness, true)]
+    [InlineData(Captains.Mines, false)]
     [InlineData(8, false)]
-    [InlineData(CaptainSkills.Nova, false)]
-    [InlineData(CaptainSkills.Shark, false)]
-    [InlineData(CaptainSkills.Seal, true)]
+    [InlineData(Captains.Nova, false)]
+    [InlineData(Captains.Shark, false)]
+    [InlineData(Captains.Seal, true)]
     public void A_blow_takes_its_share_of_the_struck_ship(int captain, bool lasts)
     {
         var test = new Fight(captain);
-        bool isShark = captain == CaptainSkills.Shark;
+        bool isShark = captain == Captains.Shark;
         var vote = new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id, Dis = isShark ? 200 : 0 };
         var hit = test.Line.Ask<CaptainHit>(vote);
         float percent = test.Me.OfCaptain(2) + (isShark ? 2 * test.Me.OfCaptain(3) : 0);
@@ -32,7 +32,7 @@ public class CaptainTests
     [Fact]
     public void A_blessing_keeps_ice_away_and_lessens_damage()
     {
-        var test = new Fight(CaptainSkills.Ice);
+        var test = new Fight(Captains.Ice);
         test.Foe.BlessedUntil = test.Room.Now + 5;
         test.Foe.Blessing = 0.5f;
         var hit = test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
@@ -41,14 +41,14 @@ public class CaptainTests
     }
 
     [Theory]
-    [InlineData(CaptainSkills.Ice)]
-    [InlineData(CaptainSkills.Seal)]
+    [InlineData(Captains.Ice)]
+    [InlineData(Captains.Seal)]
     public void Ice_and_seal_hold_also_for_who_comes_back(int captain)
     {
         var test = new Fight(captain);
         int seconds = (int)MathF.Ceiling(test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id }).EffectDur);
         var state = new Seat(test.Harbour, test.Port, test.Me.Id).Begin.AllReconInfo.Single(info => info.PlayerId == test.Foe.Id);
-        Assert.Equal(captain == CaptainSkills.Ice ? (seconds, 0) : (0, seconds), (state.FrozenDurs, state.SealDurs));
+        Assert.Equal(captain == Captains.Ice ? (seconds, 0) : (0, seconds), (state.FrozenDurs, state.SealDurs));
     }
 
     /// <summary>All her weapons are loaded then, whatever did it.</summary>
@@ -56,7 +56,7 @@ public class CaptainTests
     public void The_Crown_s_bond_wakes_when_her_captain_sinks_somebody_while_she_speeds_up()
     {
         const int crown = 15, partner = 13;
-        var test = new Fight(CaptainSkills.Nova, me =>
+        var test = new Fight(Captains.Nova, me =>
         {
             me.Info.NowShip = crown;
             foreach (int id in (int[])[crown, partner])
@@ -74,7 +74,7 @@ public class CaptainTests
     [Fact]
     public void Healing_helps_at_once_and_for_a_while()
     {
-        var test = new Fight(CaptainSkills.Healing);
+        var test = new Fight(Captains.Healing);
         test.Friend.Hp = test.Friend.FullHp / 2;
         test.Friend.StirredAt = double.MaxValue;       // without its own recovery
         test.Line.Send(new SyncSkillTreatment { Sender = test.Me.Id, Target = test.Friend.Id });
@@ -86,7 +86,7 @@ public class CaptainTests
     [Fact]
     public void A_counter_shield_throws_damage_back()
     {
-        var test = new Fight(CaptainSkills.CounterShield);
+        var test = new Fight(Captains.CounterShield);
         test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
         var hit = test.Line.Ask<MainHit>(new MainHitVote { PlayerID = test.Foe.Id, TargetID = test.Me.Id });
         var back = test.Line.Next<CaptainHit>();
@@ -95,14 +95,14 @@ public class CaptainTests
     }
 
     [Theory]
-    [InlineData(CaptainSkills.Invisibility, 3)]
-    [InlineData(CaptainSkills.Frenzy, 2)]
+    [InlineData(Captains.Invisibility, 3)]
+    [InlineData(Captains.Frenzy, 2)]
     public void The_next_salvo_hits_harder(int captain, int value)
     {
         var test = new Fight(captain);
         int plain = Salvo(isBerserk: false);
         test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
-        Assert.Equal(plain * (1 + test.Me.OfCaptain(value) / 100), Salvo(isBerserk: captain == CaptainSkills.Frenzy), plain * 0.05);
+        Assert.Equal(plain * (1 + test.Me.OfCaptain(value) / 100), Salvo(isBerserk: captain == Captains.Frenzy), plain * 0.05);
 
         int Salvo(bool isBerserk)
         {
@@ -119,7 +119,7 @@ public class CaptainTests
     [Fact]
     public void Mines_are_numbered_and_go_off_by_themselves()
     {
-        var test = new Fight(CaptainSkills.Mines);
+        var test = new Fight(Captains.Mines);
         int first = test.Line.Ask<PutMine>(new PutMine { PlayerId = test.Me.Id }).MineId;
         int second = test.Line.Ask<PutMine>(new PutMine { PlayerId = test.Me.Id }).MineId;
         Assert.NotEqual(first, second);

@@ -6,7 +6,7 @@ namespace Korvane;
 /// </summary>
 static class CaptainsAtWork
 {
-    [Template("Stages/Captain", 1, 16)]
+    [Template("Stages/Captain", 1, Captains.Count)]
     static Node Build(int captain) => new("Captain") { new Opening { Captain = captain } };
 
     sealed class Opening : Component
@@ -20,7 +20,6 @@ static class CaptainsAtWork
     sealed class Rehearsal(int captain) : Component
     {
         const int Own = 1, Friend = 2, Enemy = 3, Other = 4;
-        const int Shield = 2, Wall = 3, Healing = 5, Mines = 7, Invisibility = 9, Frenzy = 10, Turret = 11, Mirror = 15, Blessing = 16;
         const float Interval = 12;
 
         static readonly (int Id, float X, float Z, float Heading)[] _places = [(Own, 0, -250, 8), (Friend, -62, -190, 20), (Enemy, 42, -120, 250), (Other, -40, -70, 120)];
@@ -39,7 +38,7 @@ static class CaptainsAtWork
         {
             Id = id, Name = $"Sailor {id}", Region = id % 2 == 0 ? "SE" : "FR", Lv = 20, BestScore = 3000, Score = 3000, EnemyAIDamage = 1,
             TeamID = id is Own or Friend ? 1 : 2, PosIdx = id is Own or Enemy ? 1 : 2, ShipCfgId = id == Own ? 5 : 1 + 2 * id, ShipLv = 40, ShipGrade = 4,
-            CaptainCfgId = id == Own || captain == Invisibility ? captain : 1, CaptainLv = 8,
+            CaptainCfgId = id == Own || captain == Captains.Invisibility ? captain : 1, CaptainLv = 8,
         };
 
         async Routine IPlay()
@@ -49,11 +48,11 @@ static class CaptainsAtWork
             {
                 Gather();
                 Fire(Own);
-                if (captain == Invisibility) Fire(Other);
+                if (captain == Captains.Invisibility) Fire(Other);
                 await Wait.Seconds(1);
-                if (captain is Shield or Wall or Mirror) Shoot(Enemy, Own);
-                if (captain == Frenzy) Shoot(Own, Enemy);
-                if (captain == Turret) PVPMgr.Ins.MyShipControl.Node.Position -= new Vector3(20, 0, 60);      // the raft lay under her
+                if (captain is Captains.Shield or Captains.Wall or Captains.CounterShield) Shoot(Enemy, Own);
+                if (captain == Captains.Frenzy) Shoot(Own, Enemy);
+                if (captain == Captains.Turret) PVPMgr.Ins.MyShipControl.Node.Position -= new Vector3(20, 0, 60);      // the raft lay under her
                 await Wait.Seconds(Interval - 1);
             }
         }
@@ -72,9 +71,9 @@ static class CaptainsAtWork
 
         void Fire(int by)
         {
-            var at = PVPMgr.Ins.Ships[captain == Turret ? by : Enemy].Node.Position;
-            PVPClient.Ins!.Send(new Msg.CaptainFire { PlayerID = by, TargetID = captain is Healing or Blessing ? Friend : Enemy, TX = at.X, TZ = at.Z });
-            if (captain == Mines) PVPClient.Ins.Send(new Msg.PutMine { PlayerId = by, X = at.X - 10, Z = at.Z - 60 });
+            var at = PVPMgr.Ins.Ships[captain == Captains.Turret ? by : Enemy].Node.Position;
+            PVPClient.Ins!.Send(new Msg.CaptainFire { PlayerID = by, TargetID = captain is Captains.Healing or Captains.Blessing ? Friend : Enemy, TX = at.X, TZ = at.Z });
+            if (captain == Captains.Mines) PVPClient.Ins.Send(new Msg.PutMine { PlayerId = by, X = at.X - 10, Z = at.Z - 60 });
         }
 
         static void Shoot(int by, int target) => PVPClient.Ins!.Send(new Msg.SyncMainFire { PlayerID = by, TargetID = target, GunIdx = { 1, 2, 3, 4 }, K = 1 });

@@ -8,10 +8,6 @@ namespace Korvane;
 /// </summary>
 sealed class CaptainSkills
 {
-    public const int
-        Ice = 4, Healing = 5, Slowness = 6, Mines = 7, Invisibility = 9, Frenzy = 10, Turret = 11, Nova = 12, Shark = 13, Seal = 14,
-        CounterShield = 15, Blessing = 16;
-
     readonly Room _room;
     readonly Damage _damage;
     readonly Dictionary<(int Kind, long By, long Target), double> _told = [];
@@ -34,9 +30,9 @@ sealed class CaptainSkills
         ship.CaptainReadyAt = _room.Now + (captain.Cd.Count > 0 ? captain.Cd[Math.Min(ship.Info.CaptainLv, captain.Cd.Count - 1)] : 0);
         switch (captain.Id)
         {
-            case Invisibility: ship.HiddenUntil = _room.Now + ship.OfCaptain(1); break;
-            case Frenzy: ship.FrenzyUntil = _room.Now + ship.OfCaptain(1); break;
-            case CounterShield: ship.CounterUntil = _room.Now + ship.OfCaptain(3); break;
+            case Captains.Invisibility: ship.HiddenUntil = _room.Now + ship.OfCaptain(1); break;
+            case Captains.Frenzy: ship.FrenzyUntil = _room.Now + ship.OfCaptain(1); break;
+            case Captains.CounterShield: ship.CounterUntil = _room.Now + ship.OfCaptain(3); break;
         }
         _room.Tell(fire);
     }
@@ -44,14 +40,14 @@ sealed class CaptainSkills
     void Hit(Fighter me, CaptainHitVote vote)
     {
         if (_room.Find(vote.PlayerID) is not { Captain: { } captain } by || _room.Find(vote.TargetID) is not { } target) return;
-        bool isShell = captain.Id is Ice or Slowness or Seal;
+        bool isShell = captain.Id is Captains.Ice or Captains.Slowness or Captains.Seal;
         // Shells fly on every client, and every client reports them; the rest is the holder's.
         if (isShell ? !IsFirst(captain.Id, by.Id, target.Id) : me != _room.Holder) return;
 
         double damage = captain.Id switch
         {
-            Turret => by.OfCaptain(2),
-            Shark => target.FullHp * (by.OfCaptain(2) + by.OfCaptain(3) * vote.Dis / 100) / 100,
+            Captains.Turret => by.OfCaptain(2),
+            Captains.Shark => target.FullHp * (by.OfCaptain(2) + by.OfCaptain(3) * vote.Dis / 100) / 100,
             _ => target.FullHp * by.OfCaptain(2) / 100,
         };
         if (_damage.Strike(by, target, damage, Weapon.Captain) is not { } blow) return;
@@ -67,13 +63,13 @@ sealed class CaptainSkills
 
     static void Hold(int captain, Fighter target, double until)
     {
-        if (captain == Ice) target.FrozenUntil = until;
-        else if (captain == Seal) target.SealedUntil = until;
+        if (captain == Captains.Ice) target.FrozenUntil = until;
+        else if (captain == Captains.Seal) target.SealedUntil = until;
     }
 
     void Treat(Fighter me, SyncSkillTreatment treatment)
     {
-        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Healing) is not { } pair) return;
+        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Captains.Healing) is not { } pair) return;
         float seconds = pair.By.OfCaptain(1);
         _room.Recovery.Heal(pair.Target, pair.Target.FullHp * pair.By.OfCaptain(2) / Math.Max(1, seconds) / 100);
         _room.Recovery.Cure(pair.Target, pair.By.OfCaptain(3), seconds);
@@ -81,7 +77,7 @@ sealed class CaptainSkills
 
     void Warm(Fighter me, SyncNovaTreatment treatment)
     {
-        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Nova) is not { } pair) return;
+        if (me != _room.Holder || Friends(treatment.Sender, treatment.Target, Captains.Nova) is not { } pair) return;
         _room.Recovery.Heal(pair.Target, pair.Target.FullHp * pair.By.OfCaptain(3) / 100);
         _room.Tell(treatment);
     }
@@ -89,7 +85,7 @@ sealed class CaptainSkills
     /// <summary>Every client reports a blessing; each report sent on would bless once more.</summary>
     void Bless(Fighter me, SyncSkillBlessing blessing)
     {
-        if (Friends(blessing.Sender, blessing.Target, Blessing) is not { } pair || !IsFirst(Blessing, pair.By.Id, pair.Target.Id)) return;
+        if (Friends(blessing.Sender, blessing.Target, Captains.Blessing) is not { } pair || !IsFirst(Captains.Blessing, pair.By.Id, pair.Target.Id)) return;
         pair.Target.BlessedUntil = _room.Now + pair.By.OfCaptain(1);
         pair.Target.Blessing = pair.By.OfCaptain(2) / 100;
         pair.Target.FrozenUntil = pair.Target.SealedUntil = 0;

@@ -18,7 +18,7 @@ sealed class Damage(Room room)
         double damage = by.Ship.ShellDamage;
         if (!by.Has(ShipSkills.FarGuns)) damage *= FallOff(by, vote.Distance);
         // A berserk shell may still fly when the frenzy is over.
-        if (vote.Kuangbao && by.Captain?.Id == CaptainSkills.Frenzy && by.FrenzyUntil > 0) damage *= 1 + by.OfCaptain(2) / 100;
+        if (vote.Kuangbao && by.Captain?.Id == Captains.Frenzy && by.FrenzyUntil > 0) damage *= 1 + by.OfCaptain(2) / 100;
         return damage * by.Salvos.GetValueOrDefault(vote.Act, 1);
     }
 

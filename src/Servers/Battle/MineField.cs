@@ -30,7 +30,7 @@ sealed class MineField
 
     void Put(Fighter me, PutMine put)
     {
-        if (_room.Find(put.PlayerId) is not { } ship || ship.Captain?.Id != CaptainSkills.Mines || !_room.Drives(me, ship)) return;
+        if (_room.Find(put.PlayerId) is not { } ship || ship.Captain?.Id != Captains.Mines || !_room.Drives(me, ship)) return;
         put.MineId = ++_last;
         put.Dur = ship.OfCaptain(1);
         put.SendTime = _room.Stamp;

@@ -24,15 +24,15 @@ sealed class CaptainTactics(ShipControl ship, Lookout lookout)
         var (enemies, friends) = (lookout.Enemies, lookout.Friends);
         switch (ship.Cap!.ID)
         {
-            case 1 when enemies.Count > 0 && enemies[0].Distance < Strength: Fire(); break;
-            case 2 or 15 when enemies.Exists(enemy => enemy.IsClear): Fire(); break;
-            case 3 or 8 or 9 or 10 or 13: FireAt(enemies.Find(enemy => enemy.IsClear)); break;
-            case 4 or 6 or 14: FireAt(enemies.Find(enemy => enemy is { IsClear: true, IsVisible: true })); break;
-            case 5: FireAt(friends.Where(friend => friend is { IsClear: true, IsVisible: true } && Share(friend) < Hurt).OrderBy(Share).FirstOrDefault()); break;
-            case 7 when enemies.Exists(enemy => enemy.IsClear): PutMine(); Fire(); break;
-            case 11 when enemies.Count > 0 && enemies[0].Distance < Range: Fire(); break;
-            case 12 when enemies.Count > 0 && (enemies[0].Distance < Range || friends.Exists(friend => Share(friend) < 1 && friend.Distance < Range)): Fire(); break;
-            case 16: FireAt(friends.Find(friend => friend is { IsClear: true, IsVisible: true } && NeedsBlessing(friend.Ship))); break;
+            case Captains.FireRing when enemies.Count > 0 && enemies[0].Distance < Strength: Fire(); break;
+            case Captains.Shield or Captains.CounterShield when enemies.Exists(enemy => enemy.IsClear): Fire(); break;
+            case Captains.Wall or Captains.ShockWave or Captains.Invisibility or Captains.Frenzy or Captains.Shark: FireAt(enemies.Find(enemy => enemy.IsClear)); break;
+            case Captains.Ice or Captains.Slowness or Captains.Seal: FireAt(enemies.Find(enemy => enemy is { IsClear: true, IsVisible: true })); break;
+            case Captains.Healing: FireAt(friends.Where(friend => friend is { IsClear: true, IsVisible: true } && Share(friend) < Hurt).OrderBy(Share).FirstOrDefault()); break;
+            case Captains.Mines when enemies.Exists(enemy => enemy.IsClear): PutMine(); Fire(); break;
+            case Captains.Turret when enemies.Count > 0 && enemies[0].Distance < Range: Fire(); break;
+            case Captains.Nova when enemies.Count > 0 && (enemies[0].Distance < Range || friends.Exists(friend => Share(friend) < 1 && friend.Distance < Range)): Fire(); break;
+            case Captains.Blessing: FireAt(friends.Find(friend => friend is { IsClear: true, IsVisible: true } && NeedsBlessing(friend.Ship))); break;
         }
     }
 

@@ -42,21 +42,21 @@ sealed class SkillScene : Component
     {
         switch (Captain)
         {
-            case 1: await Last(Put(SkillModels.Flames(58), _own)); break;
-            case 2: await Last(Burn("ShieldCircle", _own)); break;
-            case 3: await Last(Put(new Node("Wall") { new Effect("Skills/ShieldFace") }, _own, ahead: 40)); break;
-            case 4: await Throw("IceBullet", $"FrozenMesh/FrozenMesh{FoeShip}"); break;
-            case 5: await Last(Burn("TreatmentFx", _own)); break;
-            case 6: await Throw("SlowBullet", "SlowFx"); break;
-            case 7: await LayMine(); break;
-            case 8: await Roll(); break;
-            case 9: await Vanish(); break;
-            case 10: await Last(Burn("SkillKuangbao", _own)); break;
-            case 11: await FireTurret(); break;
-            case 12: await Shine(); break;
-            case 13: await SendShark(); break;
-            case 14: await Throw("SealBullet", "SealFx"); break;
-            case 15: await Last(Burn("CounterShield", _own)); break;
+            case Captains.FireRing: await Last(Put(SkillModels.Flames(58), _own)); break;
+            case Captains.Shield: await Last(Burn("ShieldCircle", _own)); break;
+            case Captains.Wall: await Last(Put(new Node("Wall") { new Effect("Skills/ShieldFace") }, _own, ahead: 40)); break;
+            case Captains.Ice: await Throw("IceBullet", $"FrozenMesh/FrozenMesh{FoeShip}"); break;
+            case Captains.Healing: await Last(Burn("TreatmentFx", _own)); break;
+            case Captains.Slowness: await Throw("SlowBullet", "SlowFx"); break;
+            case Captains.Mines: await LayMine(); break;
+            case Captains.ShockWave: await Roll(); break;
+            case Captains.Invisibility: await Vanish(); break;
+            case Captains.Frenzy: await Last(Burn("SkillKuangbao", _own)); break;
+            case Captains.Turret: await FireTurret(); break;
+            case Captains.Nova: await Shine(); break;
+            case Captains.Shark: await SendShark(); break;
+            case Captains.Seal: await Throw("SealBullet", "SealFx"); break;
+            case Captains.CounterShield: await Last(Burn("CounterShield", _own)); break;
             default: await Last(Burn("BlessingFx", _own)); break;
         }
     }

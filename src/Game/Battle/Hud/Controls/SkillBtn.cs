@@ -5,9 +5,6 @@ public sealed class SkillBtn : ShipButton, IDrag
 {
     const float Far = 1000, LockInterval = 0.1f;
 
-    /// <summary>Mines are laid before the bow, and their number is told; the turret stands where the ship is.</summary>
-    const int Mines = 7, Turret = 11;
-
     double _lastSyncLock;
     Vector3 _targetPos;
     bool _isLocked;
@@ -92,12 +89,12 @@ public sealed class SkillBtn : ShipButton, IDrag
         SCUI.Node.Active = false;
         cap.ButtonUp();
 
-        var at = cap.ID == Turret ? Ship.Node.Position : _targetPos;
+        var at = cap.ID == Captains.Turret ? Ship.Node.Position : _targetPos;       // the turret stands where the ship is
         var target = Ship.TargetShipF ?? Ship.TargetShip;
         long targetId = target.Exists() ? target.Get<ShipControl>().Info.Id : 0;
         PVPClient.Ins?.Send(new Msg.CaptainFire { PlayerID = Ship.Info.Id, TX = at.X, TZ = at.Z, TargetID = targetId });
         if (GameData.IsGuide) cap.Fire(targetId == 0 ? -1 : targetId, 0);
-        if (cap.ID == Mines) PutMine();
+        if (cap.ID == Captains.Mines) PutMine();
         Ship.TargetShipF = null;
     }
 
@@ -143,7 +140,7 @@ public sealed class SkillBtn : ShipButton, IDrag
     static void PutMine()
     {
         var at = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z;
-        float dur = Config.captains.Of(Mines).Sp1[Ship.Info.CaptainLv];
+        float dur = Config.captains.Of(Captains.Mines).Sp1[Ship.Info.CaptainLv];
         PVPClient.Ins?.Send(new Msg.PutMine { PlayerId = Ship.Info.Id, X = at.X, Z = at.Z, Dur = dur });
     }
 }

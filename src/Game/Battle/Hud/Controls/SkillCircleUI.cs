@@ -3,9 +3,6 @@ namespace Korvane;
 /// <summary>Around a held control: its arrow points where the finger pulls.</summary>
 public sealed class SkillCircleUI : Component
 {
-    /// <summary>The shock wave goes ahead: its arrow turns half as far as the finger.</summary>
-    const int AheadOnly = 8;
-
     public required Node Arrow { get; init; }
 
     /// <summary>Belongs to the captain's skill.</summary>
@@ -17,7 +14,8 @@ public sealed class SkillCircleUI : Component
     public void SetTouchPos(Vector2 pull)
     {
         float angle = pull == default ? 0 : float.RadiansToDegrees(MathF.Atan2(pull.X, pull.Y));
-        if (IsSkill && PVPMgr.Ins.MyShipControl.Cap?.ID == AheadOnly) angle = Math.Clamp(angle, -120, 120) / 2;
+        // The shock wave goes ahead: its arrow turns half as far as the finger.
+        if (IsSkill && PVPMgr.Ins.MyShipControl.Cap?.ID == Captains.ShockWave) angle = Math.Clamp(angle, -120, 120) / 2;
         Arrow.Roll = -angle;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         Direction = new Vector2(sin, cos);

@@ -3,11 +3,9 @@ namespace Korvane;
 /// <summary>Keeps a bar at what its ship has.</summary>
 static class ShipBar
 {
-    const int CounterShieldCaptain = 15;
-
     public static void Begin(this HPSlider bar, ShipControl ship)
     {
-        bar.InitShield(counter: ship.Info.CaptainCfgId == CounterShieldCaptain);
+        bar.InitShield(counter: ship.Info.CaptainCfgId == Captains.CounterShield);
         bar.Show(ship);
     }
 

@@ -118,7 +118,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     void LockShip()
     {
-        bool helpsFriends = Ship.Cap is { ID: 5 or 16 } && IsSkillReady;
+        bool helpsFriends = Ship.Cap is { ID: Captains.Healing or Captains.Blessing } && IsSkillReady;
         ShipControl? nearest = null;
         float least = Cone;
         foreach (var ship in PVPMgr.Ins.Ships.Values)
