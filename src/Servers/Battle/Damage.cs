@@ -8,15 +8,12 @@ namespace Korvane;
 /// </summary>
 sealed class Damage(Room room)
 {
-    const int FullRange = 300;          // m up to which far armour doesn't help
-    const float LuckyShare = 1.5f;
-    const double ArmourLasts = 3;       // s
+    readonly HitRules _rules = new(percent => room.Dice.Next(1000) < percent * 10);
 
     /// <summary>A shell before luck: the farther it flew, the less it does.</summary>
     public double Shell(Fighter by, Fighter target, MainHitVote vote)
     {
-        double damage = by.Ship.ShellDamage;
-        if (!by.Has(ShipSkills.FarGuns)) damage *= FallOff(by, vote.Distance);
+        double damage = by.Ship.ShellDamage * Gunfire.Force(by.Ship.Ship, vote.Distance, room.Mode) / 100;
         // A berserk shell may still fly when the frenzy is over.
         if (vote.Kuangbao && by.Captain?.Id == Captains.Frenzy && by.FrenzyUntil > 0) damage *= 1 + by.OfCaptain(2) / 100;
         return damage * by.Salvos.GetValueOrDefault(vote.Act, 1);
@@ -58,52 +55,10 @@ sealed class Damage(Room room)
         return blow;
     }
 
-    /// <summary>Main guns do their full damage up to a point and fall off from there to the end of their range.</summary>
-    float FallOff(Fighter by, int distance)
-    {
-        var ship = by.Ship.Ship;
-        var rules = Config.game_config.Row;
-        bool isEscort = room.Mode == Modes.Escort;
-        float full = (isEscort ? rules.Mode3MaxDamageDisDd : rules.MaxDamageDisDd) * ship.MaxDamageDisQte;
-        float least = (isEscort ? rules.Mode3MinDamagePerDd : rules.MinDamagePerDd) * ship.MinDamagePerDd;
-        if (distance <= full) return 1;
-        return 1 - (100 - least) / 100 * Math.Min(1, (distance - full) / Math.Max(1, ship.MainRange - full));
-    }
+    float Powder(Fighter by) => by.Items.GetValueOrDefault(BattleItems.Powder) > room.Now ? 1 + FloatingItems.Row(BattleItems.Powder).Param / 100f : 1;
 
-    float Strength(Fighter by, bool isSub)
-    {
-        float strength = 1;
-        if (by.Has(ShipSkills.StrongWhenWeak) && IsBelow(by, by.Ship.Skill!.Param1)) strength *= 1 + by.Ship.Skill.Param2 / 100;
-        if (by.Items.GetValueOrDefault(BattleItems.Powder) > room.Now) strength *= 1 + FloatingItems.Row(BattleItems.Powder).Param / 100f;
-        if (by.HasBond(Bonds.SpeedingFighter) && by.SpeedUntil > room.Now) strength *= 1 + by.Bond(2) / 100;
-        if (!isSub) return strength;
-        if (by.HasBond(Bonds.LuckySubWeapon) && IsBelow(by, by.Bond(1)) && Chance(by.Bond(3))) strength *= LuckyShare;
-        if (by.HasBond(Bonds.StrongSubWeapon) && IsBelow(by, by.Bond(1))) strength *= 1 + by.Bond(3) / 100;
-        if (by.HasBond(Bonds.Fury)) strength *= 1 + by.Bond(2) / 100 * (int)((1 - by.HpShare) * 100 / by.Bond(1));
-        return strength;
-    }
-
-    float Weakness(Fighter target, Weapon weapon, int distance, bool isUnderdog)
-    {
-        float weakness = 1;
-        if (weapon == Weapon.Guns && distance > FullRange && target.Has(ShipSkills.FarArmour))
-        {
-            var skill = target.Ship.Skill!;
-            weakness *= Math.Max(0, 1 - (skill.Param1 + skill.Param3 * ((distance - FullRange) / Math.Max(1, (int)skill.Param2))) / 100);
-        }
-        if (target.BlessedUntil > room.Now) weakness *= 1 - target.Blessing;
-        if (isUnderdog) return weakness;
-
-        if (target.HasBond(Bonds.LuckyArmour) && IsBelow(target, target.Bond(1)) && Chance(target.Bond(2))) weakness *= 1 - target.Bond(3);
-        if (target.HasBond(Bonds.ArmourWhileCooling) && target.CaptainReadyAt > room.Now) weakness *= 1 - target.Bond(2);
-        if (target.HasBond(Bonds.SpeedingFighter) && target.SpeedUntil > room.Now) weakness *= 1 - target.Bond(1) / 100;
-        if (target.HasBond(Bonds.ArmourAfterHit) && IsBelow(target, target.Bond(1)))
-        {
-            if (target.ArmourUntil > room.Now) weakness *= 1 - target.Bond(2);
-            else target.ArmourUntil = room.Now + ArmourLasts;
-        }
-        return weakness;
-    }
+    float Weakness(Fighter target, Weapon weapon, int distance) =>
+        (weapon == Weapon.Guns ? 1 - Gunfire.FarArmour(target.Ship.Skill, distance) / 100 : 1) * (target.BlessedUntil > room.Now ? 1 - target.Blessing : 1);
 
     /// <summary>Bots are as strong as the players whom they meet can bear.</summary>
     float Kindness(Fighter by, Fighter target)

@@ -6,8 +6,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class ShipControl
 {
-    const int ArmourFrom = 300;
-
     /// <summary>Salvos fired at ships of an expedition or at the boss.</summary>
     public int Salvos { get; private set; }
 
@@ -87,12 +85,8 @@ public sealed partial class ShipControl
         if (!IsCampaign) return damage;
         damage = Enraged(damage);
         int distance = (int)Vector3.Distance(Node.Position, target.Center with { Y = Node.Position.Y });
-        float near = Rules.MaxDamageDisDd * Rd.MaxDamageDisQte, least = Rules.MinDamagePerDd * Rd.MinDamagePerDd;
-        if (distance > near && Rd.SkillId != ShipSkills.FarGuns)
-            damage = (int)((100 - (100 - least) * Math.Min(1, (distance - near) / (Rd.MainRange - near))) / 100 * damage);
-        if (distance <= ArmourFrom || target is not ShipControl { SkillRd: { Id: ShipSkills.FarArmour } armour }) return damage;
-        int steps = armour.Param2 < 1 ? 0 : (distance - ArmourFrom) / (int)armour.Param2;
-        return Math.Max(0, damage - (int)((armour.Param1 + armour.Param3 * steps) * damage / 100));
+        damage = (int)(Gunfire.Force(Rd, distance, GameData.Mode) / 100 * damage);
+        return damage - (int)(Gunfire.FarArmour((target as ShipControl)?.SkillRd, distance) * damage / 100);
     }
 
     int Enraged(int damage) =>
