@@ -67,6 +67,19 @@ public sealed class ShipAttributes
 
     /// <summary>Damage of a shell, without skins.</summary>
     public int MainGunDamage => (int)((1 + CoatingShare) * BaseMainDamage);
+    /// <summary>Hit points that a ship regains in a second of rest.</summary>
+    public float Recovery(int hp, int fullHp)
+    {
+        float seconds = Rules.RecoveryTime;
+        if (Skill?.Id == ShipSkills.SteadyRecovery) seconds /= Skill.Param1 / 100 + 1;
+        if (Skill?.Id == ShipSkills.RecoveryWhenWeak)
+        {
+            int step = (int)(Skill.Param1 * fullHp / 100);
+            seconds /= Skill.Param2 / 100 * (step == 0 ? 0 : (fullHp - hp) / step) + 1;
+        }
+        return fullHp / seconds * (1 + Crew[CrewAttr.HpRecover] / 100);
+    }
+
 
     public int SubGunDamage => (int)((1 + CoatingShare) * ShipFormulas.SubDamage(Ship, Grade, Lv, IsSubActived, Rules.ModuleUpRate));
 

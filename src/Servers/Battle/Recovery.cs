@@ -27,7 +27,7 @@ sealed class Recovery(Room room)
         foreach (var (fighter, _, perSecond) in _cures) Heal(fighter, perSecond);
         foreach (var fighter in room.Fighters)
             if (room.Now - fighter.StirredAt > ServerRules.Of.Battle.QuietSeconds && room.Now > Math.Max(fighter.FrozenUntil, fighter.SealedUntil))
-                Heal(fighter, fighter.FullHp / Seconds(fighter) * (1 + fighter.Ship.Crew[CrewAttr.HpRecover] / 100));
+                Heal(fighter, fighter.Ship.Recovery(fighter.Hp, fighter.FullHp));
     }
 
     /// <summary>Tells everybody whose hit points have changed.</summary>
@@ -40,16 +40,6 @@ sealed class Recovery(Room room)
 
     /// <summary>Tells somebody who comes into a running battle how all ships are.</summary>
     public void TellAll(Fighter me) => me.Caller?.Send(Of(room.Fighters));
-
-    /// <summary>In how many seconds a resting ship is whole again.</summary>
-    static float Seconds(Fighter fighter)
-    {
-        float seconds = Config.game_config.Row.RecoveryTime;
-        if (fighter.Has(ShipSkills.SteadyRecovery)) return seconds / (1 + fighter.Ship.Skill!.Param1 / 100);
-        if (!fighter.Has(ShipSkills.RecoveryWhenWeak)) return seconds;
-        int step = (int)(fighter.FullHp * fighter.Ship.Skill!.Param1 / 100);
-        return seconds / (1 + fighter.Ship.Skill.Param2 / 100 * (step > 0 ? (fighter.FullHp - fighter.Hp) / step : 0));
-    }
 
     static PlayerHPs Of(IEnumerable<Fighter> fighters) =>
         new() { Hps = { fighters.Select(fighter => new CurHP { PlayerID = fighter.Id, Hp = fighter.Hp }) } };

@@ -26,20 +26,6 @@ public sealed partial class ShipControl
 
     void Restore()
     {
-        if (Rest() && CurHP < MaxHP)
-            CurHP = Math.Min(MaxHP, CurHP + (int)(MaxHP / RecoveryTime() * (1 + Info.GetCrewAddAttr(CrewAttr.HpRecover) / 100)));
-    }
-
-    /// <summary>Seconds from nothing to whole.</summary>
-    float RecoveryTime()
-    {
-        float time = Rules.RecoveryTime;
-        if (SkillRd?.Id == ShipSkills.RecoveryWhenWeak)
-        {
-            int step = (int)(SkillRd.Param1 * MaxHP / 100);
-            time /= SkillRd.Param2 / 100 * (step == 0 ? 0 : (MaxHP - CurHP) / step) + 1;
-        }
-        if (SkillRd?.Id == ShipSkills.SteadyRecovery) time /= SkillRd.Param1 / 100 + 1;
-        return time;
+        if (Rest() && CurHP < MaxHP) CurHP = Math.Min(MaxHP, CurHP + (int)_attributes.Recovery(CurHP, MaxHP));
     }
 }
