@@ -45,7 +45,7 @@ public class ClanTests
     [Fact]
     public void A_clan_that_has_won_a_cup_keeps_her_tag_for_ever()
     {
-        Found(Clans.Closed);
+        Found(ClanCharter.Closed);
         _harbour.Servers.Main.Clans.Of(_me.Id)!.Info.Donations = 1_000_000;
         _harbour.Wall.Advance(TimeSpan.FromDays(Calendar.SeasonDays));
         _harbour.Advance(1);

@@ -46,7 +46,7 @@ public class ModeTests
     [Fact]
     public void A_ring_opens_on_time_also_when_the_servers_stood_still()
     {
-        using var harbour = new Harbour(settings => settings.BattleMode = BattleModes.Stronghold);
+        using var harbour = new Harbour(settings => settings.BattleMode = Modes.Stronghold);
         var client = harbour.SignIn();
         long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;

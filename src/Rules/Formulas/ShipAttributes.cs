@@ -27,6 +27,8 @@ public sealed class ShipAttributes
 
     public int BondLv { get; init; }
 
+    public ActiveBond ActiveBond => new(Bond, BondLv);
+
     /// <summary>Share of hit points that a ship loses when its team has another one like it.</summary>
     public float SameShipLoss { get; init; }
 
@@ -65,8 +67,6 @@ public sealed class ShipAttributes
     public float MaxSpeed(float extra = 0) =>
         Math.Min(Rules.MaxSpeed, Ship.Speed + Crew[CrewAttr.SpeedUp] + Skins.Speed + (Coating?.AddSpeed ?? 0) + extra);
 
-    /// <summary>Damage of a shell, without skins.</summary>
-    public int MainGunDamage => (int)((1 + CoatingShare) * BaseMainDamage);
     /// <summary>Hit points that a ship regains in a second of rest.</summary>
     public float Recovery(int hp, int fullHp)
     {
@@ -80,6 +80,8 @@ public sealed class ShipAttributes
         return fullHp / seconds * (1 + Crew[CrewAttr.HpRecover] / 100);
     }
 
+    /// <summary>Damage of a shell, without skins.</summary>
+    public int MainGunDamage => (int)((1 + CoatingShare) * BaseMainDamage);
 
     public int SubGunDamage => (int)((1 + CoatingShare) * ShipFormulas.SubDamage(Ship, Grade, Lv, IsSubActived, Rules.ModuleUpRate));
 
@@ -104,7 +106,7 @@ public sealed class ShipAttributes
     public float MainGunCD(float hpShare, float? start = null, float less = 0)
     {
         float cd = start ?? Ship.MainCd;
-        if (Bond?.Id == Bonds.HastyWhenWeak && BondLv > 0 && Bond.Param1[BondLv] / 100 > hpShare) cd -= Bond.Param3[BondLv] * Ship.MainCd / 100;
+        if (ActiveBond is { Id: Bonds.HastyWhenWeak } bond && bond.P1 / 100 > hpShare) cd -= bond.P3 * Ship.MainCd / 100;
         return Math.Max(Rules.MinMainCd, cd - Crew[CrewAttr.CannonCooldown] - less);
     }
 

@@ -28,16 +28,16 @@ sealed class Damage(Room room)
     {
         if (!target.IsAfloat || target.SafeUntil > room.Now || !by.IsFoe(target)) return null;
 
-        bool isSub = weapon is Weapon.Crossbow or Weapon.Torpedo or Weapon.Flame, isPlain = weapon is Weapon.Captain or Weapon.Wreck;
-        bool isCrit = false, isUnderdog = false;
-        if (!isPlain)
+        bool isCrit = false, pierces = false;
+        if (weapon is not (Weapon.Captain or Weapon.Wreck))
         {
-            isUnderdog = weapon == Weapon.Guns && by.HasBond(Bonds.Underdog) && by.Hp < target.Hp && Chance(by.Bond(1));
-            damage *= Strength(by, isSub) + (isUnderdog ? by.Bond(2) / 100 : 0);
-            if (isCrit = Chance(CritRate(by, weapon)))
-                damage *= by.Ship.Ship.CritDamage + (by.HasBond(Bonds.CriticalHealing) ? by.Bond(1) / 100 : 0);
+            (float more, pierces) = _rules.Edge(by, target, weapon);
+            float strength = (1 + HitRules.Rage(by) / 100) * Powder(by);
+            damage *= pierces ? strength + more / 100 : strength * (1 + more / 100);
+            if (isCrit = _rules.Draws(CritRate(by, weapon))) damage *= HitRules.Critical(by);
         }
-        damage *= Weakness(target, weapon, distance, isUnderdog) * Kindness(by, target);
+        float armour = _rules.Armour(target);
+        damage *= (pierces ? 1 : 1 - armour / 100) * Weakness(target, weapon, distance) * Kindness(by, target);
 
         bool throwsBack = target.CounterUntil > room.Now && !isThrownBack;
         if (throwsBack) damage *= 1 - target.OfCaptain(1) / 100;
@@ -46,7 +46,7 @@ sealed class Damage(Room room)
         target.Hp -= taken;
         target.StirredAt = room.Now;
         Score(by, target, taken, weapon);
-        Heal(by, taken, isSub, isCrit);
+        Heal(by, taken, weapon, isCrit);
 
         bool killed = !target.IsAfloat;
         if (killed) Sink(by, target, weapon);
@@ -75,13 +75,11 @@ sealed class Damage(Room room)
         _ => by.Ship.SubCrit(by.HpShare),
     };
 
-    void Heal(Fighter by, int damage, bool isSub, bool isCrit)
+    void Heal(Fighter by, int damage, Weapon weapon, bool isCrit)
     {
-        if (isSub && by.Has(ShipSkills.HealingByHits)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param1 / 100);
-        if (isSub && by.Has(ShipSkills.HealingByDamage)) room.Recovery.Heal(by, damage * by.Ship.Skill!.Param1 / 100);
-        if (isCrit && by.HasBond(Bonds.CriticalHealing)) room.Recovery.Heal(by, damage * by.Bond(2) / 100);
-        if (isSub && by.HasBond(Bonds.HealingByHits) && IsBelow(by, by.Bond(1))) room.Recovery.Heal(by, by.FullHp * by.Bond(2) / 100);
-        if (by.HasBond(Bonds.HealingByDamage) && IsBelow(by, by.Bond(1))) room.Recovery.Heal(by, damage * by.Bond(2) / 100);
+        room.Recovery.Heal(by, HitRules.Relief(by, weapon));
+        room.Recovery.Heal(by, HitRules.SkillHealing(by, weapon, damage));
+        room.Recovery.Heal(by, HitRules.BondHealing(by, damage, isCrit));
     }
 
     void Sink(Fighter by, Fighter target, Weapon weapon)
@@ -89,17 +87,22 @@ sealed class Damage(Room room)
         target.SunkAt = room.Now;
         target.BackAt = room.Now + ServerRules.Of.Battle.RespawnSeconds;
         by.HasSunk = true;
-        if (weapon == Weapon.Torpedo && by.Has(ShipSkills.TorpedoHunter)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param2 / 100);
-        if (by.Has(ShipSkills.HealingBySinking)) room.Recovery.Heal(by, by.FullHp * by.Ship.Skill!.Param1 / 100);
-        if (weapon == Weapon.Ram && by.HasBond(Bonds.HealingByRam)) room.Recovery.Heal(by, by.FullHp * by.Bond(1) / 100);
+        room.Recovery.Heal(by, HitRules.Spoils(by, weapon));
         room.Goal.Sank(by, target);
     }
 
     /// <summary>Whether the shooter's bond does something on this hit that clients carry out.</summary>
-    bool Wakes(Fighter by, Weapon weapon, bool isCrit, bool killed) =>
-        weapon == Weapon.Torpedo && isCrit && by.HasBond(Bonds.CriticalHealing) && Chance((float)ServerRules.Of.Battle.BondResetShare * 100) ||
-        weapon == Weapon.Torpedo && by.HasBond(Bonds.FastLaunchers) && Chance(by.Bond(1)) ||
-        killed && by.HasBond(Bonds.SpeedingFighter) && by.SpeedUntil > room.Now;
+    bool Wakes(Fighter by, Weapon weapon, bool isCrit, bool killed)
+    {
+        var bond = by.Ship.ActiveBond;
+        return bond.Id switch
+        {
+            Bonds.CriticalHealing => weapon == Weapon.Torpedo && isCrit && _rules.Draws((float)ServerRules.Of.Battle.BondResetShare * 100),
+            Bonds.FastLaunchers => weapon == Weapon.Torpedo && _rules.Draws(bond.P1),
+            Bonds.SpeedingFighter => killed && by.IsSpeeding,
+            _ => false,
+        };
+    }
 
     void ThrowBack(Fighter by, Fighter target, double damage)
     {
@@ -129,8 +132,4 @@ sealed class Damage(Room room)
             case Weapon.Captain: record.CapDamage += damage; break;
         }
     }
-
-    static bool IsBelow(Fighter fighter, float percent) => fighter.HpShare * 100 < percent;
-
-    bool Chance(float percent) => room.Dice.Next(1000) < percent * 10;
 }

@@ -4,10 +4,14 @@ using Msg;
 namespace Korvane;
 
 /// <summary>A participant of a battle, human or bot, with his ship as it is now. Times are those of the room's clock.</summary>
-sealed class Fighter
+sealed class Fighter : IWarship
 {
-    public Fighter(PVPPlayer info, BattlePlan plan)
+    readonly Room _room;
+    double _guardUntil;
+
+    public Fighter(PVPPlayer info, BattlePlan plan, Room room)
     {
+        _room = room;
         Info = info;
         IsWeak = plan.Weak.Contains(info.Id);
         Ship = ShipAttributes.Of(info);
@@ -81,9 +85,6 @@ sealed class Fighter
     /// <summary>When the captain's skill can be used again.</summary>
     public double CaptainReadyAt { get; set; }
 
-    /// <summary>The bond's armour: it holds a few seconds after a hit.</summary>
-    public double ArmourUntil { get; set; }
-
     /// <summary>Until when each kind of item works, by its number.</summary>
     public Dictionary<int, double> Items { get; } = [];
 
@@ -102,14 +103,21 @@ sealed class Fighter
     /// <summary>Stars or flags on board.</summary>
     public int Carried { get; set; }
 
+    ShipAttributes IWarship.Attributes => Ship;
+    public bool IsSpeeding => SpeedUntil > _room.Now;
+    bool IWarship.IsCaptainResting => CaptainReadyAt > _room.Now;
+
+    bool IWarship.IsOnGuard()
+    {
+        if (_guardUntil > _room.Now) return true;
+        _guardUntil = _room.Now + HitRules.GuardSeconds;
+        return false;
+    }
+
     public bool IsFoe(Fighter other) => Team != other.Team;
 
     public bool Has(int skill) => Ship.Skill?.Id == skill;
 
-    /// <summary>Whether a bond of that number works.</summary>
-    public bool HasBond(int bond) => Ship.Bond?.Id == bond && Ship.BondLv > 0;
-
-    public float Bond(int param) => (param switch { 1 => Ship.Bond!.Param1, 2 => Ship.Bond!.Param2, _ => Ship.Bond!.Param3 })[Ship.BondLv];
 
     /// <summary>A value of the captain at his level.</summary>
     public float OfCaptain(int value)

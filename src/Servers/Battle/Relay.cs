@@ -51,7 +51,7 @@ sealed class Relay
         fire.Act = ++_salvos;
 
         float more = ship.HiddenUntil > _room.Now ? ship.OfCaptain(3) / 100 : 0;
-        if (ship.HasSunk && ship.HasBond(Bonds.SalvoAfterSinking)) more += ship.Bond(1) / 100;
+        if (ship.HasSunk && ship.Ship.ActiveBond is { Id: Bonds.SalvoAfterSinking } bond) more += bond.P1 / 100;
         ship.HasSunk = false;
         if (more > 0) ship.Salvos[fire.Act] = 1 + more;
         Stir(ship);

@@ -27,7 +27,7 @@ sealed partial class Room
         _plan = plan;
         _wall = wall;
         Dice = dice;
-        Fighters = [.. plan.Players.Select(info => new Fighter(info, plan))];
+        Fighters = [.. plan.Players.Select(info => new Fighter(info, plan, this))];
         Map = BattleMap.Get(plan.Map) ?? BattleMap.All[0];
 
         Recovery = new Recovery(this);

@@ -44,7 +44,7 @@ static class CaptainStages
     {
         protected override void OnStarted()
         {
-            for (int i = 0; i < 16; i++)
+            for (int i = 0; i < Config.captains.All.Count; i++)
             {
                 var film = SkillFilm.Build($"Film{i + 1}", Place.Spot(i % 4 * 480, i / 4 * 270, 480, 270));
                 Node.Add(film.Node);

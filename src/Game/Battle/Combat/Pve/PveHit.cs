@@ -2,12 +2,15 @@ namespace Korvane;
 
 /// <summary>
 /// What a hit in an expedition comes to. The steps follow one another, and each drops what is left of a hit point: first what the
-/// attacker's level and perks add, then both ships' bonds, then what it heals and throws back.
+/// attacker's level and perks add, then both ships' bonds, then what it heals and throws back. Here stands what only expeditions have;
+/// what holds in every battle is asked of <see cref="HitRules"/>.
 /// </summary>
-sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
+sealed class PveHit(ShipControl by, ShipControl target, LocalHit hit)
 {
     /// <summary>Perks by their numbers in the table; 1 to 4 are for main guns, special weapon, ram and wreck.</summary>
     const int Leech1 = 11, Leech2 = 12, OnCrossbow = 13, OnTorpedo = 14, OnTwinTorpedo = 15, OnFlame = 16, OnLarge = 17, Thorns = 18;
+
+    static readonly HitRules _rules = new(percent => percent > GameRandom.Range(0, 100));
 
     int _damage = hit.Damage;
 
@@ -21,9 +24,7 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
     {
         if (hit.Kind != Weapon.Wreck) Raise(by.ExtraLvAdd, hit.Damage);
         if (IsMine) Raise(Perk(Against(target.Rd)) + Perk(IsMain ? 1 : IsSub ? 2 : hit.Kind == Weapon.Ram ? 3 : 4), _damage);
-        if (IsMain) AddMainBonds();
-        else if (IsSub) AddSubBonds();
-        TakeOffBonds();
+        TakeBonds();
         if (IsMine) Raise(Perk(OnLarge), target.MaxHP);
         _damage = Math.Max(0, _damage);
 
@@ -52,9 +53,7 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
         _ => OnFlame,
     };
 
-    static bool IsBelow(ShipControl ship, float percent) => ship.CurHP < percent * ship.MaxHP / 100;
-
-    static bool Draws(float percent) => percent > GameRandom.Range(0, 100);
+    static ActiveBond Bond(ShipControl ship) => ((IWarship)ship).Attributes.ActiveBond;
 
     void Raise(float share, int of) => _damage += (int)(share * of);
 
@@ -63,11 +62,52 @@ sealed partial class PveHit(ShipControl by, ShipControl target, LocalHit hit)
         if (!by.Die) by.CurHP += (int)points;
     }
 
+    /// <summary>Here the attacker's bond helps neither rams nor wrecks.</summary>
+    void TakeBonds()
+    {
+        bool pierces = false;
+        if (IsMain) AddSalvoBonus();
+        if (IsMain || IsSub)
+        {
+            (float more, pierces) = _rules.Edge(by, target, hit.Kind);
+            _damage += (int)(more * (pierces ? hit.Damage : _damage) / 100);
+            Heal(HitRules.Relief(by, hit.Kind));
+            if (IsSub && Bond(by) is { Id: Bonds.FastLaunchers } bond && _rules.Draws(bond.P1)) by.SubCdReduce(bond.P2);
+        }
+        float armour = _rules.Armour(target);
+        if (!pierces) _damage -= (int)(armour * _damage / 100);
+    }
+
+    void AddSalvoBonus()
+    {
+        if (Bond(by).Id != Bonds.SalvoAfterSinking || by.Node.Find<PVEShip>() is not { } own || own.BonusOf(hit.Volley) is not (> 0 and var bonus)) return;
+        Raise(bonus, _damage);
+        own.UseUpBonus(hit.Volley);
+    }
+
     void HealBySkills()
     {
-        if (IsSub && by.CurHP < by.MaxHP && by.SkillRd is { Id: ShipSkills.HealingByHits or ShipSkills.HealingByDamage } skill)
-            Heal(skill.Param1 * (skill.Id == ShipSkills.HealingByHits ? by.MaxHP : _damage) / 100);
-        HealByBonds();
+        if (by.CurHP < by.MaxHP) Heal(HitRules.SkillHealing(by, hit.Kind, _damage));
+        float healing = HitRules.BondHealing(by, _damage, hit.IsCrit);
+        Heal(healing);
+        if (healing > 0 && !IsSub && Bond(by).Id == Bonds.HealingByDamage) Heal((by.SkillRd?.Param1 ?? 0) * _damage / 100);
+    }
+
+    void ReapSinking()
+    {
+        if (!by.Die)
+        {
+            Heal(HitRules.Spoils(by, hit.Kind));
+            float first = by.SkillRd?.Param1 ?? 0, second = by.SkillRd?.Param2 ?? 0;
+            switch (by.SkillRd?.Id)
+            {
+                case ShipSkills.ReloadBySinking when IsMain: by.MainCdReduce(first); break;
+                case ShipSkills.TorpedoHunter when IsSub: by.SubCdReduce(first); break;
+                case ShipSkills.HasteBySinking: by.CurSpeedUpCd = Math.Max(0, by.CurSpeedUpCd - first); break;
+                case ShipSkills.HealingBySinking: by.CurSpeedUpCd = Math.Max(0, by.CurSpeedUpCd - second); break;
+            }
+        }
+        if (Bond(by) is { Id: Bonds.SalvoAfterSinking } bond) by.Node.Find<PVEShip>()?.PromiseBonus(bond.P1 / 100);
     }
 
     void Show()

@@ -89,13 +89,11 @@ public sealed partial class ShipControl
         return damage - (int)(Gunfire.FarArmour((target as ShipControl)?.SkillRd, distance) * damage / 100);
     }
 
-    int Enraged(int damage) =>
-        IsCampaign && SkillRd?.Id == ShipSkills.StrongWhenWeak && CurHP < (int)(SkillRd.Param1 * MaxHP / 100) ? damage + damage * (int)SkillRd.Param2 / 100 : damage;
+    int Enraged(int damage) => IsCampaign ? damage + damage * (int)HitRules.Rage(this) / 100 : damage;
 
     LocalHit Roll(int damage, float chance, Weapon kind)
     {
         if (!IsCampaign || chance * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
-        float bond = YokeSkillRd?.Id == Bonds.CriticalHealing ? YokeSkillRd.Param1[Info.YokeSkillLv] / 100 : 0;
-        return new((int)(damage * (Rd.CritDamage + Buff(10) + bond)), this, kind, IsCrit: true);
+        return new((int)(damage * (HitRules.Critical(this) + Buff(10))), this, kind, IsCrit: true);
     }
 }
