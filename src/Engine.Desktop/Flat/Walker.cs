@@ -56,7 +56,7 @@ sealed class Walker(World world, Pictures pictures)
             if (!component.Enabled) continue;
             switch (component)
             {
-                case Group group: alpha *= group.IsCovered ? 0 : group.Alpha; break;
+                case Group group: alpha *= group.Alpha * (1 - group.Cover); break;
                 case Clip: clips = true; break;
             }
         }

@@ -124,7 +124,7 @@ public class MenuFrameTests : MenuFixture
         GameData.MyPlayerInfo!.Gold = 150;
         Menu.SetGold(150, isChange: false);
         World.Run(FrameTime);
-        Assert.Equal("150", screen.Node.Get("Head/Gold/Amount").Get<Text>().Content);
+        Assert.Equal("150", screen.Node.Get("Gold/Amount").Get<Text>().Content);
 
         int drawn = screen.Drawn;
         World.Run(FrameTime);

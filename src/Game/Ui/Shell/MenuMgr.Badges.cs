@@ -16,7 +16,8 @@ public sealed partial class MenuMgr
     /// <summary>What still flies to the purse is counted up there first, and a dialog that is to show it opens behind the spinner.</summary>
     protected override void OnLateFrame()
     {
-        TopMgr.ShowPursesAlone(_countUps > 0 && (Frames.Count > 0 || HasDialog));
+        ShowWhatIsInFront(Time.Delta / BaseDialog.VeilTime);
+        TopMgr.ShowPursesAlone(_countUps > 0 && (Frames.Count > 0 || HasDialog), isLeft: Front is { } front && front.Find("Head/Back") == null);
         if (GameData.MyPlayerInfo == null || _countUps > 0 || Loading.Node.Active || _drawn == GameData.Revision && Time.Real < _nextLook) return;
         if (_drawn != GameData.Revision) ShowPurses(isChange: true);
         (_drawn, _nextLook) = (GameData.Revision, Time.Real + LookAgain);

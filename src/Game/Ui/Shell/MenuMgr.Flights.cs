@@ -33,7 +33,7 @@ public sealed partial class MenuMgr
                 var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) };
                 MainCanvas.Add(icon);
                 icon.Position = from.Position;
-                if (Msm is { Node.IsShown: true } home && Frames.Count == 0) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), toC));
+                if (Msm is { Node.IsShown: true } home && Front == null) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), toC));
                 else Play(Rise(icon));
                 break;
         }
@@ -98,11 +98,21 @@ public sealed partial class MenuMgr
         ShowWhatIsInFront();
     }
 
-    /// <summary>Most large screens have purses of their own.</summary>
-    ScreenFrame? FrontPurses => Frames is [.., { GoldPurse: not null } front] ? front : null;
+    /// <summary>The screen or dialog that hides the home panel.</summary>
+    Node? Front
+    {
+        get
+        {
+            var screen = Frames.LastOrDefault()?.Node;
+            return DialogPanel.Children.Reverse().TakeWhile(dialog => dialog != screen).FirstOrDefault(IsAlone) ?? screen;
+        }
+    }
 
-    Node PurseOf(string icon) => FrontPurses is { } frame
-        ? (icon == "gold" ? frame.GoldPurse! : frame.GemPurse!).Get("Icon")
+    /// <summary>Most large screens have purses of their own, and so have dialogs in which one spends.</summary>
+    Purses? FrontPurses => Front?.Find<Purses>();
+
+    Node PurseOf(string icon) => FrontPurses is { } purses
+        ? (icon == "gold" ? purses.Gold : purses.Gems).Get("Icon")
         : TopMgr.Node.Get($"Right/{(icon == "gold" ? "GoldBtn" : "DiamondBtn")}/Image");
 
     async Routine Fly(Flight flight, float delay)

@@ -123,23 +123,36 @@ public sealed partial class MenuMgr
     /// <summary>The large screens that are shown, the latest last.</summary>
     internal List<ScreenFrame> Frames { get; } = [];
 
-    /// <summary>Panels and dialogs behind the latest large screen go on unseen and out of reach.</summary>
-    internal void ShowWhatIsInFront()
+    /// <summary>
+    /// Panels and dialogs behind the latest large screen go on unseen and out of reach. Those behind a dialog fade as its veil comes, and
+    /// return with the stage when it leaves.
+    /// </summary>
+    /// <param name="fade">How much of the way they fade now.</param>
+    internal void ShowWhatIsInFront(float fade = 1)
     {
-        var front = Frames.LastOrDefault()?.Node;
-        bool isBehind = front != null;
+        Node? screen = Frames.LastOrDefault()?.Node, dialog = DialogPanel.Children.LastOrDefault(IsAlone);
+        bool isBehindScreen = screen != null, isBehindDialog = dialog != null;
         foreach (var layer in (Node[])[MainPanel, OtherLayer, DialogPanel])
         {
-            bool holdsFront = front?.Parent == layer;
-            if (layer != DialogPanel) layer.Get<Group>().IsCovered = isBehind && !holdsFront;
-            foreach (var screen in layer.Children)
+            if (layer != DialogPanel) Cover(layer, isBehindScreen && screen!.Parent != layer);
+            foreach (var panel in layer.Children)
             {
-                if (screen == front) isBehind = false;
-                if (layer != MainPanel && screen.Find<Group>() is { } group) group.IsCovered = isBehind;
+                if (panel == screen) isBehindScreen = false;
+                if (panel == dialog) isBehindDialog = false;
+                if (layer != MainPanel) Cover(panel, isBehindScreen);
             }
         }
-        TopPanel.Get<Group>().IsCovered = front != null && (_countUps == 0 || FrontPurses != null);
+        bool isCounting = _countUps > 0 && FrontPurses == null;
+        isBehindDialog = dialog != null && !isCounting;
+        Cover(TopPanel, screen != null && !isCounting);
+
+        void Cover(Node panel, bool isHidden)
+        {
+            if (panel.Find<Group>() is { } group) group.Cover = isHidden ? 1 : Math.Clamp(group.Cover + (isBehindDialog ? fade : -fade), 0, 1);
+        }
     }
+
+    static bool IsAlone(Node dialog) => dialog.Active && dialog.Find<BaseDialog>() is { HasStage: true };
 
     internal void LetCaptainTalk()
     {

@@ -6,6 +6,9 @@ public sealed class TopInfoMgr : Component
     /// <summary>How far the purses stand to the left where two buttons follow them.</summary>
     const float RoomForButtons = 204;
 
+    /// <summary>From the left edge of the left one to where the right one ends, with the margins.</summary>
+    const float Room = 636;
+
     public required Text Name { get; init; }
     public required Image Flag { get; init; }
     public required Image RankIcon { get; init; }
@@ -25,11 +28,12 @@ public sealed class TopInfoMgr : Component
     /// <summary>The number on the menu's button.</summary>
     public required Text Waiting { get; init; }
 
-    /// <summary>In front of a dialog the purses are alone, and in the corner, where its title isn't.</summary>
-    public void ShowPursesAlone(bool areAlone)
+    /// <summary>In front of a screen or dialog the purses are alone, and in a corner.</summary>
+    /// <param name="isLeft">In the left one, as one leaves most dialogs at the right.</param>
+    public void ShowPursesAlone(bool areAlone, bool isLeft)
     {
         foreach (var node in (Node[])[MenuBtn.Node, FriendBtn.Node, ShopBtn.Node, Player]) node.Active = !areAlone;
-        Purses.AnchoredX = areAlone ? 0 : -RoomForButtons;
+        Purses.AnchoredX = !areAlone ? -RoomForButtons : isLeft ? Room - Purses.Width : 0;
     }
 
     /// <summary>How many entries of the left menu want a look.</summary>

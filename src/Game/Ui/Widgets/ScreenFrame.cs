@@ -19,9 +19,6 @@ public sealed class ScreenFrame : Component
     /// <summary>What the back key does on a full screen. Dialogs hear it by themselves.</summary>
     internal Action? Back { get; set; }
 
-    internal Node? GoldPurse { get; set; }
-    internal Node? GemPurse { get; set; }
-
     internal Color Veil => Scenery == null && HasVeil ? _dusk : Color.White with { A = 0 };
 
     /// <summary>Off where the stage behind is to be seen as it is.</summary>

@@ -22,15 +22,11 @@ static partial class Widgets
             RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", On(back)),
             Label("Title", Area(144, 36, 900, 76, TopLeft), title, Lettering.Heading, Align.Left),
         };
-        if (frame.HasPurses)
-        {
-            head.Add(frame.GoldPurse = GoldPurse());
-            head.Add(frame.GemPurse = GemPurse());
-        }
-        return Following(screen, new(screen.GetType().Name, Fill)
+        var node = Following(screen, new(screen.GetType().Name, Fill)
         {
             screen, frame, new Group(), new Image { Color = frame.Veil, TakesTouches = frame.Scenery == null }, new Node("Bg", Fill) { contents }, head,
         });
+        return frame.HasPurses ? WithPurses(node) : node;
     }
 
     /// <inheritdoc cref="Screen(Component, LanguageLabel, Action, ScreenFrame?, Node[])"/>
@@ -38,20 +34,23 @@ static partial class Widgets
     public static Node Screen(Component screen, string title, Action back, ScreenFrame? frame = null, params Node[] contents) =>
         Screen(screen, new LanguageLabel { Value = title }, back, frame, contents);
 
-    /// <summary>What one can spend, above a dialog in which one does.</summary>
+    /// <summary>What one can spend, above a screen or dialog in which one does.</summary>
     public static Node WithPurses(Node dialog)
     {
-        dialog.Add(GoldPurse());
-        dialog.Add(GemPurse());
+        var purses = new Purses
+        {
+            Gold = Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop()),
+            Gems = Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop()),
+        };
+        dialog.Add(purses);
+        dialog.Add(purses.Gold);
+        dialog.Add(purses.Gems);
         return dialog;
     }
 
     /// <summary>For an Area: it keeps its distance from the upper edge and from the lower one, and so uses all of a high window.</summary>
     public static Place High(this Place area) =>
         area with { AnchorMin = area.AnchorMin with { Y = 0 }, AnchorMax = area.AnchorMax with { Y = 1 }, Size = area.Size with { Y = area.Size.Y - 1080 } };
-
-    static Node GoldPurse() => Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop());
-    static Node GemPurse() => Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop());
 
     static Node Following(Component screen, Node node)
     {

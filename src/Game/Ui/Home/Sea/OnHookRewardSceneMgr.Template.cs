@@ -19,7 +19,7 @@ public sealed partial class OnHookRewardSceneMgr
             Widgets.Purse("Gems", Area(336, 42, 264, 60, TopLeft), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value));
         return new Node("OnHookRewardPanel", Fill)
         {
-            cargo, new ScreenFrame { Scenery = _ => Pier(), HasPurses = false, GoldPurse = gold, GemPurse = gems }, new Group(), new Image { Alpha = 0, TakesTouches = true },
+            cargo, new ScreenFrame { Scenery = _ => Pier(), HasPurses = false }, new Purses { Gold = gold, Gems = gems }, new Group(), new Image { Alpha = 0, TakesTouches = true },
             new Node("Bg", Fill)
             {
                 gold, gems,
