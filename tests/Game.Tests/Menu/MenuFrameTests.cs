@@ -139,6 +139,24 @@ public class MenuFrameTests : MenuFixture
         Assert.False(Menu.DialogPanel.Children[0].Get<Group>().IsCovered || Menu.TopPanel.Get<Group>().IsCovered);
     }
 
+    [Fact]
+    public void A_dialog_has_the_stage_to_itself_and_a_question_leaves_in_sight_what_it_is_about()
+    {
+        Menu.ShowPromptDialog("[[ok]]", 1);
+        Wait(0.5f);
+        Assert.Equal([0, 0, 0], Covers());
+
+        var rules = Menu.Show<RulesMgr>();
+        Wait(0.5f);
+        Assert.Equal([1, 1, 1], Covers());
+
+        rules.CloseAnim();
+        Wait(0.5f);
+        Assert.Equal([0, 0, 0], Covers());
+
+        float[] Covers() => [.. new[] { Menu.MainPanel, Menu.TopPanel, Menu.DialogPanel.Children[0] }.Select(panel => panel.Get<Group>().Cover)];
+    }
+
     sealed class Large : BaseDialog
     {
         public int About { get; set; }

@@ -29,7 +29,7 @@ static class BattleSettingPanel
             SliderValue = new Text(Lettering.Chapter.At(32)),
             LowPowerBtn = Widgets.On(() => settings.LowPowerMode()),
         };
-        return Widgets.Window(settings, Box(1140, 840), new LanguageLabel { Value = "[[battle_setting]]" }, settings.Close,
+        return Widgets.Window(settings, Box(1140, 816).At(0, -12), new LanguageLabel { Value = "[[battle_setting]]" }, settings.Close,
             new Node("Switches", Box(560, 680).On(TopLeft).At(42, -48))
             {
                 Switch(0, "[[settings_music]]", settings.MusicSwitch),
