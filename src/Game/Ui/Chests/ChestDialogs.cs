@@ -47,11 +47,11 @@ static class ChestDialogs
             Btn3 = Widgets.Pressed("Btn3", At(Left, Foot, 246, 132), "Skin/ButtonPlain", Widgets.On(() => OpenBoxDialogMgr.Ins!.Btn3Onclick()),
                 Widgets.Icon("Icon", Box(84, 66).On(Top).At(0, -10), "advert"), Sooner()),
         };
-        return Window(name, dialog, dialog.BoxName, dialog.Close,
+        return Widgets.WithPurses(Window(name, dialog, dialog.BoxName, dialog.Close,
         [
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.TimeBar, dialog.PromptLabel, .. LineUpNodes(lineUp),
             dialog.Btn1, dialog.Btn2, dialog.Btn3, dialog.Contents.Tips, Help(dialog.Contents),
-        ]);
+        ]));
     }
 
     /// <summary>What a video saves.</summary>
@@ -76,7 +76,7 @@ static class ChestDialogs
 
     public static Node Window(string name, ChestDialog dialog, LanguageLabel title, Action? close, params Node[] contents)
     {
-        var window = Widgets.Window(dialog, Box(1308, 864).At(0, -18), title, close ?? (() => { }), contents);
+        var window = Widgets.Window(dialog, Box(1308, 864).At(0, -30), title, close ?? (() => { }), contents);
         window.Name = name;
         window.Get("Bg/Close").Active = close != null;
         return window;
@@ -113,7 +113,8 @@ static class ChestDialogs
     public static Node Help(ChestInside contents) => Widgets.RoundButton("HelpBtn",
         At(Left + Width - 60, 24, 60, 60), "help", Widgets.On(() => contents.ShowTips(!contents.IsShow)));
 
-    public static ChestInside Contents()
+    /// <param name="height">What else stands there leaves them so much.</param>
+    public static ChestInside Contents(float height = 246)
     {
         (int Quality, string Icon)[] kinds = [(1, "gold"), (1, "ship-pieces"), (2, "ship-pieces"), (3, "ship-pieces"), (4, "ship-pieces")];
         Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon))];
@@ -136,14 +137,14 @@ static class ChestDialogs
         })];
         var contents = new ChestInside
         {
-            Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
-            Tips = new Node("HelpBubble", Box(588, 130).On(TopLeft).Around(TopRight).At(Left + Width, -358))
+            Table = new Node("Table", Box(0, 0)) { cells }, Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
+            Tips = new Node("HelpBubble", Box(588, 130).On(TopLeft).Around(TopRight).At(Left + Width, -Math.Min(112 + height, Foot - 152)))
             {
                 new Image("Skin/Plate"), new Node("Lines", Inset(30, 24, 18, 30)) { new Stack { Sideways = true, Spacing = 18, Grows = false }, lines },
             },
         };
         contents.Tips.Scale = 0;
-        _ = new Node("Contents", At(Left, 102, Width, 246)) { contents, cells };
+        _ = new Node("Contents", At(Left, 102, Width, height)) { contents, contents.Table };
         return contents;
     }
 

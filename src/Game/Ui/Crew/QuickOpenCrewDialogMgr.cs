@@ -59,7 +59,7 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
             Title = new LanguageLabel(), ContentText = new LanguageLabel(), CostText = new Text(Lettering.Number),
             Sights = [.. Enumerable.Range(0, Ports).Select(i => (new Image(), new Image($"Icon/face-{i * 2 + 6}"), Widgets.Icon("Lock", Box(168, 168).At(0, -6), "lock")))],
         };
-        return Widgets.Board(dialog, Area(324, 168, 1272, 804, Middle), dialog.Title, () => dialog.CloseAnim("ButtonOff"), "RibbonGreen",
+        return Widgets.WithPurses(Widgets.Board(dialog, Area(324, 168, 1272, 804, Middle), dialog.Title, () => dialog.CloseAnim("ButtonOff"), "RibbonGreen",
             new Node("ShipSide", Spot(24, 24, 1224, 444))
             {
                 new Image("Skin/ShipSide"),
@@ -69,6 +69,6 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
                 }).ToArray(),
             },
             Widgets.Label("Text", Spot(60, 492, 1152, 90), dialog.ContentText, Lettering.Title.At(46)),
-            Widgets.PriceButton("Open", Box(588, 144).On(Bottom).At(0, 42), dialog.CostText, Widgets.On(dialog.Btn1Onclick), "Action"));
+            Widgets.PriceButton("Open", Box(588, 144).On(Bottom).At(0, 42), dialog.CostText, Widgets.On(dialog.Btn1Onclick), "Action")));
     }
 }

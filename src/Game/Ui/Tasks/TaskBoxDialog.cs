@@ -32,6 +32,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     public void Init((bool IsTask, int RewardId, bool CanOpen) what)
     {
         (IsTask, _rewardId, _canOpen) = what;
+        Contents.Node.Height = IsTask ? 468 : 318;
         int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
@@ -106,7 +107,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         dialog = new TaskBoxDialog
         {
             Portrait = ChestDialogs.Portrait(), BtnText = text, Locks = locks,
-            PromptText = Widgets.Words("PromptText", Spot(588, 408, 636, 150), "[[guide9_1]]", Lettering.Chapter.At(36)),
+            PromptText = Widgets.Words("PromptText", Spot(588, 438, 636, 144), "[[guide9_1]]", Lettering.Chapter.At(36)),
         };
         dialog.Portrait.Node.Add(locks.Select((padlock, i) => new Node($"Lock{i + 1}", Box(114, 114).On(Bottom).At((i - 1) * 150, 30)) { padlock }).ToArray());
         return ChestDialogs.Inside("TaskBoxPanel", dialog,

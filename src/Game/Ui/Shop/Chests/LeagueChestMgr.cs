@@ -53,9 +53,9 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
         LeagueChestMgr dialog = null!;
         var score = new Text(Lettering.Number.At(46)) { Align = Align.Left };
         var take = Widgets.TextButton("Btn", ChestDialogs.WholeRow, "[[receive]]", Widgets.On(() => dialog.ReceiveReward()), "Action", size: 60);
-        dialog = new LeagueChestMgr { Portrait = ChestDialogs.Portrait(), ScoreText = score, BtnIamge = take.Get<Image>() };
+        dialog = new LeagueChestMgr { Contents = ChestDialogs.Contents(height: 366), Portrait = ChestDialogs.Portrait(), ScoreText = score, BtnIamge = take.Get<Image>() };
         return ChestDialogs.Inside("LeagueChestDialog", dialog,
-            new Node("Score", Spot(588, 396, 636, 84))
+            new Node("Score", Spot(588, 492, 636, 84))
             {
                 Widgets.Picture("Well", Fill, "Skin/Timer"), Widgets.Icon("Icon", Box(62, 62).On(Left).At(12, 0), "score-cup"), new Node("Text", Inset(96, 6, 120, 6)) { score },
                 Widgets.RoundButton("Rules", Box(72, 72).On(Right).At(-8, 0), "help", Widgets.On(() => dialog.ShowRules())),

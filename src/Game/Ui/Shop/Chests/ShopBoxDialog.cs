@@ -64,6 +64,6 @@ public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
         ShopBoxDialog dialog = null!;
         var button = Widgets.Buy("Btn", ChestDialogs.WholeRow, out var buy, () => dialog.BtnOnclick(), "Action", 60);
         dialog = new ShopBoxDialog { Portrait = ChestDialogs.Portrait(), Btn = buy };
-        return ChestDialogs.Inside("ShopBoxPanel", dialog, button);
+        return Widgets.WithPurses(ChestDialogs.Inside("ShopBoxPanel", dialog, button));
     }
 }
