@@ -140,7 +140,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.CaptainPieces when Id > 0 => ShipResources.GetCaptainCardSprById(Id),
         PrizeKind.CaptainPieces => "Icon/captain-pieces",
         PrizeKind.Skin when Config.ship_skin.Find(Id) is { } skin => ShipResources.GetShipSkin(skin.Icon),
-        PrizeKind.Sailor => "Icon/crew-card",
+        PrizeKind.Sailor when Config.sailor.Find(Id) is { } sailor => "CrewCards/" + sailor.IconName,
         PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack => ShipResources.GetChestSpr(Quality, IsForCaptains),
         PrizeKind.Pass => "Icon/ticket",
         _ => "Icon/gift",
@@ -161,6 +161,7 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
         PrizeKind.Skin => Config.ship_skin.Find(Id)?.Quality ?? 3,
         PrizeKind.ShipPack or PrizeKind.CaptainPack => Math.Clamp(Id, 1, 4),
         PrizeKind.Pass => 3,
+        PrizeKind.Sailor => (Config.sailor.Find(Id)?.Level ?? 1) switch { < 3 => 1, 3 => 2, < 6 => 3, _ => 4 },
         _ => 1,
     };
 
@@ -169,7 +170,8 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     {
         PrizeKind.Skin when Config.ship_skin.Find(Id) is { } skin => LanguagesTool.Resolve(skin.Name),
         PrizeKind.Pass => LanguagesTool.GetString("bp_vip1"),
-        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack or PrizeKind.Sailor when Num <= 1 => "",
+        PrizeKind.Sailor when Num <= 1 => $"{LanguagesTool.GetString("lv")} {Config.sailor.Find(Id)?.Level}",
+        PrizeKind.Chest or PrizeKind.ShipPack or PrizeKind.CaptainPack when Num <= 1 => "",
         _ => (IsMoney ? "" : "× ") + LanguagesTool.Number(Num),
     };
 }

@@ -7,6 +7,9 @@ public sealed class NewSignMgr : GiftDaysPanel
 {
     const int Days = 8;
 
+    /// <summary>How much of the height the gifts have, below the picture.</summary>
+    const float Below = 0.65f;
+
     /// <summary>Says what the last one is.</summary>
     public required LanguageLabel Des { get; init; }
 
@@ -29,23 +32,25 @@ public sealed class NewSignMgr : GiftDaysPanel
     {
         NewSignMgr panel = null!;
         var days = new GiftDayUI[Days];
-        Node[] cells = [.. days.Select((_, i) => Day(Spot(12 + i * 154, 336, 144, 306), out days[i]))];
+        Node[] cells = [.. days.Select((_, i) => Day(Spot(12 + i * 154, 0, 144, 306), out days[i]))];
         panel = new NewSignMgr
         {
             Items = days, Best = new Image(), Des = new LanguageLabel { Value = "[[new_sign_des]]" },
-            Btn = Widgets.TextButton("Btn", Spot(384, 690, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
+            Btn = Widgets.TextButton("Btn", Spot(384, 354, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
         };
-        return Frame("NewSignPanel", 1248, 852, panel,
-        [
-            new Node("Picture", Spot(0, 0, 1248, 300))
+        return Frame("NewSignPanel", Fill, panel,
+            // The larger the window, the more is to be seen of what comes last.
+            new Node("Picture", Fill with { AnchorMin = new(0, Below) })
             {
-                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"), Widgets.Picture("Halo", Box(900, 900).At(354, 0), "Skin/Halo"),
-                new Node("Rays", Box(1100, 1100).At(354, 0)) { new Image("Skin/Rays"), new Turning() },
-                new Node("Best", Box(480, 420).At(354, -18)) { panel.Best }, Widgets.Picture("Depth", Fill, "Skin/Depth"),
+                new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"),
+                new Node("Last", Box(0, 0).On(new(0.78f, 0.5f)))
+                {
+                    Widgets.Picture("Halo", Box(900, 900), "Skin/Halo"), new Node("Rays", Box(2000, 2000)) { new Image("Skin/Rays"), new Turning() },
+                    new Node("Best", Box(480, 420).At(0, -18)) { panel.Best },
+                },
+                Widgets.Picture("Depth", Fill, "Skin/Depth"), Widgets.Label("Des", Box(690, 168).On(Left).At(42, 0), panel.Des, Lettering.Title.At(46), Align.Left),
             },
-            Widgets.Label("Des", Spot(42, 66, 690, 168), panel.Des, Lettering.Title.At(46), Align.Left),
-            .. cells, panel.Btn,
-        ]);
+            new Node("Days", Fill with { AnchorMax = new(1, Below) }) { new Node("Row", Box(1248, 498)) { cells, panel.Btn } });
     }
 
     static Node Day(Place place, out GiftDayUI day)

@@ -35,7 +35,7 @@ sealed class EventDialogMgr : BaseDialog
     }
 
     [Template("Scenes/NewSignDialog")]
-    static Node NewSign() => Build(EventKind.NewSign, TPopWindowsType.NewSign);
+    static Node NewSign() => Build(EventKind.NewSign, TPopWindowsType.NewSign, hasPlate: true);
 
     [Template("Scenes/AnniversaryDialog")]
     static Node Anniversary() => Build(EventKind.Anniversary, TPopWindowsType.Anniversary);
@@ -55,9 +55,11 @@ sealed class EventDialogMgr : BaseDialog
     [Template("Scenes/NewPlayerScoreDialog")]
     static Node Score() => Build(EventKind.Score, TPopWindowsType.NewPlayerScore);
 
-    static Node Build(EventKind kind, TPopWindowsType step)
+    /// <param name="hasPlate">Under what is no thing of its own.</param>
+    static Node Build(EventKind kind, TPopWindowsType step, bool hasPlate = false)
     {
-        var dialog = new EventDialogMgr { Event = kind, Step = step, Pos = new Node("Pos", Inset(48, 24, 48, 174)) };
-        return Widgets.Showcase(dialog, $"[[{kind.Title}]]", dialog.Close, new ScreenFrame(), dialog.Pos);
+        var dialog = new EventDialogMgr { Event = kind, Step = step, Pos = new Node("Pos", hasPlate ? Inset(24, 18, 24, 18) : Inset(48, 24, 48, 174)) };
+        return Widgets.Showcase(dialog, $"[[{kind.Title}]]", dialog.Close, new ScreenFrame(),
+            hasPlate ? new Node("Plate", Inset(288, 24, 288, 174)) { new Image("Skin/Plate"), dialog.Pos } : dialog.Pos);
     }
 }

@@ -10,8 +10,9 @@ public abstract class EventPanel : Component, IDraws
     /// <summary>Writes all of it from the data.</summary>
     public abstract void Draw();
 
-    protected static Node Frame(string name, float width, float height, EventPanel panel, params Node[] contents) =>
-        new(name, Box(width, height)) { panel, new Follows(panel.Draw), contents };
+    protected static Node Frame(string name, float width, float height, EventPanel panel, params Node[] contents) => Frame(name, Box(width, height), panel, contents);
+
+    protected static Node Frame(string name, Place place, EventPanel panel, params Node[] contents) => new(name, place) { panel, new Follows(panel.Draw), contents };
 
     /// <summary>Gems are bought elsewhere. What else greets the player waits until he is back.</summary>
     protected void ToGemShop()
