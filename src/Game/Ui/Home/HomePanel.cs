@@ -11,7 +11,8 @@ static partial class HomePanel
     [Template("Scenes/MainPanel")]
     static Node Build()
     {
-        var theatre = OtherGameTrailer.Build(Area(1296, 478, 460, 280, TopRight), out var trailer);
+        var theatre = OtherGameTrailer.Build(Box(460, 280).On(TopRight).At(-36, -684), out var trailer);
+        theatre.Scale = 0.58f;      // beside the third ship
         var home = new MainSceneMgr
         {
             Trailer = trailer,

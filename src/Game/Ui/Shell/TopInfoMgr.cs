@@ -7,7 +7,7 @@ public sealed class TopInfoMgr : Component
     const float RoomForButtons = 204;
 
     /// <summary>From the left edge of the left one to where the right one ends, with the margins.</summary>
-    const float Room = 636;
+    const float Room = 612;
 
     public required Text Name { get; init; }
     public required Image Flag { get; init; }
