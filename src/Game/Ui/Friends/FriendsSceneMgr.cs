@@ -12,13 +12,15 @@ public sealed class FriendsSceneMgr : Component, ISingle<FriendsSceneMgr>
     /// <summary>Friends, and the search.</summary>
     public required IReadOnlyList<Node> Panels { get; init; }
 
-    protected override void OnCreated() => Tabs.Changed += page =>
+    protected override void OnCreated() => Tabs.Changed += Turn;
+
+    protected override void OnStarted() => Show(Tabs.Open);
+
+    internal void Turn(int page)
     {
         SoundMgr.Play("ButtonOn");
         Show(page);
-    };
-
-    protected override void OnStarted() => Show(Tabs.Open);
+    }
 
     internal void Show(int page)
     {

@@ -19,6 +19,9 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
 
     public required ListView ListView { get; init; }
     public required LanguageLabel NoText { get; init; }
+
+    /// <summary>Leads to those who may become some.</summary>
+    public required Node FindBtn { get; init; }
     public required Text FriendsNum { get; init; }
     public required TextField NameInput { get; init; }
     public required Button GoldBtn { get; init; }
@@ -32,7 +35,9 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
     {
         FriendList = [.. FriendState.Sorted(GameData.MyFriends.Values.Where(friend => friend.Name.Contains(_wanted, StringComparison.OrdinalIgnoreCase)))];
         ListView.Show((FriendList.Count + 1) / 2);
-        NoText.Node.Active = FriendList.Count == 0;
+        NoText.Node.Parent!.Active = FriendList.Count == 0;
+        FindBtn.Active = GameData.MyFriends.Count == 0;
+        NoText.Node.Parent.Height = FindBtn.Active ? 330 : 186;
         NoText.Value = _wanted == "" ? "[[no_has_friends]]" : "[[no_has_one]]";
         FriendsNum.Content = $"{GameData.MyFriends.Count} / {Config.game_config.Row.FriendMaxNum}";
         Dot.Active = GameData.ApplyMakeFriendsList.Count > 0;
@@ -80,6 +85,7 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
         friends = new FriendsUIMgr
         {
             ListView = new ListView { Cell = () => FriendItemUI.Pair(friends), Spacing = 24 }, NoText = new LanguageLabel(),
+            FindBtn = Widgets.TextButton("Find", Box(480, 120).On(Bottom).At(0, 48), "[[friends_find]]", Widgets.On(() => FriendsSceneMgr.Ins!.Turn(1)), "Action", "search", 46),
             FriendsNum = new Text(Lettering.Number), NameInput = new TextField { Limit = 16 }, GoldBtn = Widgets.On(() => SendGold()), Dot = dot,
         };
         friends.NameInput.Submitted += _ => friends.Search();
@@ -88,7 +94,7 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
             friends, new Follows(friends.Draw),
             Widgets.Picture("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 240)), "Skin/Depth"),
             new Node("List", Inset(0, 174, 0, 138)) { friends.ListView },
-            Widgets.Label("NoText", Box(900, 120), friends.NoText, Lettering.Title),
+            new Node("Nobody", Box(900, 330).At(0, 18)) { new Image("Skin/Plate"), Widgets.Label("NoText", Box(840, 114).On(Top).At(0, -36), friends.NoText, Lettering.Title.At(35)), friends.FindBtn },
             Widgets.Purse("Count", Area(36, 948, 204, 72, BottomLeft), "friends", friends.FriendsNum),
             Widgets.Field("Name", Area(276, 948, 384, 72, BottomLeft), friends.NameInput, "[[friends_name]]"),
             Widgets.RoundButton("Search", Area(675, 945, 78, 78, BottomLeft), "search", Widgets.On(() => friends.Search())),
