@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The player sails in a new league: its badge takes the place of the old one, and the ships and captains that it opens appear.</summary>
 public sealed class LvUpMgr : Celebration
 {
-    const float TurnTime = 30, Spacing = 250;
+    const float TurnTime = 30, Spacing = 250, CardGap = 24;
 
     public required Image Icon { get; init; }
     public required Node Light { get; init; }
@@ -52,6 +52,8 @@ public sealed class LvUpMgr : Celebration
             ItemPanel.Add(cards[i]);
             (cards[i].X, cards[i].Scale) = ((i - cards.Length / 2f + 0.5f) * Spacing, 0.01f);
         }
+        // Many make room for the button.
+        ItemPanel.X = Math.Min(0, Node.ToLocal(Onward.Middle).X - Onward.Width / 2 - (cards.Length * Spacing + CardGap) / 2);
         ItemText.Active = cards.Length > 0;
     }
 

@@ -4,7 +4,7 @@ namespace Korvane;
 
 static class LvUpPanels
 {
-    static readonly Place _onward = Box(564, 192).On(BottomRight).Around(Middle).At(-318, 132);
+    static readonly Place _onward = Box(408, 144).On(BottomRight).Around(Middle).At(-240, 108);
 
     public static Node Card(int quality, string picture, string name) => new("Item", Box(238, 300))
     {
@@ -22,7 +22,7 @@ static class LvUpPanels
             Name = new Text(Lettering.Heading.At(72)) { HasMarkup = false },
             Light = Light(),
             DesText = Widgets.Words("DesText", Box(1100, 90).At(0, -160), "[[guide10_1]]", Lettering.Title.At(36)),
-            Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 76),
+            Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 60),
         };
         return Panel(panel, panel.Light, panel.DesText, new Node("Badge", Box(380, 450).At(0, 190))
         {
@@ -42,9 +42,9 @@ static class LvUpPanels
             Ribbon = new Node("Ribbon", Box(756, 144).At(0, -6)),
             LeagueName = new LanguageLabel(),
             ItemText = Widgets.Words("ItemText", Box(900, 52).At(0, -108), "[[league_up_text]]", Lettering.Title),
-            ItemPanel = new Node("ItemPanel", Box(0, 0).At(-216, -354)),
+            ItemPanel = new Node("ItemPanel", Box(0, 0).At(0, -354)),
             UnlockMode3Tips = Widgets.Words("UnlockMode3Tips", Box(900, 52).At(0, -164), "[[unlock_battle3]]", Lettering.Title.In(Palette.Gold)),
-            Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 76),
+            Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 60),
         };
         panel.Ribbon.Add(Widgets.Ribbon("Cloth", Box(756, 144), panel.LeagueName, "RibbonBlue"));
         return Panel(panel, panel.Light, panel.Flash,

@@ -40,7 +40,7 @@ public sealed partial class MailSceneMgr
         return new Node("Letter", Row(114))
         {
             plate, Widgets.On(() => mail.OnClickItem(letter.Id)), new Node("Icon", Box(72, 72).On(Left).At(18, 0)) { icon },
-            Widgets.Label("Title", Inset(114, 48, 36, 14), title, Lettering.Body.At(30), Align.Left), new Node("Time", Inset(114, 16, 36, 62)) { time }, dot,
+            Widgets.Label("Title", Inset(114, 40, 36, 5), title, Lettering.Body.At(30), Align.Left), new Node("Time", Inset(114, 11, 36, 67)) { time }, dot,
             new Cell(index =>
             {
                 letter = mail.Letters[index];

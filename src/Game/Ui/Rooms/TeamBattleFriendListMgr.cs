@@ -68,7 +68,7 @@ public sealed class TeamBattleFriendListMgr : Component
         {
             list, new Follows(list.Draw), new Image("Skin/Plate"),
             Widgets.Choice("Tabs", new(TopLeft, TopRight, Top, new(0, -24), new(-48, 60)), list.Tabs, "[[friends_title]]", "[[home_clan]]"),
-            new Node("List", Inset(24, 24, 24, 108)) { list.ListView },
+            new Node("List", Inset(18, 24, 18, 108)) { list.ListView },
             Widgets.Label("EmptyText", Inset(36, 36, 36, 120), list.EmptyText, Lettering.Body.In(Palette.ParchmentShade)),
         };
     }
@@ -83,7 +83,7 @@ public sealed class TeamBattleFriendListMgr : Component
         // His name needs the room of his flag.
         line.Flag.Node.Active = false;
         foreach (var words in (Node[])[line.Name.Node, line.Below.Node]) words.AnchoredX -= 56;
-        line.Name.Node.Width = line.Below.Node.Width = 116;
+        line.Name.Node.Width = line.Below.Node.Width = 114;
         Action draw = () =>
         {
             int left = list.WaitOf(mate.Id);

@@ -16,7 +16,9 @@ public sealed class TeamQuay
         var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
         camera.Position = new(0, 18, -236);
         camera.LookAt(new(0, 2, 0));
-        _stage = new("Quay") { camera, HarbourView.Town(HomeIsland.IsNight) };
+        var town = HarbourView.Town(HomeIsland.IsNight);
+        town.Position = new(0, 0, 24);      // its pier ends behind the ships
+        _stage = new("Quay") { camera, town };
         Array.Clear(_moored);
         return _stage;
     }

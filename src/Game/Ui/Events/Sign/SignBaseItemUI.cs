@@ -25,7 +25,7 @@ public sealed class SignBaseItemUI : Component
     {
         SignBaseItemUI made = null!;
         var content = Widgets.Prize("Content", Spot(0, 0, place.Size.X, place.Size.Y), out var prize);
-        var back = Widgets.Pressed("Back", Fill, "Skin/Quality2", Widgets.On(() => (made.IsChosen ? receive : choose)(made)), Widgets.Icon("Icon", Box(168, 168), "gift"));
+        var back = Widgets.Pressed("Back", Fill, "Skin/Quality2", Widgets.On(() => (made.IsChosen ? receive : choose)(made)), Widgets.Icon("Icon", Box(216, 216), "gift"));
         card = made = new SignBaseItemUI { Content = prize, Back = back };
         return new Node("Card", place) { made, new Group(), content, back };
     }

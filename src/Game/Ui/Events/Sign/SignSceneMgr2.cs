@@ -87,15 +87,15 @@ public sealed class SignSceneMgr2 : BaseDialog
     {
         SignSceneMgr2 dialog = null!;
         var cards = new SignBaseItemUI[3];
-        Node[] nodes = [.. cards.Select((_, i) => SignBaseItemUI.Build(Box(300, 420).At((i - 1) * 410, 12), card => dialog.OnClick(card), card => dialog.OnReceive(card), out cards[i]))];
+        Node[] nodes = [.. cards.Select((_, i) => SignBaseItemUI.Build(Box(360, 504).At((i - 1) * 410, -36), card => dialog.OnClick(card), card => dialog.OnReceive(card), out cards[i]))];
         var time = new Text(Lettering.Number);
         dialog = new SignSceneMgr2
         {
-            Items = cards, Light = Widgets.Picture("Light", Box(560, 680).At(0, 12), "Skin/Glow"), RemainingTime = new Countdown(),
-            RemainingBg = Widgets.Timer("RemainingBg", Box(270, 60).At(0, 276), time), WhiteBg = new Image { Color = Palette.Foam },
+            Items = cards, Light = Widgets.Picture("Light", Box(640, 780).At(0, -36), "Skin/Glow"), RemainingTime = new Countdown(),
+            RemainingBg = Widgets.Timer("RemainingBg", Box(270, 60).At(0, 270), time), WhiteBg = new Image { Color = Palette.Foam, TakesTouches = false },
         };
         time.Node.Add(dialog.RemainingTime);
         return Widgets.Window(dialog, Box(1320, 780), new LanguageLabel { Value = "[[sign_title]]" }, dialog.Close,
-            dialog.Light, new Node("Bottom", Fill) { nodes, new Node("WhiteBg", Box(300, 420).At(0, 12)) { dialog.WhiteBg } }, dialog.RemainingBg);
+            dialog.Light, new Node("Bottom", Fill) { nodes, new Node("WhiteBg", Box(360, 504).At(0, -36)) { dialog.WhiteBg } }, dialog.RemainingBg);
     }
 }

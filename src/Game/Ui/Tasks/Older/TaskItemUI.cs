@@ -56,16 +56,16 @@ public sealed class TaskItemUI : Component
         item = new TaskItemUI
         {
             TaskId = id, Body = new Node("Body", Fill) { new Image("Skin/Plate") }, RewardGold = gold, Content = new LanguageLabel(),
-            ProgressText = new Text(Lettering.Number.At(34)), CompletedText = Widgets.Icon("CompletedText", Box(72, 72).On(Right).At(-78, 0), "check"),
-            RefreshBtn = Widgets.RoundButton("RefreshBtn", Box(78, 78).On(Right).At(-18, 0), "refresh", Widgets.On(() => item.RefreshItem())),
-            ReceiveBtn = Widgets.TextButton("ReceiveBtn", Box(216, 78).On(Right).At(-18, 0), "[[receive]]", Widgets.On(() => item.Receive()), "Confirm", size: 36),
+            ProgressText = new Text(Lettering.Number.At(42)), CompletedText = Widgets.Icon("CompletedText", Box(90, 90).On(Right).At(-105, 0), "check"),
+            RefreshBtn = Widgets.RoundButton("RefreshBtn", Box(96, 96).On(Right).At(-30, 0), "refresh", Widgets.On(() => item.RefreshItem())),
+            ReceiveBtn = Widgets.TextButton("ReceiveBtn", Box(240, 96).On(Right).At(-30, 0), "[[receive]]", Widgets.On(() => item.Receive()), "Confirm", size: 42),
         };
         item.Body.Add((Node[])
         [
-            Widgets.Price("RewardText", Box(180, 72).On(Left).At(18, 0), gold, "gold", 36),
-            Widgets.Label("Text", Inset(216, 12, 384, 12), item.Content, Lettering.Body.In(Palette.Parchment), Align.Left),
-            new Node("ProgressText", Box(210, 60).On(Right).At(-126, 0)) { item.ProgressText }, item.CompletedText, item.RefreshBtn, item.ReceiveBtn,
+            Widgets.Price("RewardText", Box(216, 90).On(Left).At(24, 0), gold, "gold", 48),
+            Widgets.Label("Text", Inset(264, 12, 384, 12), item.Content, Lettering.Body.At(34).In(Palette.Parchment), Align.Left),
+            new Node("ProgressText", Box(210, 60).On(Right).At(-150, 0)) { item.ProgressText }, item.CompletedText, item.RefreshBtn, item.ReceiveBtn,
         ]);
-        return new Node("Task", Row(108)) { item, item.Body };
+        return new Node("Task", Row(156)) { item, item.Body };
     }
 }

@@ -9,7 +9,7 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
     /// <summary>Whose picture and contents the tasks' chest has.</summary>
     const int ChestRow = 2;
 
-    const float RowHeight = 108, SlideTime = 0.3f;
+    const float RowHeight = 156, SlideTime = 0.3f;
 
     public static TaskSceneMgr? Ins => ISingle<TaskSceneMgr>.Ins;
 
@@ -66,7 +66,7 @@ public sealed class TaskSceneMgr : BaseDialog, IDraws, ISingle<TaskSceneMgr>
     static Node Build()
     {
         TaskSceneMgr tasks = null!;
-        tasks = new TaskSceneMgr { Content = new Node("Content", Row(0)) { new Stack { Spacing = 12, Before = 6, After = 6 } }, RefreshTime = new Countdown() };
+        tasks = new TaskSceneMgr { Content = new Node("Content", Row(0)) { new Stack { Spacing = 15, Before = 6, After = 6 } }, RefreshTime = new Countdown() };
         return Widgets.Window(tasks, Box(1260, 888).At(0, -18), new LanguageLabel { Value = "[[home_tasks]]" }, tasks.Close,
             Widgets.Timer("RefreshTime", Spot(36, 30, 480, 60), tasks.RefreshTime, "[[tasks_new]]"),
             new Node("Tasks", Inset(36, 162, 36, 108)) { new ScrollView(), tasks.Content },
