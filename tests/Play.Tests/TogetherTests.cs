@@ -74,6 +74,34 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);
     }
 
+    /// <summary>The room is open, but its answer is lost.</summary>
+    [Fact]
+    public void A_cut_line_leaves_nobody_before_a_room_that_is_open()
+    {
+        JoinBobsClan();
+        GuildSceneMgr.OpenRoom(0);
+        Ada.Press("[[clan_room_open]]");
+        Ada.Until(() => BattleReadySceneMgr.Ins.Exists());
+        Ada.Servers.Faults.Add("CreateClanMatchRoomA", Fault.Cut);
+        Ada.Press("[[ready]]");
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null && !BattleReadySceneMgr.Ins.Exists());
+    }
+
+    [Fact]
+    public void Who_is_a_friend_no_longer_vanishes_from_the_list_at_once()
+    {
+        long ada = GameData.MyPlayerInfo!.Id;
+        Ada.Do(Ask(Bob.Ask(() => GameData.MyPlayerInfo!.Id)));
+        Until(() => GameData.ApplyMakeFriendsList.Count == 1);
+        Bob.Ask<long, bool>(id => { Hand.Do(Mate.World, Agree(id)); return true; }, ada);
+        Ada.Until(() => GameData.MyFriends.Count == 1);
+        Bob.Ask<long, bool>(id => { Hand.Do(Mate.World, MainClient.Ins!.DelFriend(id)); return true; }, ada);
+        Ada.Until(() => GameData.MyFriends.Count == 0 && GameData.NewFriendMessage.Count == 0);
+
+        static async Routine Ask(long id) => await MainClient.Ins!.MakeFriends(id);
+        static async Routine Agree(long id) => await MainClient.Ins!.DealMakeFriendsApply(id, agree: true);
+    }
+
     [Fact]
     public void Who_chooses_another_ship_stays_in_the_clan_s_room()
     {

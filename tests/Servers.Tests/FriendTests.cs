@@ -49,7 +49,7 @@ public class FriendTests
         Assert.EndsWith(",Ahoy, you", line.Msg);
         Assert.Single(_client.Ask<GetFriendsListA>(new GetFriendsListR()).Friends.Single().Chats);
         _client.Ask<DelFriendA>(new DelFriendR { FriendId = _friend.Id });
-        Assert.Empty(_other.Ask<GetFriendsListA>(new GetFriendsListR()).Friends);
+        Assert.Empty(_other.Next<GetFriendsListA>().Friends);      // she hasn't asked
     }
 
     [Fact]

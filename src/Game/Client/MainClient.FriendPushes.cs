@@ -12,6 +12,7 @@ public sealed partial class MainClient
 
     void HearFriends()
     {
+        _pushes.On<GetFriendsListA>(this, TakeFriends);
         _pushes.On<FriendChat>(this, TakeChat);
         _pushes.On<Friend>(this, TakeFriend);
         _pushes.On<ApplyMakeFriendPlayer>(this, applicant =>
@@ -24,6 +25,16 @@ public sealed partial class MainClient
             if (GameData.MyFriends.TryGetValue(change.FriendId, out var friend)) (friend.State, friend.Score) = (change.State, change.Score);
             OnFriendStateChange?.Invoke(change);
         });
+    }
+
+    /// <summary>All of them, when they were asked for, and when one of them is a friend no longer.</summary>
+    static void TakeFriends(GetFriendsListA a)
+    {
+        var greetings = GameData.MyFriends.Values.SelectMany(friend => friend.ChatList).Where(line => line.Id < 0).ToArray();
+        GameData.MyFriends.Clear();
+        foreach (var friend in a.Friends) GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
+        foreach (var line in greetings) GameData.MyFriends.GetValueOrDefault(line.FriendId)?.ChatList.Insert(0, line);
+        GameData.NewFriendMessage.RemoveAll(id => !GameData.MyFriends.ContainsKey(id));
     }
 
     void TakeChat(FriendChat chat)

@@ -5,14 +5,7 @@ namespace Korvane;
 /// <summary>Friends, talk, and who somebody is. Lines that the player sends come back like everybody's.</summary>
 public sealed partial class MainClient
 {
-    public async Routine GetFriendsList()
-    {
-        var a = await DoRequest<GetFriendsListA>(new GetFriendsListR());
-        var greetings = GameData.MyFriends.Values.SelectMany(friend => friend.ChatList).Where(line => line.Id < 0).ToArray();
-        GameData.MyFriends.Clear();
-        foreach (var friend in a.Friends) GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
-        foreach (var line in greetings) GameData.MyFriends.GetValueOrDefault(line.FriendId)?.ChatList.Insert(0, line);
-    }
+    public async Routine GetFriendsList() => await DoRequest<GetFriendsListA>(new GetFriendsListR());
 
     /// <summary>Players who want to become friends.</summary>
     public async Routine GetApplyMakeFriendList()

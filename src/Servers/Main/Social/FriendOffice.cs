@@ -12,7 +12,7 @@ sealed class FriendOffice : Office
 
     public FriendOffice(MainServer server) : base(server)
     {
-        On<GetFriendsListR>((me, _) => new GetFriendsListA { Friends = { me.Friends.Select(friend => Record(me, friend.Id)).OfType<Friend>() } });
+        On<GetFriendsListR>((me, _) => List(me));
         On<SearchFriendsR>((me, ask) => new SearchFriendsA { Friends = { Search(me, ask.Name.Trim()).Select(who => Record(me, who.Id)) } });
         On<GetApplyMakeFriendListR>((me, _) => new GetApplyMakeFriendListA { Players = { me.Admirers.Select(server.People.Find).OfType<Person>().Select(Admirer) } });
         On<MakeFriendR>((me, ask) => new MakeFriendA { Rlt = Ask(me, ask.Id) });
@@ -20,7 +20,7 @@ sealed class FriendOffice : Office
         On<DelFriendR>((me, ask) =>
         {
             me.Friends.RemoveAll(friend => friend.Id == ask.FriendId);
-            server.Accounts.Find(ask.FriendId)?.Friends.RemoveAll(friend => friend.Id == me.Id);
+            if (server.Accounts.Find(ask.FriendId) is { } other && other.Friends.RemoveAll(friend => friend.Id == me.Id) > 0) other.Caller?.Send(List(other));
             return new DelFriendA();
         });
         On<FriendChatTalkR>(Talk);
@@ -81,6 +81,8 @@ sealed class FriendOffice : Office
         : who.State > 0 ? who.State
         : Server.People.IsInTeam(who.Id) ? Presence.InTeam
         : Server.People.IsInClanRoom(who.Id) ? Presence.Busy : Presence.Here;
+
+    GetFriendsListA List(Account me) => new() { Friends = { me.Friends.Select(friend => Record(me, friend.Id)).OfType<Friend>() } };
 
     Friend? Record(Account me, long id)
     {

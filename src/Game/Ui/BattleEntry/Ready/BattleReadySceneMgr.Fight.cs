@@ -89,7 +89,8 @@ public sealed partial class BattleReadySceneMgr
     async Routine OpenRoom(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (await Menu.Busy(Client.CreateClanMatchRoom(GlobalRoom))) Close();
+        // Without the answer he would sit between the room, which is open, and this screen, which no longer leads back.
+        if (await Menu.Busy(Client.Insist(main => main.CreateClanMatchRoom(GlobalRoom)))) Close();
     }
 
     /// <summary>Back into the room, which goes on with the new ship.</summary>
