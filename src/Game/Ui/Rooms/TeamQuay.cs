@@ -7,7 +7,7 @@ public sealed class TeamQuay
 {
     const float Step = 32.4f, First = -91, Nearer = -66, Farther = -52;
 
-    readonly int[] _moored = new int[TeamRules.Seats];
+    readonly (int Ship, bool IsOwn)[] _moored = new (int, bool)[TeamRules.Seats];
     readonly Node?[] _ships = new Node?[TeamRules.Seats];
     Node? _stage;
 
@@ -29,11 +29,13 @@ public sealed class TeamQuay
         if (!_stage.Exists()) return;
         for (int seat = 0; seat < _moored.Length; seat++)
         {
-            int ship = seat < players.Count ? players[seat].NowShip : 0;
-            if (ship == _moored[seat]) continue;
-            if (_moored[seat] != 0) _ships[seat]?.Destroy();
-            _moored[seat] = ship;
-            if (ship != 0) _stage.Add(_ships[seat] = ShipSkin.OwnShip(ship).Moored(new(First + seat * Step, 0, seat % 2 == 0 ? Nearer : Farther), 168 + seat * 6));
+            var (ship, isOwn) = seat < players.Count ? (players[seat].NowShip, players[seat].Id == GameData.MyPlayerInfo!.Id) : default;
+            if ((ship, isOwn) == _moored[seat]) continue;
+            if (_moored[seat].Ship != 0) _ships[seat]?.Destroy();
+            _moored[seat] = (ship, isOwn);
+            if (ship == 0) continue;
+            var moored = isOwn ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship);
+            _stage.Add(_ships[seat] = moored.Moored(new(First + seat * Step, 0, seat % 2 == 0 ? Nearer : Farther), 168 + seat * 6));
         }
     }
 }
