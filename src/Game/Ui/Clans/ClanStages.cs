@@ -16,7 +16,7 @@ static class ClanStages
 
     static readonly (string Name, int Emblem, string Region, int Members, int Score, int Condition)[] _clans =
     [
-        ("Nine Lives", 5, "FR", 39, 4, 1), ("Stormy Petrels", 86, "IE", 36, 5, 1), ("Late Tide", 82, "JP", 33, 3, 1), ("Lucky Anchor", 22, "DE", 31, 4, 2), ("Lantern Watch", 12, "GB", 28, 4, 2),
+        ("Nine Lives", 5, "FR", 39, 4, 1), ("Stormy Petrels", 86, "IE", 36, 8, 1), ("Late Tide", 82, "JP", 33, 3, 1), ("Lucky Anchor", 22, "DE", 31, 4, 2), ("Lantern Watch", 12, "GB", 28, 4, 2),
         ("Copper Kettle", 18, "NL", 27, 1, 1), ("Pinch and Co.", 13, "US", 24, 3, 1), ("Polite Sharks", 9, "NO", 22, 5, 1), ("Bare Bones", 24, "PL", 16, 1, 2), ("Slow and Steady", 41, "IT", 9, 1, 1),
     ];
 

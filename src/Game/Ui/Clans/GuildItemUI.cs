@@ -73,7 +73,7 @@ public sealed class GuildItemUI : Component
             new Node("Members", Spot(192, 96, 140, 42)) { item.MemberNum },
             new Node("Name", Spot(18, 168, Wide - 36, 54)) { item.Name },
             Widgets.Icon("Cup", Spot(24, 234, 60, 60), "score-cup"),
-            new Node("Score", Spot(90, 234, 96, 72)) { item.ScoreText },
+            new Node("Score", Spot(88, 234, 84, 60)) { item.ScoreText },
             Widgets.TextButton("Btn", Spot(177, 231, 144, 75), item.BtnText, item.Btn, "Confirm", size: 30),
             Widgets.Label("Type", Spot(177, 231, 150, 75), item.TypeText, Lettering.Small.In(Palette.Parchment)),
         };

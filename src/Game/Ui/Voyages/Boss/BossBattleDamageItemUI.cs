@@ -32,11 +32,11 @@ public sealed class BossBattleDamageItemUI : Component, ICell
         Share!.Fill = (float)_find(index).Damage / Math.Max(1, _find(0).Damage);
     }
 
-    /// <param name="place">0 for none.</param>
+    /// <param name="place">0 for who hasn't attacked her yet.</param>
     public void Show(Msg.Player4BossRank member, int place)
     {
         Line.Show(member.Id, member.Name, member.Region, member.Score, Math.Max(1, place));
-        if (place == 0) (Line.Rank.Content, Line.Medal.Node.Active) = ("-", false);
         Damage.Content = Thousands.Short(member.Damage);
+        if (place == 0) (Line.Rank.Content, Line.Medal.Node.Active, Damage.Content) = ("-", false, "");
     }
 }
