@@ -68,8 +68,12 @@ public sealed class AppTests : IDisposable
         PlayerPrefs.Clear();
         Assert.Equal(id, Device.Id);
         PlayerPrefs.Clear();
-        Settings.Run.Data += "2";
-        Assert.NotEqual(id, Device.Id);
+        Settings.Run.Data = Path.Combine(_folder, "other");
+        string other = Device.Id;
+        Assert.NotEqual(id, other);
+        PlayerPrefs.Clear();
+        Directory.Move(Settings.Run.Data, Settings.Run.Data += "2");
+        Assert.Equal(other, Device.Id);
     }
 
     [Fact]
@@ -101,12 +105,12 @@ public sealed class AppTests : IDisposable
         Directory.CreateDirectory(file + ".new");       // in the way
         GameData.SaveLoginInfo(0, "me", "");
         _world.Run(1 / 30f);
-        Assert.True(PlayerPrefs.IsUnsaved);
+        Assert.True(SafeFile.IsAnyUnwritten);
         Assert.Contains(_world.Root.All<Text>(), text => text.Content == LanguagesTool.GetString("unsaved_tip"));
         Directory.Delete(file + ".new");
         PlayerPrefs.Save();
         PlayerPrefs.Open(file);
-        Assert.Equal((false, "me"), (PlayerPrefs.IsUnsaved, PlayerPrefs.GetString("login_id")));
+        Assert.Equal((false, "me"), (SafeFile.IsAnyUnwritten, PlayerPrefs.GetString("login_id")));
         Startup.End(_world);
     }
 

@@ -3,6 +3,7 @@ using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Korvane;
 
@@ -46,11 +47,16 @@ public static class Device
     {
         get
         {
+            // It is kept twice: who loses his preferences is still the same player, also when his folder has moved or the machine has another name.
+            var file = Settings.Run.Data == "" ? null : new SafeFile(Path.Combine(Settings.Run.Data, "device.json"));
+            string? kept = file?.Read(static content => JsonSerializer.Deserialize<string>(content));
             string id = PlayerPrefs.GetString(IdKey);
-            if (id != "") return id;
-            id = NameUuid($"{Name}_{MachineId()}{Place}");
-            PlayerPrefs.SetString(IdKey, id);
-            PlayerPrefs.Save();
+            if (id == "")
+            {
+                PlayerPrefs.SetString(IdKey, id = kept ?? NameUuid($"{Name}_{MachineId()}{Place}"));
+                PlayerPrefs.Save();
+            }
+            if (id != kept) file?.Write(JsonSerializer.SerializeToUtf8Bytes(id));
             return id;
         }
     }

@@ -12,9 +12,6 @@ public static class PlayerPrefs
     static Dictionary<string, string> _values = [];
     static SafeFile? _file;
 
-    /// <summary>The disk is full, or closed. The game goes on, and the next saving tries again.</summary>
-    public static bool IsUnsaved { get; private set; }
-
     /// <summary>Reads the file. One that makes no sense is kept aside, and the one before it counts.</summary>
     public static void Open(string file)
     {
@@ -23,7 +20,7 @@ public static class PlayerPrefs
     }
 
     /// <summary>Starts empty, in memory.</summary>
-    public static void Clear() => (_file, _values, IsUnsaved) = (null, [], false);
+    public static void Clear() => (_file, _values) = (null, []);
 
     public static bool HasKey(string key) => _values.ContainsKey(key);
 
@@ -40,21 +37,8 @@ public static class PlayerPrefs
 
     public static void SetFloat(string key, float value) => _values[key] = value.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Writes the file, whole or not at all.</summary>
-    public static void Save()
-    {
-        if (_file == null) return;
-        try
-        {
-            _file.Write(JsonSerializer.SerializeToUtf8Bytes(_values));
-            IsUnsaved = false;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            if (!IsUnsaved) Log.Warn($"The preferences cannot be written: {e.Message}");
-            IsUnsaved = true;
-        }
-    }
+    /// <summary>Writes the file. While the disk is full, or closed, the game goes on, and the next saving tries again.</summary>
+    public static void Save() => _file?.Write(JsonSerializer.SerializeToUtf8Bytes(_values));
 
     static Dictionary<string, string>? Read(byte[] file) =>
         JsonSerializer.Deserialize<Dictionary<string, string?>>(file)?.Where(entry => entry.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value!);
