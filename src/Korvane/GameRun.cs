@@ -11,6 +11,7 @@ static class GameRun
         using var client = new Client(line, home: home);
         client.World.Scenes.Load("boot");
         client.Play();
+        home.Check();
         return 0;
     }
 

@@ -32,12 +32,18 @@ sealed class Home : IDisposable
 
     public int? BattlePort => _servers?.Ports.Battle;
 
-    /// <summary>Lets the servers move with this world, if they don't by themselves.</summary>
+    /// <summary>Lets the servers move with this world, if they don't by themselves. It ends when they can't serve it.</summary>
     public void Join(World world)
     {
-        if (_clock == null) return;
-        world.Time.Wall = _clock;
-        world.Root.Add(new Node("Servers") { new Mover(this) });
+        if (_servers == null) return;
+        if (_clock != null) world.Time.Wall = _clock;
+        world.Root.Add(new Node("Servers") { new Mover(_servers, _clock) });
+    }
+
+    /// <exception cref="StartFault">They couldn't open the players' records.</exception>
+    public void Check()
+    {
+        if (_servers?.Fault is { } fault) throw NotKept(fault);
     }
 
     public void Dispose() => _servers?.Dispose();
@@ -61,16 +67,20 @@ sealed class Home : IDisposable
         }
         catch (Exception e) when (e is UnauthorizedAccessException or IOException)
         {
-            throw new StartFault("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
+            throw NotKept(e);
         }
     }
 
-    sealed class Mover(Home home) : Component
+    static StartFault NotKept(Exception e) => new("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
+
+    sealed class Mover(LocalServers servers, SharedClock? clock) : Component
     {
         protected override void OnFrame()
         {
-            home._clock!.Advance(Time.RealDelta);
-            home._servers!.Advance(Time.RealDelta);
+            if (servers.Fault != null) App.Ins!.Quit();
+            if (clock == null) return;
+            clock.Advance(Time.RealDelta);
+            servers.Advance(Time.RealDelta);
         }
     }
 }
