@@ -91,6 +91,30 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(["30", "20", share], SkillTexts.Values(Config.yoke_skill.Of(4), level: 1));
     }
 
+    /// <summary>Servers tell days as one text for everybody; what is none is shown as it came.</summary>
+    [Theory]
+    [InlineData("English", "2026.12.9~2026.12.24", "Dec 9, 2026 – Dec 24, 2026")]
+    [InlineData("German", "2026.12.9~2026.12.24", "09.12.2026 – 24.12.2026")]
+    [InlineData("Japanese", "2026.12.9~2026.12.24", "2026/12/09 – 2026/12/24")]
+    [InlineData("German", "soon~2026.12.24", "soon~2026.12.24")]
+    public void Days_are_told_as_the_language_does(string language, string told, string shown)
+    {
+        Speak(language);
+        Assert.Equal(shown, Dates.Period(told));
+    }
+
+    [Theory]
+    [InlineData("English", 3689.5f, "3,690")]
+    [InlineData("German", 3689.5f, "3.690")]
+    [InlineData("German", 112.54f, "112,5")]
+    [InlineData("English", 0.25f, "0.25")]
+    [InlineData("English", 8, "8")]
+    public void Figures_have_as_many_digits_as_one_cares_for(string language, float value, string shown)
+    {
+        Speak(language);
+        Assert.Equal(shown, LanguagesTool.Number(value));
+    }
+
     static void Speak(string language) => LanguagesTool.ResetLanguage(language);
 
     static byte[] Blob(IMessage table) => new Config.TableCipher(CfgMgr.Key).Encipher(table.ToByteArray());

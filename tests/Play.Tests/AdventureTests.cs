@@ -59,7 +59,7 @@ public sealed class AdventureTests : IDisposable
         Assert.True(Map.UIMgr.CompletedText.Active);
         Map.UIMgr.ArrowBtnOnclick();
         _sailor.Run(1);
-        Assert.Equal((true, "[[lv]] 5"), (Map.Islands[1].LockItem.Active, Map.Islands[1].LockText.Value));
+        Assert.Equal((true, "[[lv]]\u00A05"), (Map.Islands[1].LockItem.Active, Map.Islands[1].LockText.Value));
         Assert.True(Map.Islands[0].CompletedIcon.Active);
     }
 

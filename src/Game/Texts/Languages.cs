@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>What a language needs beside its texts.</summary>
 static class Languages
 {
+    /// <summary>Half of its readers would take 12/10 for October, and half for December.</summary>
+    static readonly CultureInfo _english = new("en-US") { DateTimeFormat = { ShortDatePattern = "MMM d, yyyy" } };
+
     static readonly string[] _names =
         ["Arabic", "ChineseTraditional", "English", "French", "German", "Italian", "Japanese", "Korean", "Portuguese", "Russian", "Spanish", "Thai", "Turkish"];
 
@@ -27,20 +30,20 @@ static class Languages
     public static string Named(string nameOrCulture) =>
         Array.Find(_names, name => name == nameOrCulture || CultureOf(name).Name.Equals(nameOrCulture, StringComparison.OrdinalIgnoreCase)) ?? "English";
 
-    public static CultureInfo CultureOf(string language) => CultureInfo.GetCultureInfo(language switch
+    public static CultureInfo CultureOf(string language) => language switch
     {
-        "Arabic" => "ar",
-        "ChineseTraditional" => "zh-Hant",
-        "French" => "fr",
-        "German" => "de",
-        "Italian" => "it",
-        "Japanese" => "ja",
-        "Korean" => "ko",
-        "Portuguese" => "pt",
-        "Russian" => "ru",
-        "Spanish" => "es",
-        "Thai" => "th",
-        "Turkish" => "tr",
-        _ => "en-US",
-    });
+        "Arabic" => CultureInfo.GetCultureInfo("ar"),
+        "ChineseTraditional" => CultureInfo.GetCultureInfo("zh-Hant"),
+        "French" => CultureInfo.GetCultureInfo("fr"),
+        "German" => CultureInfo.GetCultureInfo("de"),
+        "Italian" => CultureInfo.GetCultureInfo("it"),
+        "Japanese" => CultureInfo.GetCultureInfo("ja"),
+        "Korean" => CultureInfo.GetCultureInfo("ko"),
+        "Portuguese" => CultureInfo.GetCultureInfo("pt"),
+        "Russian" => CultureInfo.GetCultureInfo("ru"),
+        "Spanish" => CultureInfo.GetCultureInfo("es"),
+        "Thai" => CultureInfo.GetCultureInfo("th"),
+        "Turkish" => CultureInfo.GetCultureInfo("tr"),
+        _ => _english,
+    };
 }

@@ -72,6 +72,9 @@ public static class LanguagesTool
     /// <summary>With its digits in groups, as the language has them.</summary>
     public static string Number(long value) => value.ToString("N0", Culture);
 
+    /// <summary>With as many digits as one cares for.</summary>
+    public static string Number(float value) => value.ToString(Math.Abs(value) switch { >= 1000 => "N0", >= 10 => "0.#", _ => "0.##" }, Culture);
+
     /// <summary>A share such as 0.3 as the language writes it in per cent.</summary>
     public static string Percent(float share) => share.ToString("P0", Culture);
 

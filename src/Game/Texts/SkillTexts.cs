@@ -19,10 +19,8 @@ public static class SkillTexts
     /// <summary>Some are shares of the damage, and read in per cent.</summary>
     public static string[] Values(Config.yoke_skill.Types.Record bond, int level) =>
     [
-        Figure(bond.Param1[level]),
-        bond.Id is 5 or 10 ? LanguagesTool.Percent(bond.Param2[level]) : Figure(bond.Param2[level]),
-        bond.Id is 4 ? LanguagesTool.Percent(bond.Param3[level]) : Figure(bond.Param3[level]),
+        LanguagesTool.Number(bond.Param1[level]),
+        bond.Id is 5 or 10 ? LanguagesTool.Percent(bond.Param2[level]) : LanguagesTool.Number(bond.Param2[level]),
+        bond.Id is 4 ? LanguagesTool.Percent(bond.Param3[level]) : LanguagesTool.Number(bond.Param3[level]),
     ];
-
-    static string Figure(float value) => value.ToString(value % 1 > 0 ? "0.0" : "0", LanguagesTool.Culture);
 }

@@ -30,7 +30,7 @@ struct Number
         int tenths = (int)MathF.Round(left * 10);
         if (_tenths == tenths) return;
         _tenths = tenths;
-        text.Content = left.ToString("f1", CultureInfo.InvariantCulture);
+        text.Content = left.ToString("f1", LanguagesTool.Culture);
     }
 
     static string Read(int value, string unit)

@@ -57,7 +57,7 @@ public sealed class IslandBaseMgr : Component
     string? WhyShut(int current)
     {
         var (me, island) = (GameData.MyPlayerInfo!, Config.island.Of(Id));
-        if (me.Lv < island.UnlockPlayerLv) return $"[[lv]] {island.UnlockPlayerLv}";
+        if (me.Lv < island.UnlockPlayerLv) return $"[[lv]]\u00A0{island.UnlockPlayerLv}";
         if (GameData.GetArenaLvByScore(me.BestScore) < island.UnlockArenaLv) return $"[[league_lv{island.UnlockArenaLv}]]";
         if (Id <= current) return null;
         return Id == current + 1 ? "[[unlock_soon]]" : "";

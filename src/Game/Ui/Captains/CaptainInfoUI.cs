@@ -56,18 +56,18 @@ public sealed class CaptainInfoUI : Component
         Lv.Node.Parent!.Active = !isLocked;
         Lv.Content = $"{lv}";
         Unlock.Active = isLocked;
-        UnlockScore.Content = $"{Config.arena.Of(row.UnlockArena).Score}";
+        UnlockScore.Content = LanguagesTool.Number(Config.arena.Of(row.UnlockArena).Score);
 
         SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(row.Id);
         SkillBg.Sprite = ShipResources.GetCaptainSkillBgSprByQ(row.Quality);
         SkillName.Value = $"[[captain_skill_name{row.Id}]]";
-        SkillCd.UpdateParams($"{row.Cd[lv]}");
+        SkillCd.UpdateParams(LanguagesTool.Number(row.Cd[lv]));
         SkillDes.Value = $"[[captain_skill_des{row.Id}]]";
-        SkillDes.UpdateParams(Figure(row.Sp1[lv]), Figure(row.Sp2[lv]), Figure(row.Sp3[lv]));
+        SkillDes.UpdateParams(LanguagesTool.Number(row.Sp1[lv]), LanguagesTool.Number(row.Sp2[lv]), LanguagesTool.Number(row.Sp3[lv]));
         SkillUpDes.Value = canLevel ? $"[[captain_skill_up_des{row.Id}]]" : "[[captain_skill_up_top]]";
-        if (canLevel) SkillUpDes.UpdateParams(Figure(row.Sp1[lv + 1]), Figure(row.Sp2[lv + 1]), Figure(row.Sp3[lv + 1]),
-            Figure(row.Sp1[lv + 1] - row.Sp1[lv]), Figure(row.Sp2[lv + 1] - row.Sp2[lv]), Figure(row.Sp3[lv + 1] - row.Sp3[lv]),
-            $"{row.Cd[lv + 1]}", $"{Math.Abs(row.Cd[lv + 1] - row.Cd[lv])}");
+        if (canLevel) SkillUpDes.UpdateParams(LanguagesTool.Number(row.Sp1[lv + 1]), LanguagesTool.Number(row.Sp2[lv + 1]), LanguagesTool.Number(row.Sp3[lv + 1]),
+            LanguagesTool.Number(row.Sp1[lv + 1] - row.Sp1[lv]), LanguagesTool.Number(row.Sp2[lv + 1] - row.Sp2[lv]), LanguagesTool.Number(row.Sp3[lv + 1] - row.Sp3[lv]),
+            LanguagesTool.Number(row.Cd[lv + 1]), LanguagesTool.Number(Math.Abs(row.Cd[lv + 1] - row.Cd[lv])));
 
         var price = captain.NextPrice();
         bool isEnough = captain.Pices >= price?.Pieces;
@@ -78,7 +78,7 @@ public sealed class CaptainInfoUI : Component
         Btn.Node.Active = canLevel;
         Btn.Enable(isEnough && !isLocked, isLocked ? "[[captain_locked]]" : "[[pieces_not_enough]]");
         BtnText.Value = captain.Owned ? "[[upgrade]]" : "[[recruiting]]";
-        CostValue.Content = price?.Gold.ToString("N0", LanguagesTool.Culture) ?? "";
+        CostValue.Content = price is { Gold: var gold } ? LanguagesTool.Number(gold) : "";
         Spare.Active = !canLevel;
         SellBtn.Enable(captain.Pices > 0, "[[pieces_not_enough]]");
     }
@@ -101,6 +101,4 @@ public sealed class CaptainInfoUI : Component
         SoundMgr.Play("ButtonOn");
         MenuMgr.Ins!.Show<ExchangeCaptainPartsMgr>();
     }
-
-    static string Figure(float value) => value.ToString("0.#", LanguagesTool.Culture);
 }

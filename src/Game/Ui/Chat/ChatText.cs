@@ -30,5 +30,5 @@ public readonly record struct ChatText(string Region, int Score, string Name, st
     public string Flag => ShipResources.FlagSpr(GameData.GetFalgName(Region == "" ? GameData.MyPlayerInfo!.Region : Region));
 
     /// <summary>Today the hour, before that the day.</summary>
-    public static string TimeOf(DateTimeOffset sent) => sent.Date == GameData.Now.Date ? $"{sent:HH:mm}" : $"{sent:MM.dd}";
+    public static string TimeOf(DateTimeOffset sent) => sent.Date == GameData.Now.Date ? $"{sent:HH:mm}" : Dates.Day(sent);
 }

@@ -11,7 +11,7 @@ public sealed class ChoiceRow : Component
 
     public void Show(bool isChosen)
     {
-        Row.Mark(isChosen, Words.Get<Text>());
+        Row.Mark(isChosen);
         Tick.Active = isChosen;
     }
 
@@ -21,7 +21,7 @@ public sealed class ChoiceRow : Component
         _ = new Node(name, place)
         {
             row, row.Row, Widgets.On(pressed), new Node("Box", Box(54, 54).On(Left).At(24, 0)) { new Image("Skin/Well"), row.Tick },
-            Widgets.Label("Text", Inset(105, 6, 24, 6), row.Words, Lettering.Body.At(34), Align.Left),
+            Widgets.Label("Text", Inset(105, 6, 24, 6), row.Words, Lettering.Body.At(34).In(Palette.Parchment), Align.Left),
         };
         return row;
     }

@@ -14,7 +14,7 @@ public abstract class WonChestDialog : ChestDialog
         int price = Hurry.Gems(seconds);
         if (price == Price) return;
         Price = price;
-        NeedDiamond.Content = $"{price}";
+        NeedDiamond.Content = LanguagesTool.Number(price);
     }
 
     /// <summary>Its name, with the league's where it has a place for that.</summary>

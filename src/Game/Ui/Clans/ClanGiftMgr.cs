@@ -72,7 +72,7 @@ public sealed class ClanGiftMgr : BaseDialog, IDraws
             Widgets.Picture("Parcel", Fill, $"Skin/Parcel{i + 1}"),
             new Node("Card", Inset(36, 120, 36, 36))
             {
-                new Image("Skin/Card"), gems, new Node("Num", Spot(168, 18, 148, 150)) { new Text(Lettering.Number.At(66)) { Content = $"{gift.Gem}" } },
+                new Image("Skin/Card"), gems, new Node("Num", Spot(168, 18, 148, 150)) { new Text(Lettering.Number.At(66)) { Content = LanguagesTool.Number(gift.Gem) } },
                 new Node("Clan", Spot(15, 186, 298, 87))
                 {
                     new Image("Skin/Well"), new Node("Emblem", Spot(6, 6, 81, 75)) { shop.Emblems[i] },

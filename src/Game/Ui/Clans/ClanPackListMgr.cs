@@ -91,7 +91,7 @@ public sealed class ClanPackListMgr : BaseDialog, IDraws
             pack = GameData.ClanPackList[index];
             line.Show(pack.SenderId, pack.Name, pack.Region, pack.Score);
             line.SayJob(pack.ClanJob);
-            (score.Content, gems.Content) = (LanguagesTool.Number(pack.Score), $"{pack.Amount}");
+            (score.Content, gems.Content) = (LanguagesTool.Number(pack.Score), LanguagesTool.Number(pack.Amount));
         }));
         return row;
     }

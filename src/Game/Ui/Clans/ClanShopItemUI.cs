@@ -112,11 +112,11 @@ public sealed class ClanShopItemUI : Component
             RemainingNum = new Text(Lettering.Number.At(28)) { Align = Align.Right },
             Today = new Text(Lettering.Number.At(28)) { Align = Align.Right }, Cost = new Text(Lettering.Number), Btn = Widgets.On(() => item.Buy()),
         };
-        item.Cost.Content = $"{item.Record.Cost}";
+        item.Cost.Content = LanguagesTool.Number(item.Record.Cost);
         var plate = new Node("Good", place)
         {
             item, new Image("Skin/Plate"),
-            new Node("Num", Box(240, 66).On(Top).Around(Bottom).At(0, 15)) { new Text(Lettering.Number.At(52)) { Content = item.Record.Num > 0 ? $"× {item.Record.Num}" : "" } },
+            new Node("Num", Box(240, 66).On(Top).Around(Bottom).At(0, 15)) { new Text(Lettering.Number.At(52)) { Content = item.Record.Num > 0 ? $"× {LanguagesTool.Number(item.Record.Num)}" : "" } },
             Widgets.Words("Name", Spot(18, 21, 261, 60), item.Name, Lettering.Title.At(34)),
             Widgets.Words("Left", Spot(30, 93, 237, 39), "[[remaining_num]]", Lettering.Body.In(Palette.ParchmentShade), Align.Left),
             new Node("LeftNum", Spot(150, 93, 117, 39)) { item.RemainingNum },

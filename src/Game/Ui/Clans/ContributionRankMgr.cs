@@ -48,7 +48,7 @@ public sealed class ContributionRankMgr : BaseDialog
             var member = rank.Members[index];
             line.Show(member.Id, member.Name, member.Region, member.Score, index + 1);
             line.SayJob(member.ClanJob);
-            (score.Content, given.Content) = (LanguagesTool.Number(member.Score), $"{member.Contribution}");
+            (score.Content, given.Content) = (LanguagesTool.Number(member.Score), LanguagesTool.Number(member.Contribution));
             for (int i = 0; i < coins.Length; i++) coins[i].Active = i < member.Contribution / TokensACoin;
         }));
         return row;

@@ -61,7 +61,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
         Title.Value = isCreate ? "[[ranks_clans]]" : "[[clan_ours]]";
         foreach (var part in CreateParts) part.Active = isCreate;
         foreach (var part in EditParts) part.Active = !isCreate;
-        CreateCostText.Content = $"{CreateCost}";
+        CreateCostText.Content = LanguagesTool.Number(CreateCost);
     }
 
     /// <summary>From the list of regions.</summary>

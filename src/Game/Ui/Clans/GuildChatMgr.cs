@@ -111,13 +111,13 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
 
         public void Show(bool isOpen, bool isWaiting)
         {
-            Row.Mark(isOpen, Name);
+            Row.Mark(isOpen);
             Dot.Active = isWaiting;
         }
 
         public static PageRow Make(string icon, string name, Action pressed)
         {
-            var row = new PageRow { Row = new Image("Skin/Row"), Name = new Text(Lettering.Body.At(32)) { Align = Align.Left }, Dot = Widgets.Dot() };
+            var row = new PageRow { Row = new Image("Skin/Row"), Name = new Text(Lettering.Body.At(32).In(Palette.Parchment)) { Align = Align.Left }, Dot = Widgets.Dot() };
             _ = new Node("Page", Box(384, 84))
             {
                 row, row.Row, Widgets.On(pressed), Widgets.Icon("Icon", Box(66, 66).On(Left).At(15, 0), icon),

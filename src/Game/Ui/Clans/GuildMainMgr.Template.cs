@@ -59,13 +59,11 @@ public sealed partial class GuildMainMgr
 
     static Node Good(int place, string icon, string about, Amount value, Action? more = null, bool isOwn = false)
     {
-        var figure = new Text(Lettering.Number.At(40)) { Align = Align.Left };
-        PlayerLine.WriteOn(isOwn, [figure]);
         var row = new Node(icon + place, Spot(36, 90 + place * 99, 396, 90))
         {
             new Image(isOwn ? "Skin/RowChosen" : "Skin/Row"), Widgets.Icon("Icon", Box(72, 72).On(Left).At(12, 0), icon),
-            new Node("Value", Spot(105, 7, 200, 46)) { figure, value },
-            Widgets.Words("About", Spot(107, 52, isOwn ? 270 : 200, 32), about, Lettering.Small.In(isOwn ? Palette.Wood : Palette.ParchmentShade), Align.Left),
+            new Node("Value", Spot(105, 7, 200, 46)) { new Text(Lettering.Number.At(40)) { Align = Align.Left }, value },
+            Widgets.Words("About", Spot(107, 52, isOwn ? 270 : 200, 32), about, Lettering.Small, Align.Left),
         };
         if (more != null) row.Add(Widgets.RoundButton("More", Box(58, 58).On(Right).At(-16, 0), "plus", Widgets.On(more), "Confirm"));
         return row;

@@ -50,7 +50,7 @@ public sealed partial class GuildMainMgr : Component, IDraws
         ShipResources.SetGuildIcon(Icon, clan.Icon, clan.Lv);
         (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
-        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), $"{ClanCharter.RequiredScore(clan.RequireScoreIdx)}");
+        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), LanguagesTool.Number(ClanCharter.RequiredScore(clan.RequireScoreIdx)));
         (FundValue.Value, TokenValue.Value, PrestigeValue.Value, ContributionValue.Value) = (clan.Fund, clan.Token, clan.Prestige, Me.ClanToken);
         (WeeklyActive.Value, SeasonActive.Value) = (clan.DonateWeekly, clan.Donations);
         MemberNum.Content = $"{clan.Members.Count} / {Rules.MaxMember}";

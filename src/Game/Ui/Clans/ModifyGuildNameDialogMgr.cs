@@ -31,7 +31,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
             RenameField.Content = Me.ClanName;
             Menu.ShowPromptDialog("[[name_empty_prompt]]", 1);
         };
-        Cost.Content = $"{CostGem}";
+        Cost.Content = LanguagesTool.Number(CostGem);
         SoFar.UpdateParams(Me.ClanName.Plain());
         Icon.Sprite = ShipResources.GuildIconIns(Me.ClanIcon);
         CheckBtnEnable();

@@ -36,7 +36,7 @@ public sealed class PrizeTagMgr : BaseDialog
                 ShipIcon.Node.Active = skin.ShipId != 0;
                 if (skin.ShipId != 0) ShipIcon.Sprite = ShipResources.GetShopShipSprById(skin.ShipId);
                 break;
-            case PrizeKind.Experience: Say("[[bp_exp]]", "[[bp_exp_des]]", $"{Config.ship_exp_package.Find(prize.Id)?.Exp}"); break;
+            case PrizeKind.Experience: Say("[[bp_exp]]", "[[bp_exp_des]]", LanguagesTool.Number(Config.ship_exp_package.Find(prize.Id)?.Exp ?? 0)); break;
             case PrizeKind.SkinToken: Say("[[skin_tokens]]", "[[bp_skin_tokens_des]]"); break;
             case PrizeKind.CrewToken: Say("[[clan_shop_crew_tokens]]", "[[bp_crew_tokens_des]]"); break;
             default: Say("[[bp_vip1]]", "[[bp_vip_gain1]]"); break;
@@ -50,7 +50,7 @@ public sealed class PrizeTagMgr : BaseDialog
     {
         (string Key, float Value)[] bonuses =
             [("bp_add_hp", skin.AddHp * 100), ("bp_add_main_damage", skin.AddMainDamage * 100), ("bp_add_speed", skin.AddSpeed), ("bp_add_ram_damage", skin.AddRamDamage * 100)];
-        return string.Join('\n', bonuses.Where(bonus => bonus.Value > 0).Select(bonus => LanguagesTool.ConvertKey(bonus.Key, bonus.Value.ToString("0.0", CultureInfo.InvariantCulture))));
+        return string.Join('\n', bonuses.Where(bonus => bonus.Value > 0).Select(bonus => LanguagesTool.ConvertKey(bonus.Key, LanguagesTool.Number(bonus.Value))));
     }
 
     void Say(string name, string about, params string[] values)

@@ -74,7 +74,7 @@ public sealed class ShipLvUpMgr : Component
         }
         Stars.Node.Active = NewGrade > 0;
         Level.Node.Active = NewLv > 0;
-        Level.Value = $"[[lv]] {NewLv}";
+        Level.Value = $"[[lv]]\u00A0{NewLv}";
         if (NewGrade > 0) Stars.Show(GameData.GetShipGradeStar(NewGrade) - 1);
     }
 

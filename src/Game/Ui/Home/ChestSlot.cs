@@ -77,7 +77,7 @@ public sealed class ChestSlot : Component
         int price = Hurry.Gems(RemainingTime.Seconds);
         if (_price == price) return;
         _price = price;
-        NeedDiamond.Content = $"{price}";
+        NeedDiamond.Content = LanguagesTool.Number(price);
     }
 
     void ShowCaption()

@@ -28,7 +28,7 @@ public sealed class MailContentUI : Component
         Title.Value = letter.Title;
         Content.Value = letter.Content;
         Content.UpdateParams(letter.SenderName.Plain());
-        Date.Content = $"{letter.SendAt:yyyy.M.d}";
+        Date.Content = Dates.Date(letter.SendAt);
         Seal.Active = letter.SenderId == 0;
         var gifts = letter.Gifts.Where(gift => gift.RewardType != Msg.MailRewardType.Err).Take(MostGifts).ToArray();
         for (int i = 0; i < Cards.Count; i++)

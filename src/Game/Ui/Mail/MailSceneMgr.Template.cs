@@ -44,12 +44,11 @@ public sealed partial class MailSceneMgr
             new Cell(index =>
             {
                 letter = mail.Letters[index];
-                bool isOpen = letter.Id == mail.CurId;
-                plate.Mark(isOpen);
+                plate.Mark(letter.Id == mail.CurId);
                 (icon.Sprite, icon.Alpha) = (letter.Icon, letter.IsRead && !letter.HasGifts ? 0.55f : 1);
                 title.Value = letter.Title;
-                title.Get<Text>().Color = isOpen ? Palette.Ink : letter.IsRead ? Palette.ParchmentShade : Palette.Parchment;
-                (time.Content, time.Color) = ($"{letter.SendAt:yyyy.M.d}", isOpen ? Palette.Wood : Palette.ParchmentShade);
+                title.Get<Text>().Color = letter.IsRead ? Palette.ParchmentShade : Palette.Parchment;
+                time.Content = Dates.Date(letter.SendAt);
                 dot.Active = letter.IsNew;
             }),
         };

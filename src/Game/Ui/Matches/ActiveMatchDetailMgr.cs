@@ -132,7 +132,7 @@ public sealed class ActiveMatchDetailMgr : Component, ISingle<ActiveMatchDetailM
         row.Add(new Cell(index =>
         {
             medal.Active = index == 0 && detail.Rds[0].Last == 1;
-            (places.Content, gems.Content) = (detail.Rds[index].Places, $"{detail.Rds[index].Gems}");
+            (places.Content, gems.Content) = (detail.Rds[index].Places, LanguagesTool.Number(detail.Rds[index].Gems));
         }));
         return row;
     }

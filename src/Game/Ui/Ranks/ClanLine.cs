@@ -14,11 +14,8 @@ public sealed class ClanLine : Component
     public required Text Name { get; init; }
     public required Image Flag { get; init; }
     public required Text MemberNum { get; init; }
-    public Text[] Figures { get; init; } = [];
 
     bool IsOwn => _tag == GameData.MyPlayerInfo!.ClanTag;
-
-    public Color Ink => IsOwn ? Palette.Ink : Palette.Parchment;
 
     public void Show(ClanData4Rank clan, bool isOwnRow)
     {
@@ -27,11 +24,10 @@ public sealed class ClanLine : Component
         Medal.Node.Active = clan.Rank is >= 1 and <= 3;
         Medal.Sprite = $"Skin/PlaceMedal{Math.Clamp(clan.Rank, 1, 3)}";
         Rank.Content = isOwnRow ? RankRow.PlaceOf(clan.Rank) : $"{clan.Rank}";
-        (Rank.Color, Rank.OutlineColor) = Medal.Node.Active ? (Palette.Parchment, Palette.DeepInk) : (IsOwn ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
-        (Name.Content, Name.Color) = (clan.Name, Ink);
-        PlayerLine.WriteOn(IsOwn, Figures);
+        (Rank.Color, Rank.OutlineColor) = Medal.Node.Active ? (Palette.Parchment, Palette.DeepInk) : (Palette.ParchmentShade, Color.White with { A = 0 });
+        Name.Content = clan.Name;
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
-        (MemberNum.Content, MemberNum.Color) = ($"{clan.MemberNum} / {ClanEntry.MostMembers}", IsOwn ? Palette.Wood : Palette.ParchmentShade);
+        MemberNum.Content = $"{clan.MemberNum} / {ClanEntry.MostMembers}";
     }
 
     /// <param name="more">What the list is about.</param>
@@ -41,8 +37,8 @@ public sealed class ClanLine : Component
         line = made = new ClanLine
         {
             Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(),
-            Name = new Text(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false },
-            Flag = new Image(), MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left }, Figures = PlayerLine.FiguresIn(more),
+            Name = new Text(Lettering.Body.At(30).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false },
+            Flag = new Image(), MemberNum = new Text(Lettering.Small.At(24)) { Align = Align.Left },
         };
         return new Node("Clan", place)
         {

@@ -26,9 +26,9 @@ public sealed class ClanRankHistoryMgr : BaseDialog
         ListView.Refill();
     }
 
-    /// <summary>The latest first, by the day before the "~"; one that can't be read comes last.</summary>
-    public static IEnumerable<HistoryClanRankInfo> Sorted(IEnumerable<HistoryClanRankInfo> seasons) => seasons.OrderByDescending(season =>
-        DateTime.TryParseExact(season.TimeStr.Split('~')[0], "yyyy.M.d", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : DateTime.MinValue);
+    /// <summary>The latest first, by its first day; one that can't be read comes last.</summary>
+    public static IEnumerable<HistoryClanRankInfo> Sorted(IEnumerable<HistoryClanRankInfo> seasons) => 
+        seasons.OrderByDescending(season => Dates.FirstOf(season.TimeStr) ?? DateTime.MinValue);
 
     static async Routine IOpen()
     {
@@ -62,7 +62,7 @@ public sealed class ClanRankHistoryMgr : BaseDialog
             new Cell(index =>
             {
                 var season = history.InfoList[index];
-                time.Content = season.TimeStr;
+                time.Content = Dates.Period(season.TimeStr);
                 for (int i = 0; i < Cups; i++) cups[i].Show(season.Clans.ElementAtOrDefault(i));
             }),
         };

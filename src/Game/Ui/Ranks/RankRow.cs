@@ -49,22 +49,21 @@ public sealed class RankRow : Component
         Line.Say(player.Clan, Palette.ParchmentShade);
         ShipResources.SetGuildIcon(GuildIcon, player.ClanIcon, player.ClanLv);
         GuildIcon.Node.Active = player.ClanIcon != 0;
-        Show(player.Change, player.Points, icon, Line.Ink);
+        Show(player.Change, player.Points, icon);
     }
 
     public void Show(ClanData4Rank clan, string icon, bool isOwnRow = false)
     {
         Clan!.Show(clan, isOwnRow);
         ShipResources.SetGuildIcon(GuildIcon, clan.Icon, clan.Lv);
-        Show(clan.RankChange, clan.WeekScore, icon, Clan.Ink);
+        Show(clan.RankChange, clan.WeekScore, icon);
     }
 
-    void Show(int change, long points, string icon, Color ink)
+    void Show(int change, long points, string icon)
     {
         ChangeArrow.Node.Active = ChangeText.Node.Active = change != 0;
         ChangeArrow.Sprite = change > 0 ? "Icon/arrow-up" : "Icon/arrow-down";
         ChangeText.Content = $"{Math.Min(Math.Abs((long)change), MostTold - 1)}";
-        ChangeText.Color = ink;
         ScoreIcon.Sprite = "Icon/" + icon;
         ScoreText.Content = LanguagesTool.Number(points);
     }
@@ -90,7 +89,7 @@ public sealed class RankRow : Component
     sealed class Marks
     {
         readonly Image _arrow = new(), _icon = new();
-        readonly Text _change = new(Lettering.Body.At(28)) { Align = Align.Left }, _score = new(Lettering.Number.At(38)) { Align = Align.Right };
+        readonly Text _change = new(Lettering.Body.At(28).In(Palette.Parchment)) { Align = Align.Left }, _score = new(Lettering.Number.At(38)) { Align = Align.Right };
 
         public Image Emblem { get; } = new();
 

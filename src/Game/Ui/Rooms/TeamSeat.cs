@@ -27,8 +27,7 @@ public sealed class TeamSeat : Component
         CaptainIcon.Sprite = ShipResources.GetCaptainSprById(player.NowCaptain);
         LvIcon.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(player.Score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(player.Region));
-        (Name.Content, Name.Color) = (player.Name, isOwn ? Palette.Ink : Palette.Parchment);
-        PlayerLine.WriteOn(isOwn, [Power]);
+        Name.Content = player.Name;
         Power.Content = LanguagesTool.Number(GameData.GetShipPR(MyShip.ParseFrom(player), false));
         State.Sprite = isReady ? "Icon/check" : "Icon/clock";
     }
@@ -39,7 +38,7 @@ public sealed class TeamSeat : Component
         {
             Row = new Image(), NoneIcon = Widgets.Words("Free", Fill, "[[room_free]]", Lettering.Body.At(30).In(Palette.Parchment)), PlayerItem = new Node("Player", Fill),
             Card = Still(), CaptainIcon = Still(), LvIcon = Still(), Flag = Still(), State = Still(),
-            Name = new Text(Lettering.Body.At(32)) { Align = Align.Left, HasMarkup = false }, Power = new Text(Lettering.Number.At(34)) { Align = Align.Left },
+            Name = new Text(Lettering.Body.At(32).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false }, Power = new Text(Lettering.Number.At(34)) { Align = Align.Left },
         };
         seat.PlayerItem.Add((Node[])
         [

@@ -43,8 +43,8 @@ public sealed class AchievementItemUI : Component
         int next = isComplete ? achievement.Star : achievement.Star + 1, have = Due.ProgressOf(achievement.AchId);
         Icon.Sprite = achievement.AchId == AchType.AtArena ? MenuMgr.GetRankSprsSpr(Math.Max(1, have) - 1) : "Icon/" + _icons[Math.Clamp((int)achievement.AchId, 1, _icons.Length) - 1];
         Content.Value = $"[[achievement_content{(int)achievement.AchId}]]";
-        Content.UpdateParams($"{row.Condition[next]}");
-        RewardText.Content = BtnText.Content = $"{row.Gem[next]}";
+        Content.UpdateParams(LanguagesTool.Number(row.Condition[next]));
+        RewardText.Content = BtnText.Content = LanguagesTool.Number(row.Gem[next]);
         for (int i = 0; i < Stars.Length; i++)
         {
             Stars[i].Node.Active = i < row.Condition.Count - 1;
@@ -52,7 +52,7 @@ public sealed class AchievementItemUI : Component
         }
         (CompletedText.Active, ReceiveBtn.Active, ProgressBg.Active, Glow.Active) = (isComplete, isReached, !isComplete && !isReached, isReached);
         ProgressImage.Fill = Math.Min(1, have / (float)Math.Max(1, row.Condition[next]));
-        ProgressText.Content = $"{have:N0} / {row.Condition[next]:N0}";
+        ProgressText.Content = $"{LanguagesTool.Number(have)} / {LanguagesTool.Number(row.Condition[next])}";
     }
 
     void Receive()

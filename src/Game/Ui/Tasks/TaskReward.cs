@@ -19,7 +19,7 @@ public sealed class TaskReward : Component
         Node.AnchoredX = Node.Parent!.Width * at;
         (Prize.Prize, Prize.IsTaken, Light.Active) = (prize, isTaken, isReached && !isTaken);
         Pin.Sprite = isReached ? "Skin/StoneNow" : "Skin/StoneLater";
-        ProgressText.Content = $"{need}";
+        ProgressText.Content = LanguagesTool.Number(need);
     }
 
     public static Node Build(Button button, out TaskReward reward)

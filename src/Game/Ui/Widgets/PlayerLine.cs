@@ -18,9 +18,6 @@ public sealed class PlayerLine : Component
     /// <summary>Its job, or where he is.</summary>
     public required LanguageLabel Below { get; init; }
 
-    /// <summary>Numbers to the right of him.</summary>
-    public Text[] Figures { get; init; } = [];
-
     public long Id { get; private set; }
 
     /// <summary>It lies on paper, not on a row of its own.</summary>
@@ -30,9 +27,6 @@ public sealed class PlayerLine : Component
     public bool IsChosen { get; set; }
 
     public bool IsOwn => Id == GameData.MyPlayerInfo!.Id;
-
-    /// <summary>Ink on the player's own row, which is of parchment.</summary>
-    public Color Ink => IsLight ? Palette.Ink : Palette.Parchment;
 
     bool IsLit => IsOwn || IsChosen;
     bool IsLight => IsLit || IsOnPaper;
@@ -44,23 +38,12 @@ public sealed class PlayerLine : Component
         (Row.Sprite, Row.Alpha) = (IsLit ? "Skin/RowChosen" : "Skin/Row", IsLit || !IsOnPaper ? 1 : 0);
         League.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(score) - 1);
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
-        (Name.Content, Name.Color) = (name, Ink);
-        WriteOn(IsLight, Figures);
+        Name.Content = name;
         if (place == 0) return;
         Medal.Node.Active = place <= 3;
         Medal.Sprite = $"Skin/PlaceMedal{Math.Min(place, 3)}";
         Rank.Content = $"{place}";
-        (Rank.Color, Rank.OutlineColor) = place <= 3 ? (Palette.Parchment, Palette.DeepInk) : (IsLight ? Palette.Ink : Palette.ParchmentShade, Color.White with { A = 0 });
-    }
-
-    /// <summary>The numbers among these; what a button says has the button behind it.</summary>
-    internal static Text[] FiguresIn(Node[] contents) =>
-        [.. contents.Where(node => !node.All<Button>().Any()).SelectMany(node => node.All<Text>()).Where(text => text.Style.Outline > 0)];
-
-    /// <summary>Cream in an outline is lost on parchment: there it is plain ink.</summary>
-    internal static void WriteOn(bool isParchment, Text[] figures)
-    {
-        foreach (var text in figures) (text.Color, text.OutlineColor) = isParchment ? (Palette.Ink, Color.White with { A = 0 }) : (text.Style.Color, text.Style.Ink);
+        (Rank.Color, Rank.OutlineColor) = place <= 3 ? (Palette.Parchment, Palette.DeepInk) : (Palette.ParchmentShade, Color.White with { A = 0 });
     }
 
     public void Say(string words, Color colour, params string[] values)
@@ -120,8 +103,8 @@ static partial class Widgets
         line = made = new PlayerLine
         {
             Row = new Image("Skin/Row"), Rank = new Text(Lettering.Number.At(28)), Medal = new Image(), League = new Image(),
-            Flag = new Image(), Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f))) { Align = Align.Left, HasMarkup = false },
-            Below = new LanguageLabel(), Figures = Korvane.PlayerLine.FiguresIn(more),
+            Flag = new Image(), Name = new Text(Lettering.Body.At(Math.Min(34, height * 0.34f)).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false },
+            Below = new LanguageLabel(),
         };
         var ranking = new Node("Ranking", Box(54, 46).On(Left).At(x - 3, 0)) { new Node("Medal", Box(46, 46)) { made.Medal }, new Node("Rank", Fill) { made.Rank } };
         ranking.Active = hasPlace;

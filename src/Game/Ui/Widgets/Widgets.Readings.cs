@@ -71,12 +71,8 @@ static partial class Widgets
     /// <summary>One of many in a list.</summary>
     public static Node Row(string name, Place place, params Node[] contents) => new(name, place) { new Image("Skin/Row"), contents };
 
-    /// <summary>The chosen one is of light parchment, with ink on it.</summary>
-    public static void Mark(this Image row, bool isChosen, params ReadOnlySpan<Text> words)
-    {
-        row.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
-        foreach (var text in words) text.Color = isChosen ? Palette.Ink : Palette.Parchment;
-    }
+    /// <summary>The chosen one is of light parchment, and cream words on it turn into ink.</summary>
+    public static void Mark(this Image row, bool isChosen) => row.Sprite = isChosen ? "Skin/RowChosen" : "Skin/Row";
 
     /// <summary>Time that runs down.</summary>
     public static Node Timer(string name, Place place, Text time)

@@ -95,5 +95,5 @@ public sealed class ScoreBoard : Component, IClick
     }
 
     static Node Figure(string name, Place place, int value, Lettering style, Align align) =>
-        new(name, place) { new Text(style) { Content = value.ToString("N0", CultureInfo.InvariantCulture), Align = align } };
+        new(name, place) { new Text(style) { Content = LanguagesTool.Number(value), Align = align } };
 }

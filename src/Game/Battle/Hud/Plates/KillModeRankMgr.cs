@@ -37,12 +37,10 @@ public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
             row.Node.Active = i < info.AloneItems.Count && info.PlayerMap.ContainsKey(info.AloneItems[i].Player);
             if (!row.Node.Active) continue;
             var item = info.AloneItems[i];
-            bool isOwn = item.Player == info.MyInfo.Id;
-            row.Bg.Mark(isOwn);
+            row.Bg.Mark(item.Player == info.MyInfo.Id);
             row.Name.Content = $"{i + 1}  {info.PlayerMap[item.Player].Name.Plain()}";
             row.Kill.Content = $"{item.KIlls}";
             row.Damage.Content = $"{item.Damage / 1000}k";
-            row.Name.Color = row.Kill.Color = row.Damage.Color = isOwn ? Palette.Ink : Palette.Parchment;
         }
     }
 
@@ -77,5 +75,5 @@ public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
         };
     }
 
-    static Text Figure(Align align) => new(Lettering.Body.At(28)) { Align = align };
+    static Text Figure(Align align) => new(Lettering.Body.At(28).In(Palette.Parchment)) { Align = align };
 }

@@ -30,7 +30,7 @@ public sealed class BattleShipItemUI : Component
         (Ship, Mgr, Rd) = (ship, mgr, Config.ships.Of(ship.CfgId));
         Bg.Sprite = $"Skin/Quality{Rd.Quality}";
         ShipIcon.Sprite = MenuMgr.GetShipSpr(ship.CfgId - 1);
-        PRText.Content = $"{GameData.GetShipPR(ship, ignoreLv: false)}";
+        PRText.Content = LanguagesTool.Number(GameData.GetShipPR(ship, ignoreLv: false));
         LVValue.Content = $"{ship.Lv}";
         GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(ship.Grade)}";
         GradeStars.Show(GameData.GetShipGradeStar(ship.Grade));

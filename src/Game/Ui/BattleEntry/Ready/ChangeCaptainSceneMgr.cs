@@ -63,7 +63,7 @@ public sealed class ChangeCaptainSceneMgr : Component
         SkillDes.Value = $"[[captain_skill_des{id}]]";
         SkillDes.UpdateParams(Figure(cell.Rd.Sp1), Figure(cell.Rd.Sp2), Figure(cell.Rd.Sp3));
 
-        string Figure(IReadOnlyList<float> strengths) => strengths.ElementAtOrDefault(lv).ToString("0.#", LanguagesTool.Culture);
+        string Figure(IReadOnlyList<float> strengths) => LanguagesTool.Number(strengths.ElementAtOrDefault(lv));
     }
 
     void Take(int id)

@@ -24,7 +24,7 @@ public sealed class CrewBtnItemUI : Component, ICell
     {
         _index = index;
         bool isOwn = index == Chosen();
-        Bg.Mark(isOwn, Label.Get<Text>());
+        Bg.Mark(isOwn);
         Check.Active = isOwn;
         Name(Label, index);
     }
@@ -39,7 +39,7 @@ public sealed class CrewBtnItemUI : Component, ICell
         };
         return new Node("Crew", Row(74))
         {
-            cell, cell.Bg, Widgets.On(() => pressed(cell._index)), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30), Align.Left), cell.Check,
+            cell, cell.Bg, Widgets.On(() => pressed(cell._index)), Widgets.Label("Name", Inset(24, 6, 72, 6), cell.Label, Lettering.Body.At(30).In(Palette.Parchment), Align.Left), cell.Check,
         };
     }
 }

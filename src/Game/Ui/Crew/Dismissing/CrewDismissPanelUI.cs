@@ -9,7 +9,7 @@ public sealed class CrewDismissPanelUI : Component
 
     public required ListView ListView { get; init; }
     public required CountUp CrewTokenText { get; init; }
-    public required (Image Row, Text? Words)[] TypeBtns { get; init; }
+    public required Image[] TypeBtns { get; init; }
     public required Image[] LvBtns { get; init; }
 
     /// <summary>The chosen group, 0 for all.</summary>
@@ -48,7 +48,7 @@ public sealed class CrewDismissPanelUI : Component
     void InitList(int type, int lv)
     {
         (CurType, CurLv) = (type, lv);
-        for (int i = 0; i < TypeBtns.Length; i++) TypeBtns[i].Row.Mark(i == type, TypeBtns[i].Words!);
+        for (int i = 0; i < TypeBtns.Length; i++) TypeBtns[i].Mark(i == type);
         for (int i = 0; i < LvBtns.Length; i++) LvBtns[i].Mark(i == lv);
         _ids = CrewGroup.All[type].Cards(lv);
         ListView.Count = (_ids.Count + 1) / 2;
@@ -61,7 +61,7 @@ public sealed class CrewDismissPanelUI : Component
         panel = new CrewDismissPanelUI
         {
             ListView = new ListView { Cell = Pair, Spacing = 15 }, CrewTokenText = new CountUp(),
-            TypeBtns = new (Image, Text?)[CrewGroup.All.Count], LvBtns = new Image[Sailors.Highest + 1],
+            TypeBtns = new Image[CrewGroup.All.Count], LvBtns = new Image[Sailors.Highest + 1],
         };
         var purse = Widgets.Purse("Tokens", Box(300, 69).On(Bottom).At(0, 24), "crew-token", new Text(Lettering.Number));
         purse.Get("Amount").Add(panel.CrewTokenText);
@@ -86,13 +86,13 @@ public sealed class CrewDismissPanelUI : Component
 
         Node Group(CrewGroup group, int i)
         {
-            var (row, words) = (new Image("Skin/Row"), Widgets.Words("Text", Inset(84, 6, 9, 6), group.Name, Lettering.Body, Align.Left));
-            panel.TypeBtns[i] = (row, words.Get<Text>());
+            var row = panel.TypeBtns[i] = new Image("Skin/Row");
             // They share the height.
             float share = 1f / CrewGroup.All.Count;
             return new Node($"Type{i}", new(new(0, 1 - (i + 1) * share), new(1, 1 - i * share), Middle, default, new(0, -9)))
             {
-                row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon), words,
+                row, Widgets.On(() => panel.TypeBtnOnclick(i)), Widgets.Icon("Icon", Box(66, 66).On(Left).At(9, 0), group.Icon),
+                Widgets.Words("Text", Inset(84, 6, 9, 6), group.Name, Lettering.Body.In(Palette.Parchment), Align.Left),
             };
         }
 

@@ -38,7 +38,7 @@ public sealed class CrewCardBtnUI : Component
         Icon.Active = state == CrewPlaceState.Free;
         UnlockLv.Active = state == CrewPlaceState.Next;
         UnlockDiamond.Active = state == CrewPlaceState.ForGems;
-        UnlockLvText.Value = $"[[lv]] {Opening.PlayerLevel}";
+        UnlockLvText.Value = $"[[lv]]\u00A0{Opening.PlayerLevel}";
         DiamondText.Content = $"{NeedDiamond}";
         if (crewId == 0) return;
         Card.Show(Sailors.Of(crewId), need: true);

@@ -21,7 +21,7 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
     public override void Draw()
     {
         base.Draw();
-        Period.Value = GameData.TimeLimitSignTimeStr;
+        Period.Value = Dates.Period(GameData.TimeLimitSignTimeStr);
     }
 
     [Template("Scenes/TimeLimitSignPanel")]

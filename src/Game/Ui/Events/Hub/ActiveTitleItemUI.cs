@@ -24,7 +24,6 @@ public sealed class ActiveTitleItemUI : Component, ICell
     {
         Row.Mark(isChosen);
         (Icon.Sprite, Title.Content, About.Content, Dot.Active, Btn.Interactable) = ("Icon/" + icon, title, about, isDue, !isChosen);
-        (Title.Color, About.Color) = isChosen ? (Palette.Ink, Palette.Wood) : (Palette.Parchment, Palette.ParchmentShade);
     }
 
     void Choose()
@@ -38,7 +37,7 @@ public sealed class ActiveTitleItemUI : Component, ICell
         ActiveTitleItemUI title = null!;
         title = new ActiveTitleItemUI
         {
-            Row = new Image("Skin/Row"), Icon = new Image(), Title = new Text(Lettering.Body.At(30)) { Align = Align.Left },
+            Row = new Image("Skin/Row"), Icon = new Image(), Title = new Text(Lettering.Body.At(30).In(Palette.Parchment)) { Align = Align.Left },
             About = new Text(Lettering.Small) { Align = Align.Left },
             Dot = Widgets.Dot(), Btn = Widgets.On(() => title.Choose()),
         };

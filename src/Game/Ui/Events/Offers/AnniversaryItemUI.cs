@@ -22,7 +22,7 @@ public sealed class AnniversaryItemUI : Component, ICell
         int taken = GameData.AnniversaryHasExchangeNum.ElementAtOrDefault(idx);
         bool canHave = taken < row.MaxNum && GameData.AnniversaryInfo?.Token >= row.Cost;
         Gift.Prize = Prize.OfPack(row.TypeId, row.RewardId, row.Num);
-        (Name.Value, Cost.Content) = (NameOf(Gift.Prize.Kind), $"{row.Cost}");
+        (Name.Value, Cost.Content) = (NameOf(Gift.Prize.Kind), LanguagesTool.Number(row.Cost));
         RemainingNum.Value = $"[[remaining_num]] {Math.Max(0, row.MaxNum - taken)}";
         Btn.Get<Button>().Interactable = canHave;
         Btn.Get<Image>().Sprite = canHave ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";

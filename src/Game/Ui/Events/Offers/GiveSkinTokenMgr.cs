@@ -25,11 +25,11 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
         for (int i = 0; i < Gems.Length; i++)
         {
             Gems[i].Node.Parent!.Active = i < rows.Count;
-            if (i < rows.Count) (Gems[i].Content, Tokens[i].Content) = (LanguagesTool.Number(packs[i].DiamondNum), $"{rows[i].SkinToken}");
+            if (i < rows.Count) (Gems[i].Content, Tokens[i].Content) = (LanguagesTool.Number(packs[i].DiamondNum), LanguagesTool.Number(rows[i].SkinToken));
         }
         if (GameData.SkinTokenActiveInfo is not { } info) return;
         Rules1.UpdateParams(info.ActiveTime);
-        Num.Content = $"{info.RewardSkinToken}";
+        Num.Content = LanguagesTool.Number(info.RewardSkinToken);
         (Btn.Active, CompletedIcon.Active) = (!info.HasReceived, info.HasReceived);
         Btn.Get<Button>().Interactable = info.RewardSkinToken > 0;
         Btn.Get<Image>().Sprite = info.RewardSkinToken > 0 ? "Skin/ButtonAction" : "Skin/ButtonDisabled";

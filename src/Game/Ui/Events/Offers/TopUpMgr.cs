@@ -18,7 +18,7 @@ public sealed class TopUpMgr : EventPanel, ISingle<TopUpMgr>
     public override void Draw()
     {
         HasChargeNum.Value = GameData.TopUpHasChargeToken;
-        Des.UpdateParams(GameData.TopUpTimeStr);
+        Des.UpdateParams(Dates.Period(GameData.TopUpTimeStr));
         for (int i = 0; i < Items.Length; i++)
         {
             Items[i].Node.Active = i < Rows.Count;

@@ -65,7 +65,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         Way.Width = Width * (Math.Max(0, 2 * Share(level) - 1) + Math.Min(1, 2 * Share(PassLevel.Ladder.ElementAtOrDefault(idx + 1)))) / 2;
         (Btn.Active, CostBtn.Active) = (isOn && !isForGems, isForGems);
         BtnText.Value = text;
-        QuickOpenCost.Content = $"{level.Cost}";
+        QuickOpenCost.Content = LanguagesTool.Number(level.Cost);
         (Reason.Value, Reason.Node.Active) = (text, !isOn);
     }
 

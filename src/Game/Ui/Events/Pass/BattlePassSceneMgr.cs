@@ -53,7 +53,7 @@ public sealed partial class BattlePassSceneMgr : Component, IDraws, ISingle<Batt
         var now = PassLevel.Current;
         bool isComplete = now.IsReached;
         Season.UpdateParams($"{GameData.BPInfo?.Season}");
-        ProgressText.Value = $"[[lv]] {now.Number}";
+        ProgressText.Value = $"[[lv]]\u00A0{now.Number}";
         Progress.Fill = now.Progress / (float)now.Step;
         ScoreIcon.Get<Image>().Sprite = isComplete ? "Icon/check" : "Icon/pass-energy";
         Score.Content = isComplete ? "" : $"{now.Progress} / {now.Step}";

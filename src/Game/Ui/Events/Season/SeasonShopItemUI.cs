@@ -25,7 +25,7 @@ public sealed class SeasonShopItemUI : Component
         Goods.Prize = goods;
         Niche.Sprite = $"Skin/Niche{(goods.Kind == PrizeKind.Chest ? goods.Quality : 1)}";
         Num.Content = goods.Kind == PrizeKind.Chest ? LanguagesTool.GetString(NameOf(goods)) : LanguagesTool.Number(record.Num);
-        (RemainingNum.Content, Cost.Content) = ($"{Math.Max(0, left)}", $"{record.Token}");
+        (RemainingNum.Content, Cost.Content) = ($"{Math.Max(0, left)}", LanguagesTool.Number(record.Token));
         Btn.Interactable = left > 0;
         BtnBg.Sprite = left > 0 ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";
     }

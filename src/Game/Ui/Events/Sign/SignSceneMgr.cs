@@ -42,7 +42,7 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
             if (i < GameData.SignItems.Count) Content.Children[i].Get<SignDayUI>().Show(i + 1, GameData.SignItems[i], isTaken: i < Me.SignIndex, isOpen: i < Me.SignIndex + left);
         }
         Des.UpdateParams($"{Me.SignIndex}", $"{GameData.SignItems.Count}");
-        Rules.UpdateParams($"{Price}");
+        Rules.UpdateParams(LanguagesTool.Number(Price));
         HolidayImage.Active = Me.IsHoliday;
         CheckBtnEnable();
         if (_shownDay != Me.SignIndex) ScrollTo(_shownDay = Me.SignIndex);
@@ -83,7 +83,7 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
         ReceiveBtn2.Active = !ReceiveBtn.Active;
         ReceiveBtn.Get<Button>().Interactable = isAny;
         ReceiveBtn.Get<Image>().Sprite = isAny ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
-        SignCost.Content = $"{Price}";
+        SignCost.Content = LanguagesTool.Number(Price);
     }
 
     /// <summary>The row of a day, with the one before it.</summary>

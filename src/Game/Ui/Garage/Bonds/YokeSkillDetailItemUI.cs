@@ -27,11 +27,11 @@ public sealed class YokeSkillDetailItemUI(YokeSkillDetailMgr mgr) : Component, I
             bool isReached = GameData.GetFleetLv(needs[i].Ship) >= needs[i].Lv;
             isMet &= isReached;
             icon.Sprite = ShipResources.GetShopShipSprById(needs[i].Ship);
-            (text.Content, text.Color) = ($"{lv} {needs[i].Lv}", isReached ? _met : _missed);
+            (text.Content, text.Color) = ($"{lv}\u00A0{needs[i].Lv}", isReached ? _met : _missed);
         }
         Bg.Mark(_level == mgr.CurLv);
         (YokeSkillIcon.Sprite, YokeSkillIcon.Material) = (ShipResources.GetYokeSkillById(mgr.YokeSkillRd.Id), isMet ? null : "grey");
-        YokeLvText.Content = $"{lv} {_level}";
+        YokeLvText.Content = $"{lv}\u00A0{_level}";
     }
 
     public void OnClick()

@@ -30,7 +30,7 @@ public sealed class ShipCoatingDetailUI : Component
         Show(Strength, Row.AddAttrRate, "coating_effect1");
         Show(Speed, Row.AddSpeed, "coating_effect2");
         TimeText.UpdateParams($"{Row.Dur / 3600}");
-        Cost.Content = $"{Row.Price}";
+        Cost.Content = LanguagesTool.Number(Row.Price);
         ContinueText.Active = Running > 0;
         UseBtn.Enable(GameData.AllShips[shipId].Builded, "[[garage_build_first]]");
     }
@@ -56,7 +56,7 @@ public sealed class ShipCoatingDetailUI : Component
     static void Show(Text text, float value, string key)
     {
         text.Node.Parent!.Active = value > 0;
-        text.Content = LanguagesTool.ConvertKey(key, value.ToString("0.0", LanguagesTool.Culture));
+        text.Content = LanguagesTool.ConvertKey(key, LanguagesTool.Number(value));
     }
 
     void AskForMore()

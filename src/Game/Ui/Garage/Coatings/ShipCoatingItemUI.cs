@@ -17,7 +17,7 @@ public sealed class ShipCoatingItemUI(int coating) : Component
     public void Draw(MyShip ship, bool isChosen)
     {
         (_ship, _isChosen) = (ship, isChosen);
-        Bg.Mark(isChosen, Name);
+        Bg.Mark(isChosen);
         Light.Active = isChosen;
         ShowTime();
     }

@@ -29,7 +29,7 @@ public sealed partial class ShipCoatingListUI
     {
         item = new ShipCoatingItemUI(coating)
         {
-            Bg = new Image("Skin/Row"), Light = Widgets.Picture("Light", Box(580, 580).On(Top).At(0, 440), "Skin/Glow"), Name = new Text(Lettering.Chapter.At(40)),
+            Bg = new Image("Skin/Row"), Light = Widgets.Picture("Light", Box(580, 580).On(Top).At(0, 440), "Skin/Glow"), Name = new Text(Lettering.Chapter.At(40).In(Palette.Parchment)),
             TimeText = new LanguageLabel(),
         };
         return new Node($"Coating{coating}", place)

@@ -51,7 +51,7 @@ public sealed class ShipAttrsDetailUI : BaseDialog
     };
 
     /// <param name="unit">1 metres, 2 metres a second, 3 seconds, 4 shots a second.</param>
-    static string Unit(int unit, float value) => LanguagesTool.Resolve($"[[ship_detail_value{unit}]]", value.ToString("0.##", LanguagesTool.Culture));
+    static string Unit(int unit, float value) => LanguagesTool.Resolve($"[[ship_detail_value{unit}]]", LanguagesTool.Number(value));
 
     [Template("Scenes/ShipAttrsDetailPanel")]
     static Node Build()

@@ -41,7 +41,7 @@ public sealed class ShipsViewItemUI : Component
         (Bg.Sprite, Name.Value) = ($"Skin/Quality{row.Quality}", row.Name);
         (Icon.Sprite, Icon.Material) = (ShipResources.GetShopShipSprById(row.Id), isLocked || !Ship.Builded ? "locked" : null);
         Bg.Material = isLocked ? "grey" : null;
-        (LvText.Content, PrText.Content) = ($"{Ship.Lv}", $"{GameData.GetShipPR(Ship, ignoreLv: false)}");
+        (LvText.Content, PrText.Content) = ($"{Ship.Lv}", LanguagesTool.Number(GameData.GetShipPR(Ship, ignoreLv: false)));
         SubGunIcon.Sprite = ShipResources.GetShipSubGunSprByType(row.SubWeapon);
         GradeIcon.Sprite = $"Skin/Grade{GameData.GetShipGradeLv(Ship.Grade)}";
         StarIcons.Show(GameData.GetShipGradeStar(Ship.Grade));
@@ -50,7 +50,7 @@ public sealed class ShipsViewItemUI : Component
         StateIcon.Sprite = plan.StateIcon;
         StateIcon.Node.Active = plan.StateIcon != null;
         Unlock.Active = isLocked;
-        if (isLocked) UnlockScore.Content = $"{Config.arena.Of(row.UnlockArena).Score}";
+        if (isLocked) UnlockScore.Content = LanguagesTool.Number(Config.arena.Of(row.UnlockArena).Score);
         NewTag.Active = state == ShipState.NotBuilt && !Ship.IsLoked;
 
         int bond = GameData.GetYokeSkillLevel(Ship.CfgId);

@@ -25,7 +25,7 @@ public sealed class ShipItemUI(ShipsSceneMgr mgr) : Component, ICell
         var plan = new ShipPlan(Ship);
         (Bg.Sprite, Name.Value) = ($"Skin/Quality{plan.Row.Quality}", plan.Row.Name);
         (ShipIcon.Sprite, ShipIcon.Material) = (ShipResources.GetShopShipSprById(Ship.CfgId), plan.IsLocked ? "locked" : null);
-        (LVValue.Content, PRText.Content) = ($"{Ship.Lv}", $"{GameData.GetShipPR(Ship, ignoreLv: false)}");
+        (LVValue.Content, PRText.Content) = ($"{Ship.Lv}", LanguagesTool.Number(GameData.GetShipPR(Ship, ignoreLv: false)));
         if (plan.IsReady) Ship.IsLoked2 = true;
         StateIcon.Sprite = plan.StateIcon;
         StateIcon.Node.Active = plan.StateIcon != null;

@@ -74,7 +74,7 @@ static class UnlockItemUI
     {
         Name(ship.Row.Name, x - room / 4 + 6, room / 2 - 12, ship.Row.Quality, isOpen),
         Widgets.Purse("Pr", Spot(x + 18, Waves + 36, Math.Min(144, room / 2 - 27), 45), "battle",
-            new Text(Lettering.Number) { Content = $"{GameData.GetShipPR(ship.Ship, ignoreLv: true)}" }),
+            new Text(Lettering.Number) { Content = LanguagesTool.Number(GameData.GetShipPR(ship.Ship, ignoreLv: true)) }),
     };
 
     /// <param name="x">Its middle.</param>
@@ -103,7 +103,7 @@ static class UnlockItemUI
             Widgets.Icon("Icon", Spot(150 - size / 2, Waves - 66 - size / 2, size, size), $"league-{league.Lv}"),
             Widgets.Words("Name", Spot(0, Waves + 24, 300, 54), $"[[league_lv{league.Lv}]]",
                 Lettering.Title.At(isNow ? 48 : 40).In(isNow ? Palette.Gold.Lighter(0.4f) : Palette.Parchment)),
-            new Node("Score", Spot(0, Waves + 76, 300, 36)) { new Text(Lettering.Number.At(28)) { Content = league.Score.ToString("N0", LanguagesTool.Culture) + "+" } },
+            new Node("Score", Spot(0, Waves + 76, 300, 36)) { new Text(Lettering.Number.At(28)) { Content = LanguagesTool.Number(league.Score) + "+" } },
         };
     }
 }

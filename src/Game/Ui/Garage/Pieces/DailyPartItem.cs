@@ -24,7 +24,7 @@ public sealed class DailyPartItem : Component
         (Icon.Sprite, Name.Value) = (plan.Icon(module), plan.Name(module));
         (Num.Content, Num.Color) = ($"×{num}", num > 0 ? _there : _gone);
         Pieces.Show("Icon/ship-pieces", num);
-        Cost.Content = $"{price}";
+        Cost.Content = LanguagesTool.Number(price);
         Btn.Interactable = num > 0;
         BtnBg.Sprite = "Skin/Button" + (num == 0 ? "Disabled" : isWanted ? "Action" : "Plain");
         Light.Active = isWanted;

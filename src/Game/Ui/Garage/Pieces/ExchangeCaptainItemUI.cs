@@ -16,7 +16,7 @@ public sealed class ExchangeCaptainItemUI : Component
         Captain = captain;
         Bg.Sprite = $"Skin/Quality{captain.Row().Quality}";
         SkillIcon.Sprite = ShipResources.GetCaptainSkillSprById(captain.CfgId);
-        Cost.Content = $"{captain.Cost().NeedToken}";
+        Cost.Content = LanguagesTool.Number(captain.Cost().NeedToken);
         RefreshNum();
     }
 

@@ -23,7 +23,7 @@ public sealed class ExchangeShipPartsAttrUI(ModuleType type) : Component
         Icon.Sprite = plan.Icon(Type);
         Name.Value = plan.Name(Type);
         ProgressText.Content = $"{need}";
-        Cost.Content = $"{plan.Cost.NeedToken}";
+        Cost.Content = LanguagesTool.Number(plan.Cost.NeedToken);
     }
 
     public void OnClick() => PieceTrade.Offer<ExchangeShipPartsDetailMgr>(

@@ -30,7 +30,7 @@ public abstract class PieceSale : BaseDialog
 
     protected void Begin(int gain)
     {
-        Value.Content = $"{gain}";
+        Value.Content = LanguagesTool.Number(gain);
         Tokens.Show("Icon/" + Token, gain);
     }
 

@@ -45,7 +45,7 @@ public abstract class PieceTrade : BaseDialog
     }
 
     /// <summary>Shows the chosen number, and what it costs.</summary>
-    protected virtual void Weigh(int num, int cost) => Cost.Content = $"{cost}";
+    protected virtual void Weigh(int num, int cost) => Cost.Content = LanguagesTool.Number(cost);
 
     protected override void OnCreated() => HowMany.Changed += num => Weigh(num, num * _price);
 

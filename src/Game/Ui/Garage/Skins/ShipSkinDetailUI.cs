@@ -51,7 +51,7 @@ public sealed class ShipSkinDetailUI : Component
         TokenBtn.Active = !isWorn && !isOwn && from == ForTokens;
         SkinToken.Active = _row != null && from == ForTokens;
         if (_row == null) return;
-        (Cost.Content, Cost2.Content) = ($"{_row.Price}", $"{_row.CostToken}");
+        (Cost.Content, Cost2.Content) = (LanguagesTool.Number(_row.Price), LanguagesTool.Number(_row.CostToken));
         bool canExchange = Me.SkinToken >= _row.CostToken;
         TokenBtn.Get<ButtonTouch>().SetInteractable(canExchange, "[[exchange_parts_token_not_enough]]");
         TokenBtn.Get<Image>().Sprite = canExchange ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
@@ -84,7 +84,7 @@ public sealed class ShipSkinDetailUI : Component
     {
         (string Key, float Value)[] bonuses =
             [("bp_add_hp", row.AddHp * 100), ("bp_add_main_damage", row.AddMainDamage * 100), ("bp_add_speed", row.AddSpeed), ("bp_add_ram_damage", row.AddRamDamage * 100)];
-        return string.Join('\n', bonuses.Where(bonus => bonus.Value > 0).Select(bonus => LanguagesTool.ConvertKey(bonus.Key, bonus.Value.ToString("0.0", LanguagesTool.Culture))));
+        return string.Join('\n', bonuses.Where(bonus => bonus.Value > 0).Select(bonus => LanguagesTool.ConvertKey(bonus.Key, LanguagesTool.Number(bonus.Value))));
     }
 
     async Routine Equip()

@@ -11,8 +11,8 @@ static class PersonalRankItemUI
     {
         long id = 0;
         Image plate = new("Skin/RowChosen"), lane = new("Skin/Lane"), flag = new(), banner = new(), emblem = new();
-        Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30)) { Align = Align.Left, HasMarkup = false };
-        Text score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body) { Align = Align.Left };
+        Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false };
+        Text score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body.In(Palette.ParchmentShade)) { Align = Align.Left };
         var clan = new LanguageLabel();
         var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 6))
         {
@@ -37,9 +37,8 @@ static class PersonalRankItemUI
                 plate.Node.Active = isOwn;
                 lane.Sprite = isOwn ? "Skin/LaneOwn" : "Skin/Lane";
                 (rank.Content, rank.Color) = ($"{player.Rank}", player.Rank switch { 1 => Palette.Gold, 2 => Palette.Quality[0].Lighter(0.5f), 3 => Palette.WoodLight.Lighter(0.2f), _ => Palette.Parchment });
-                (name.Content, name.Color) = (player.Name, isOwn ? Palette.Ink : Palette.Parchment);
+                name.Content = player.Name;
                 clan.Value = player.Clan;
-                clan.Get<Text>().Color = wins.Color = isOwn ? Palette.Wood : Palette.ParchmentShade;
                 var badge = plate.Node.Parent!.Get("Emblem").Get<Image>();
                 badge.Node.Active = player.ClanIcon != 0;
                 ShipResources.SetGuildIcon(badge, player.ClanIcon, player.ClanLv);

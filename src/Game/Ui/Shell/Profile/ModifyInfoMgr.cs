@@ -52,7 +52,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         Name.Submitted += _ => PressMain();
         FollowGuide();
         SetRegion(Me.Region);
-        Cost.Content = $"{Prices.Cost}";
+        Cost.Content = LanguagesTool.Number(Prices.Cost);
         (Btn1.Node.Active, Btn2.Node.Active) = (IsFree, !IsFree);
         ShowMain();
     }

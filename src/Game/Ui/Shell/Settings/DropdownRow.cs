@@ -14,7 +14,7 @@ sealed class DropdownRow : Component, ICell, IClick
         _option = index;
         bool isChosen = index == Dropdown.Value;
         Name.Content = Dropdown.Options[index];
-        Plate.Mark(isChosen, Name);
+        Plate.Mark(isChosen);
     }
 
     void IClick.OnClick(Pointer pointer) => Dropdown.Choose(_option);

@@ -38,7 +38,7 @@ static class LanguageSetting
 
     static Node Row()
     {
-        var row = new DropdownRow { Plate = new Image("Skin/Row"), Name = new Text(Lettering.Body.At(28)) };
+        var row = new DropdownRow { Plate = new Image("Skin/Row"), Name = new Text(Lettering.Body.At(28).In(Palette.Parchment)) };
         return new Node("Row", Engine.Place.Row(RowHeight).On(Top)) { row.Plate, row, new Node("Name", Inset(16, 4, 16, 4)) { row.Name } };
     }
 }

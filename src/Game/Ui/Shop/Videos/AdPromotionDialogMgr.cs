@@ -73,7 +73,7 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
         var picture = new Image();
         var stage = new OfferStage { Picture = picture };
         var claim = Widgets.PriceButton("Btn", Box(480, 132).On(Bottom).At(276, -186), text,
-            new Text(Lettering.Number) { Content = $"{Rd.AdPromitionReward}" }, Widgets.On(() => dialog.Receive()), icon: "gems");
+            new Text(Lettering.Number) { Content = LanguagesTool.Number(Rd.AdPromitionReward) }, Widgets.On(() => dialog.Receive()), icon: "gems");
         dialog = new AdPromotionDialogMgr
         {
             Btn = claim, BtnText = text, GemIcon = claim.Get("Price"),

@@ -27,7 +27,7 @@ public sealed class TaskItemUI : Component
         Content.Value = key;
         Content.UpdateParams(values);
         bool isDone = task.Process >= task.Condition;
-        (RewardGold.Content, ProgressText.Content) = ($"{task.RewardGold}", $"{task.Process} / {task.Condition}");
+        (RewardGold.Content, ProgressText.Content) = (LanguagesTool.Number(task.RewardGold), $"{task.Process} / {task.Condition}");
         (ProgressText.Node.Active, CompletedText.Active) = (!isDone, task.IsReceived);
         (RefreshBtn.Active, ReceiveBtn.Active) = (!isDone, isDone && !task.IsReceived);
     }

@@ -15,13 +15,13 @@ public sealed class BossBattleRulesMgr : BaseDialog
     public void Init(int lv)
     {
         var worth = Config.boss_lv.Of(lv);
-        KillReward.Content = $"{worth.KillAwardAll}";
+        KillReward.Content = LanguagesTool.Number(worth.KillAwardAll);
         for (int i = 0; i < Items.Length; i++)
         {
             Items[i].Node.Parent!.Active = i < worth.KillRank.Count;
             if (i >= worth.KillRank.Count) continue;
             int first = i == 0 ? 1 : worth.KillRank[i - 1] + 1, last = worth.KillRank[i];
-            (Items[i].Content, Rewards[i].Content) = (first == last ? $"{last}:" : $"{first}~{last}:", $"{worth.KillRankAward[i]}");
+            (Items[i].Content, Rewards[i].Content) = (first == last ? $"{last}:" : $"{first}~{last}:", LanguagesTool.Number(worth.KillRankAward[i]));
         }
     }
 

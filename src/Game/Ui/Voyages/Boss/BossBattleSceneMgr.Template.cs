@@ -101,7 +101,7 @@ public sealed partial class BossBattleSceneMgr
     static LanguageLabel Label(string text = "") => new() { Value = text };
 
     static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name,
-        place, new Text(Lettering.Number) { Content = $"{price}" }, Widgets.On(reset), icon: icon);
+        place, new Text(Lettering.Number) { Content = LanguagesTool.Number(price) }, Widgets.On(reset), icon: icon);
 
     static Node Sea()
     {

@@ -80,7 +80,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
         Members = [.. info.Players.OrderBy(member => member.Rank)];
         var worth = Config.boss_lv.Of(Lv);
         (LvText.Content, KillRewardGemNum.Content, KillRewardPrestigeNum.Content, KillRewardToken.Content) =
-            ($"{info.Lv}", $"{worth.KillAwardAll}", $"{worth.KillAwardPrestige}", $"{MathF.Round(worth.DropRate * 100)}%");
+            ($"{info.Lv}", LanguagesTool.Number(worth.KillAwardAll), LanguagesTool.Number(worth.KillAwardPrestige), $"{MathF.Round(worth.DropRate * 100)}%");
         BossHpText.Content = $"{Thousands.Short(info.BossCurHp)}/{Thousands.Short(info.BossMaxHp)}";
         BossHp.Fill = info.BossMaxHp == 0 ? 0 : Math.Clamp((float)info.BossCurHp / info.BossMaxHp, 0, 1);
         RewardText.Value = Rules.BattleAward;
@@ -103,7 +103,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
         EndText.Value = isSunk ? "[[boss_sunk]]" : "[[boss_escaped]]";
         KillSelfRank.UpdateParams(_info.DamageRank == 0 ? "-" : $"{_info.DamageRank}");
         KillReward.Active = state == Sunk && _info.RewardGem > 0;
-        KillRewardNum.Content = $"{_info.RewardGem}";
+        KillRewardNum.Content = LanguagesTool.Number(_info.RewardGem);
         HasReceived.Active = state == SunkAndPaid;
         ReceiveBtn.Active = state == Sunk && _info.RewardGem > 0;
         OkBtn.Active = state == Escaped || state == Sunk && _info.RewardGem < 1;

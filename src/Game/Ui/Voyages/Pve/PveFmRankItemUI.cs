@@ -14,7 +14,7 @@ public sealed class PveFmRankItemUI : Component, ICell
     /// <param name="find">The player of a row, in a list.</param>
     public static Node Build(Place place, Func<int, Msg.Player4PveRank>? find)
     {
-        var (score, time) = (new Text(Lettering.Number.At(46)) { Align = Align.Right }, new Text(Lettering.Body.At(26)) { Align = Align.Left });
+        var (score, time) = (new Text(Lettering.Number.At(46)) { Align = Align.Right }, new Text(Lettering.Body.At(26).In(Palette.Parchment)) { Align = Align.Left });
         var node = Widgets.PlayerLine(place, out var line, hasPlace: true, hasBelow: false, name: 260,
             Widgets.Icon("Clock", Box(40, 40).On(Right).At(-360, 0), "clock"), new Node("Time", Box(150, 50).On(Right).At(-204, 0)) { time },
             Widgets.Icon("Flag", Box(54, 54).On(Right).At(-138, 0), "flag"), new Node("Score", Box(110, 70).On(Right).At(-24, 0)) { score });
@@ -29,6 +29,6 @@ public sealed class PveFmRankItemUI : Component, ICell
         Line.Show(player.Id, player.Name, player.Region, player.Score, Math.Max(1, player.Rank));
         if (player.Rank is < 1 or > 1000) (Line.Rank.Content, Line.Medal.Node.Active) = (PveRanks.Of(player.Rank), false);
         ScoreText.Content = $"{player.Level}";
-        (TimeText.Content, TimeText.Color) = (player.RecordTime, Line.Ink);
+        TimeText.Content = player.RecordTime;
     }
 }

@@ -15,7 +15,7 @@ public sealed class PveFmRankRewardItemUI : Component, ICell
     {
         var band = new PveFmRankRewardItemUI
         {
-            Row = new Image("Skin/Row"), RankText = new Text(Lettering.Body) { Align = Align.Left },
+            Row = new Image("Skin/Row"), RankText = new Text(Lettering.Body.In(Palette.Parchment)) { Align = Align.Left },
             GemText = new Text(Lettering.Number.At(38)) { Align = Align.Left }, _ownBand = ownBand,
         };
         return new Node("Band", Place.Row(92).On(Top))
@@ -27,9 +27,8 @@ public sealed class PveFmRankRewardItemUI : Component, ICell
 
     public void ScrollCellIndex(int index)
     {
-        bool isOwn = index == _ownBand();
-        Row.Mark(isOwn);
-        (RankText.Content, RankText.Color) = (PveRanks.Band(index), isOwn ? Palette.Ink : Palette.ParchmentShade);
-        GemText.Content = $"{Config.pve_f_mode_rank.All[index].RewardGem}";
+        Row.Mark(index == _ownBand());
+        RankText.Content = PveRanks.Band(index);
+        GemText.Content = LanguagesTool.Number(Config.pve_f_mode_rank.All[index].RewardGem);
     }
 }

@@ -83,8 +83,8 @@ public sealed partial class PveItemUI : Component, ICell
         bool isDue = _due != ForStage || PveReward.IsDue(_chapter);
         (UnReachPanel.Active, CanReceivePanel.Active) = (next != null && !isDue, isDue);
         int gems = _due switch { ForBest => Config.pve_config.Row.FModeBesterReward, ForRank => PveReward.ForRank(Pve.FmRewardSelfRank), _ => next?.Gems ?? 0 };
-        Gems.Content = $"{gems}";
-        GemsDue.Value = $"{gems}";
+        Gems.Content = LanguagesTool.Number(gems);
+        GemsDue.Value = LanguagesTool.Number(gems);
         Condition.Content = $"{next?.Stage}";
     }
 

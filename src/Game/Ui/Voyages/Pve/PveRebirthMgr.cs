@@ -88,7 +88,7 @@ public sealed class PveRebirthMgr : BaseDialog
         {
             PlayAnimation = false, RemaingingTime = new Text(Lettering.Heading.At(190)),
             GemBtn = Widgets.PriceButton("Gems", Area(1332, 720, 408, 156, Middle),
-                new Text(Lettering.Button) { Content = $"{Rules.RebirthGem}" }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
+                new Text(Lettering.Button) { Content = LanguagesTool.Number(Rules.RebirthGem) }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
         };
         return new Node("PveRebirthDialog", Fill)
         {
