@@ -60,7 +60,7 @@ public sealed class MailContentUI : Component
         return new Node("Letter", place)
         {
             sheet, new Image("Skin/Letter"),
-            Widgets.Label("Title", new(TopLeft, TopRight, Top, new(0, -60), new(-168, 72)), sheet.Title, Lettering.Chapter.At(56), Align.Left),
+            new Node("Title", new(TopLeft, TopRight, Top, new(0, -60), new(-168, 72))) { new Text(Lettering.Chapter.At(56)) { Align = Align.Left }, new LanguageRtl(), sheet.Title },
             Widgets.Picture("Line", new(TopLeft, TopRight, Top, new(0, -150), new(-168, 3)), "Skin/Line"),
             new Node("Scroll", Inset(84, 330, 84, 180))
             {
