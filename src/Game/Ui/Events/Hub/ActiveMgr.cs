@@ -67,7 +67,7 @@ public sealed class ActiveMgr : Component, IDraws, ISingle<ActiveMgr>
     internal void Write(int index, ActiveTitleItemUI title)
     {
         if (index >= Count) return;
-        if (CurTag == Events) title.Show(_events[index].Icon, _events[index].Name, _events[index].About(), _events[index].IsDue(), index == CurIndex);
+        if (CurTag == Events) title.Show(_events[index].Icon, _events[index].Name, Dates.Period(_events[index].About()), _events[index].IsDue(), index == CurIndex);
         else title.Show("mail", GameData.NoticeList[index].Sender, "", !GameData.SavedNotices.Contains($"{GameData.NoticeList[index].Id}"), index == CurIndex);
     }
 

@@ -10,17 +10,17 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
         NewSign = new("new_sign_title", "gift", "NewSignPanel", () => GameData.NewSignIndex <= LastWelcomeDay, () => Due.NewSign,
             () => LanguagesTool.ConvertKey("events_day_of", $"{Math.Min(GameData.NewSignIndex, LastWelcomeDay) + 1}", $"{LastWelcomeDay + 1}")),
         Festival = new("time_limit_sign_title", "calendar", "TimeLimitSignPanel",
-            () => GameData.TimeLimitSignIndex is >= 0 and < FestivalDays, () => Due.Festival, () => Dates.Period(GameData.TimeLimitSignTimeStr)),
+            () => GameData.TimeLimitSignIndex is >= 0 and < FestivalDays, () => Due.Festival, () => GameData.TimeLimitSignTimeStr),
         TopUp = new("top_up_short_title", "gems", "TopUpPanel",
-            () => GameData.TopUpHasReceivedState.Count > 0 && IsShopOpen, GameData.TopUpCanReceive, () => Dates.Period(GameData.TopUpTimeStr)),
+            () => GameData.TopUpHasReceivedState.Count > 0 && IsShopOpen, GameData.TopUpCanReceive, () => GameData.TopUpTimeStr),
         Score = new("new_player_score_title", "trophy", "NewPlayerScorePanel", () => GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
             && GameData.NewPlayerScoreReceiveIndex < Config.new_player_score.All.Count, () => Due.ScoreReward, () => GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(GameData.NewPlayerScoreEndTime))),
         Anniversary = new("anniversary_title", "anniversary-token", "AnniversaryPanel",
-            () => GameData.AnniversaryInfo != null, () => Due.Anniversary, () => Dates.Period(GameData.AnniversaryInfo?.ActiveTime ?? "")),
+            () => GameData.AnniversaryInfo != null, () => Due.Anniversary, () => GameData.AnniversaryInfo?.ActiveTime ?? ""),
         SkinTokens = new("give_skin_token_short_title", "skin-token", "GiveSkinTokenPanel",
-            () => GameData.SkinTokenActiveInfo != null, () => Due.SkinTokens, () => Dates.Period(GameData.SkinTokenActiveInfo?.ActiveTime ?? "")),
+            () => GameData.SkinTokenActiveInfo != null, () => Due.SkinTokens, () => GameData.SkinTokenActiveInfo?.ActiveTime ?? ""),
         OwnPack = new("customize_pack_title", "chest-3", "CustomizePackPanel",
-            () => GameData.CustomizePackInfo != null, () => false, () => Dates.Period(GameData.CustomizePackInfo?.ActiveTime ?? ""));
+            () => GameData.CustomizePackInfo != null, () => false, () => GameData.CustomizePackInfo?.ActiveTime ?? "");
 
     /// <summary>In the order in which the page lists them.</summary>
     public static readonly IReadOnlyList<EventKind> All = [NewSign, Festival, TopUp, Score, Anniversary, SkinTokens, OwnPack];

@@ -17,7 +17,7 @@ public sealed class AnniversaryMgr : EventPanel, ISingle<AnniversaryMgr>
     public override void Draw()
     {
         if (GameData.AnniversaryInfo is not { } info) return;
-        TimeLabel.Value = info.ActiveTime;
+        TimeLabel.Value = Dates.Period(info.ActiveTime);
         Des.UpdateParams($"{info.TodayHasGet}");
         ListView.Show(Math.Min(GameData.AnniversaryHasExchangeNum.Count, Config.sp_active.All.Count));
     }

@@ -30,7 +30,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
     public override void Draw()
     {
         if (GameData.CustomizePackInfo is not { } info) return;
-        Des.UpdateParams(info.ActiveTime);
+        Des.UpdateParams(Dates.Period(info.ActiveTime));
         for (int level = 0; level < Levels; level++)
         {
             if (_chosen[level] != Nothing && info.States[level][_chosen[level]]) _chosen[level] = Nothing;      // bought a moment ago

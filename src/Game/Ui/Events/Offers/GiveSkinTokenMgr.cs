@@ -28,7 +28,7 @@ public sealed class GiveSkinTokenMgr : EventPanel, ISingle<GiveSkinTokenMgr>
             if (i < rows.Count) (Gems[i].Content, Tokens[i].Content) = (LanguagesTool.Number(packs[i].DiamondNum), LanguagesTool.Number(rows[i].SkinToken));
         }
         if (GameData.SkinTokenActiveInfo is not { } info) return;
-        Rules1.UpdateParams(info.ActiveTime);
+        Rules1.UpdateParams(Dates.Period(info.ActiveTime));
         Num.Content = LanguagesTool.Number(info.RewardSkinToken);
         (Btn.Active, CompletedIcon.Active) = (!info.HasReceived, info.HasReceived);
         Btn.Get<Button>().Interactable = info.RewardSkinToken > 0;
