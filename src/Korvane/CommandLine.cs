@@ -40,7 +40,7 @@ sealed class CommandLine
     /// <summary>What could not be understood.</summary>
     public string? Fault { get; private set; }
 
-    static readonly Option[] Options =
+    static readonly Option[] _options =
     [
         new("--stage", "NAME", "opens one screen, widget or battle object alone, with sample data", (line, name) => Do(line.Stage = name)),
         new("--watch", "", "with --stage: shows each change of code, texts and tables in it as soon as it is saved", (line, _) => line.Watch = true),
@@ -68,7 +68,7 @@ sealed class CommandLine
         for (int i = 0; i < words.Length && line.Fault == null; i++)
         {
             string word = words[i];
-            if (Array.Find(Options, option => option.Name == word) is not { } option) line.Fault = $"There is no option {word}.";
+            if (Array.Find(_options, option => option.Name == word) is not { } option) line.Fault = $"There is no option {word}.";
             else if (option.Value == "") option.Take(line, "");
             else if (++i == words.Length) line.Fault = $"{word} needs {option.Value}.";
             else if (!option.Take(line, words[i])) line.Fault = $"{word} does not take \"{words[i]}\".";
@@ -79,7 +79,7 @@ sealed class CommandLine
     public static void Explain(TextWriter to)
     {
         to.WriteLine("Without options: the game.\n");
-        foreach (var (name, value, about, _) in Options) to.WriteLine($"  {name + " " + value,-22}{about}");
+        foreach (var (name, value, about, _) in _options) to.WriteLine($"  {name + " " + value,-22}{about}");
         to.WriteLine("\nSettings, with their usual values:\n");
         foreach (var (name, about, usual) in Settings.All) to.WriteLine($"  {name + "=" + usual,-22}{about}");
     }

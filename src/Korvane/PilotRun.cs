@@ -13,7 +13,7 @@ static class PilotRun
     const int ShortBattle = 60;
 
     /// <summary>What is kept shows only in another process.</summary>
-    static readonly Dictionary<string, string> NextStart = new() { ["first"] = "again" };
+    static readonly Dictionary<string, string> _nextStart = new() { ["first"] = "again" };
 
     /// <summary>They take the lessons; all others come as if they had learnt everything.</summary>
     static readonly HashSet<string> _pupils = ["lesson", "clumsy"];
@@ -28,7 +28,7 @@ static class PilotRun
         try
         {
             int result = Play(line);
-            return result == 0 && NextStart.TryGetValue(line.Pilot!, out var next) ? StartAgain(next) : result;
+            return result == 0 && _nextStart.TryGetValue(line.Pilot!, out var next) ? StartAgain(next) : result;
         }
         finally
         {

@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 static class UpdateServer
 {
-    static readonly byte[] Nothing = [], NoPack = [0], Fine = [1];
+    static readonly byte[] _nothing = [], _noPack = [0], _fine = [1];
 
     public static void Serve(Port port) => port.OnCall = caller => caller.OnBody = body =>
     {
@@ -16,9 +16,9 @@ static class UpdateServer
         byte[]? reply = question switch
         {
             "ver_host" => Encoding.UTF8.GetBytes(caller.Host),
-            "check_version" or "check_asset" => NoPack,
-            "check_obsolete" or "check_alive" => Fine,
-            "store_url" => Nothing,
+            "check_version" or "check_asset" => _noPack,
+            "check_obsolete" or "check_alive" => _fine,
+            "store_url" => _nothing,
             _ => null,
         };
         if (reply != null) caller.Reply(question, reply);

@@ -7,16 +7,16 @@ static class Shares
 {
     const string Share = "BENCH_SHARE";
 
-    static readonly int Processes = Math.Max(1, Environment.ProcessorCount / 2);
+    static readonly int _processes = Math.Max(1, Environment.ProcessorCount / 2);
 
     /// <param name="play">Plays a battle by its number, from 1 on, and prints what came out.</param>
     /// <param name="compare">Gets the words of every line that was printed.</param>
     public static void Run(string bench, int battles, Action<int> play, Action<IEnumerable<string[]>> compare)
     {
         if (int.TryParse(Environment.GetEnvironmentVariable(Share), out int share))
-            for (int battle = share + 1; battle <= battles; battle += Processes) play(battle);
+            for (int battle = share + 1; battle <= battles; battle += _processes) play(battle);
         else
-            compare([.. Enumerable.Range(0, Processes).Select(i => Start(bench, i)).ToArray().SelectMany(Lines)]);
+            compare([.. Enumerable.Range(0, _processes).Select(i => Start(bench, i)).ToArray().SelectMany(Lines)]);
     }
 
     static Process Start(string bench, int share)

@@ -16,13 +16,13 @@ static class TableBench
         Measure.Print("tables.bare_dictionary_ns", Measure.Each(Lookups, i => _ = bare[i % ships + 1]), "ns");
 
         Measure.Print("texts.resolve_ns", Measure.Each(Lookups, _ => LanguagesTool.Resolve("[[gold]]")), "ns");
-        Measure.Print("texts.fill_ns", Measure.Each(Lookups, _ => LanguagesTool.Resolve("[[login_tips3]]", Values)), "ns");
+        Measure.Print("texts.fill_ns", Measure.Each(Lookups, _ => LanguagesTool.Resolve("[[login_tips3]]", _values)), "ns");
         long before = GC.GetAllocatedBytesForCurrentThread();
         LanguagesTool.Resolve("[[gold]]");
         Measure.Print("texts.resolve_bytes", GC.GetAllocatedBytesForCurrentThread() - before, "bytes");
     }
 
-    static readonly string[] Values = ["50"];
+    static readonly string[] _values = ["50"];
 
     static void LoadAll()
     {

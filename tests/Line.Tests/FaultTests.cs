@@ -3,7 +3,7 @@ namespace Korvane.Tests;
 /// <summary>Whatever goes wrong on the way, the player ends in the menu or before words that say what is wrong.</summary>
 public class FaultTests
 {
-    static readonly string[] OnTheWay =
+    static readonly string[] _onTheWay =
     [
         "update", "ver_host", "store_url", "check_version", "check_obsolete", "check_asset", "check_alive",
         "main", "QueuingA", "VerConfigA", "TableA", "DeviceLoginA", "SettingA", "PlayerInfoA",
@@ -13,7 +13,7 @@ public class FaultTests
     ];
 
     public static IEnumerable<object[]> OneFault =>
-        from answer in OnTheWay
+        from answer in _onTheWay
         from fault in Enum.GetValues<Fault>()
         where (answer, fault) != ("VerConfigA", Fault.Refuse)    // the server does not want this version
         select new object[] { answer, fault };

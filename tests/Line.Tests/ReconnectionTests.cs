@@ -86,14 +86,14 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && MainClient.Ins!.Connected && _sailor.Find<PromptDialogMgr>() == null);
     }
 
-    static readonly string[] OnTheWayBack =
+    static readonly string[] _onTheWayBack =
     [
         "main", "ver_host", "check_obsolete", "check_asset", "check_alive", "QueuingA", "VerConfigA", "DeviceLoginA", "SettingA", "PlayerInfoA",
         "TableA", "RefreshShopA", "AllShipsA", "GetPveInfoA", "NoticeRecordsA", "GetFriendsListA",
     ];
 
     public static IEnumerable<object[]> OneFault =>
-        from answer in OnTheWayBack from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
+        from answer in _onTheWayBack from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
 
     /// <summary>Whatever fails while the line comes back, the player ends in a menu that he can use or before words.</summary>
     [Theory]

@@ -10,10 +10,10 @@ public class BattleTests
 
     static readonly int[] _modes = [Modes.KillRace, Modes.FreeForAll, Modes.Stronghold, Modes.Escort, Modes.Stars, Modes.Flags, Modes.DeathMatch];
 
-    static readonly int Count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : _modes.Length;
+    static readonly int _count = int.TryParse(Environment.GetEnvironmentVariable("BATTLES"), out int count) ? count : _modes.Length;
 
     /// <summary>Seed, mode and map.</summary>
-    public static IEnumerable<object[]> Battles => Enumerable.Range(0, Count).Select(i =>
+    public static IEnumerable<object[]> Battles => Enumerable.Range(0, _count).Select(i =>
     {
         int mode = _modes[i % _modes.Length];
         var maps = BattleMap.All.Where(map => mode != Modes.Escort || map.Escort != null).ToArray();

@@ -98,14 +98,14 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => !_sailor.Servers.Faults.IsPlanned(answer) && (_sailor.World.Scenes.Name != "menu1" || IsFree() && (Menu.MainPanel.Active || Menu.OtherLayer.Children.Length > 0)));
     }
 
-    static readonly string[] OnTheWayHome =
+    static readonly string[] _onTheWayHome =
     [
         "PlayerInfoA", "BattleChestsA", "RefreshDailyTaskA", "RefreshShopA", "WorldChatListA", "InvitedListA", "GetActiveInfoA", "GetBattlePassInfoA",
         "ActiveMatchListA", "GetPveInfoA", "NoticeRecordsA", "InBattleA",
     ];
 
     public static IEnumerable<object[]> OneFault =>
-        from answer in OnTheWayHome from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
+        from answer in _onTheWayHome from fault in Enum.GetValues<Fault>() select new object[] { answer, fault };
 
     [Theory]
     [MemberData(nameof(OneFault))]

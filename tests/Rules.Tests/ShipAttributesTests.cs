@@ -6,9 +6,9 @@ using Ship = Config.ships.Types.Record;
 
 public class ShipAttributesTests
 {
-    static readonly Rules House = new() { ModuleUpRate = 0.6f, GradeUpRate = 0.5f, MaxSpeed = 30, MinMainCd = 2, MinSubCd = 3, MinRamCd = 8 };
+    static readonly Rules _house = new() { ModuleUpRate = 0.6f, GradeUpRate = 0.5f, MaxSpeed = 30, MinMainCd = 2, MinSubCd = 3, MinRamCd = 8 };
 
-    static readonly Ship Falcon = new()
+    static readonly Ship _falcon = new()
     {
         Type = 1, SubBatch = 2, Speed = 20, MainCd = 6, SubCd = 18, SpeedUpCd = 20, CritProbability = 8,
         Hps = { 0, 1000, 2000 }, HpsStartUp = { 0, 0, 500, 1500 },
@@ -23,7 +23,7 @@ public class ShipAttributesTests
     [InlineData(3, 2, true, 3500)]
     public void Level_grade_and_module_make_the_hit_points(int grade, int lv, bool armour, int hp)
     {
-        var ship = new ShipAttributes { Ship = Falcon, Rules = House, Lv = lv, Grade = grade, IsArmorActived = armour };
+        var ship = new ShipAttributes { Ship = _falcon, Rules = _house, Lv = lv, Grade = grade, IsArmorActived = armour };
         Assert.Equal(hp, ship.MaxHP());
     }
 
@@ -33,7 +33,7 @@ public class ShipAttributesTests
         var crew = Crew(CrewAttr.HpMax, 10, CrewAttr.SpeedUp, 15, CrewAttr.CannonCooldown, 5, CrewAttr.HornsCooldown, 2);
         var ship = new ShipAttributes
         {
-            Ship = Falcon, Rules = House, Lv = 1, Grade = 1, Crew = crew, SameShipLoss = 0.1f,
+            Ship = _falcon, Rules = _house, Lv = 1, Grade = 1, Crew = crew, SameShipLoss = 0.1f,
             Skins = new(Hp: 0.05f, MainDamage: 0.1f, Speed: 1, RamDamage: 0), Coating = new() { AddAttrRate = 20 },
         };
         Assert.Equal(1250, ship.MaxHP());
@@ -50,8 +50,8 @@ public class ShipAttributesTests
     [InlineData(3, 0, CrewAttr.FlameCooldown, CrewAttr.FlameCrits)]
     public void The_crew_serves_the_weapon_that_the_ship_has(int type, int batch, CrewAttr cooldown, CrewAttr crits)
     {
-        var hull = new Ship(Falcon) { Type = type, SubBatch = batch };
-        var ship = new ShipAttributes { Ship = hull, Rules = House, Lv = 1, Grade = 1, Crew = Crew(cooldown, 4, crits, 3) };
+        var hull = new Ship(_falcon) { Type = type, SubBatch = batch };
+        var ship = new ShipAttributes { Ship = hull, Rules = _house, Lv = 1, Grade = 1, Crew = Crew(cooldown, 4, crits, 3) };
         Assert.Equal((14, 11, 8), (ship.SubGunCD(), ship.SubCrit(hpShare: 1), ship.MainCrit(hpShare: 1)));
     }
 
@@ -60,7 +60,7 @@ public class ShipAttributesTests
     {
         var ship = new ShipAttributes
         {
-            Ship = Falcon, Rules = House, Lv = 1, Grade = 1,
+            Ship = _falcon, Rules = _house, Lv = 1, Grade = 1,
             Skill = new() { Id = 2, Param1 = 25, Param3 = 10 },
             Bond = new() { Id = 3, Param1 = { 0, 30 }, Param3 = { 0, 50 } }, BondLv = 1,
         };
@@ -87,7 +87,7 @@ public class ShipAttributesTests
     [InlineData(3, 1, 4, 350)]
     public void The_rating_rises_with_level_grade_and_modules(int grade, int lv, int modules, int rating)
     {
-        Assert.Equal(rating, ShipFormulas.PowerRating(Falcon, grade, lv, modules, House, new() { MinPr = 50, MaxPr = 350 }));
+        Assert.Equal(rating, ShipFormulas.PowerRating(_falcon, grade, lv, modules, _house, new() { MinPr = 50, MaxPr = 350 }));
     }
 
     static CrewBonuses Crew(params object[] attrs)

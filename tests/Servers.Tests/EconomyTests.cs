@@ -19,7 +19,7 @@ public class EconomyTests
     }
 
     /// <summary>What is refused and why: request, result, and what is changed before.</summary>
-    static readonly (string What, IMessage Request, string Result, Action<Account> Prepare)[] Refusals =
+    static readonly (string What, IMessage Request, string Result, Action<Account> Prepare)[] _refusals =
     [
         ("a ship that is built", new BuildShipR { ShipCfgId = Pike }, "ErrBuilded", _ => { }),
         ("a ship of a league not reached", new BuildShipR { ShipCfgId = Falcon }, "Other", _ => { }),
@@ -59,7 +59,7 @@ public class EconomyTests
     [Fact]
     public void What_is_refused_costs_nothing_and_tells_how_things_stand()
     {
-        foreach (var (what, request, result, prepare) in Refusals)
+        foreach (var (what, request, result, prepare) in _refusals)
         {
             var test = new EconomyTests();
             test._client.Ask<RefreshShopA>(new RefreshShopR());

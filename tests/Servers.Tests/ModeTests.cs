@@ -6,7 +6,7 @@ namespace Korvane.Tests;
 /// <summary>Every mode is played to its end by a scripted holder whose own ship alone reaches the goal.</summary>
 public class ModeTests
 {
-    static readonly BattleMap Map = BattleMap.Get(1)!;
+    static readonly BattleMap _map = BattleMap.Get(1)!;
 
     [Theory]
     [InlineData(1, typeof(OccupyProcess), 200)]
@@ -22,8 +22,8 @@ public class ModeTests
         var client = harbour.SignIn();
         long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
         var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
-        battle.Line.Send(new GameConfigM2 { FlagProducers = { new FlagProducer { Id = 1, X = (int)Map.Items[0].X, Z = (int)Map.Items[0].Y } } });
-        battle.Sail(Map.Ring.At.X, Map.Ring.At.Y);
+        battle.Line.Send(new GameConfigM2 { FlagProducers = { new FlagProducer { Id = 1, X = (int)_map.Items[0].X, Z = (int)_map.Items[0].Y } } });
+        battle.Sail(_map.Ring.At.X, _map.Ring.At.Y);
         battle.Line.Next<AIHolder>(within: 15);
         if (state != null) battle.Line.Next(message => message.GetType() == state);
         if (mode == Modes.Flags)
@@ -67,7 +67,7 @@ public class ModeTests
         long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
         var battle = new Seat(harbour, port, id);
-        battle.Line.Send(new GameConfigM2 { FlagProducers = { Map.Stars.Points.Select((place, i) => new FlagProducer { Id = i + 1, X = (int)place.X, Z = (int)place.Y }) } });
+        battle.Line.Send(new GameConfigM2 { FlagProducers = { _map.Stars.Points.Select((place, i) => new FlagProducer { Id = i + 1, X = (int)place.X, Z = (int)place.Y }) } });
         battle.Sail();
         battle.Line.Ask<PickFlagA>(new PickFlag { PlayerID = id, FlagID = battle.Line.Next<GenerateFlag>(within: 15).Flag.Id });
         var lying = battle.Line.Next<GenerateFlag>(within: 15).Flag;

@@ -27,7 +27,7 @@ public sealed class PurchaseTests : IDisposable
     public void Dispose() => _harbour.Dispose();
 
     /// <summary>Each kind of goods: what the player has of it before and after.</summary>
-    static readonly (string Product, Func<Account, long> Of, long Gain)[] Goods =
+    static readonly (string Product, Func<Account, long> Of, long Gain)[] _goods =
     [
         ("korvane.offer3", me => me.Info.Gem, 160),
         ("korvane.offer21", me => me.Info.Gold, 2000),
@@ -44,7 +44,7 @@ public sealed class PurchaseTests : IDisposable
     public void Every_product_brings_its_goods_once_and_all_totals()
     {
         Assert.True(_client.Ask<SelectedCustomizePackA>(new SelectedCustomizePackR { Lv1Index = 0, Lv2Index = 1, Lv3Index = 2 }).Ok);
-        foreach (var (product, of, gain) in Goods)
+        foreach (var (product, of, gain) in _goods)
         {
             long before = of(_me);
             var receipt = Receipt(product);

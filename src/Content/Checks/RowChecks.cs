@@ -5,14 +5,14 @@ namespace Content;
 /// <summary>Which rows must be there, and how they are numbered.</summary>
 sealed class RowChecks(Book book) : Check(book)
 {
-    static readonly string[] OneRow =
+    static readonly string[] _oneRow =
     [
         "game_config", "unlock_sys", "attr_config", "rename_cost", "on_hook", "on_hook_config", "other", "popup_window", "subscribe", "donate", "clan",
         "team_battle_config", "ai_other", "husong_ai_other", "mode5_config", "sailor_config", "pve_config", "boss_config", "battle_pass_config",
     ];
 
     /// <summary>Tables that are read by position and by number at once; 0 for any number of rows.</summary>
-    static readonly Dictionary<string, int> Numbered = new()
+    static readonly Dictionary<string, int> _numbered = new()
     {
         ["ships"] = 15, ["captains"] = 16, ["ship_skill"] = 14, ["yoke_skill"] = 15, ["island"] = 10, ["pve_reward"] = 10, ["pve_buff"] = 19,
         ["mode3_config"] = 3, ["quest_award"] = 7, ["achievement"] = 7, ["new_sign"] = 8, ["time_limit_sign"] = 7, ["customize_pack"] = 3,
@@ -27,8 +27,8 @@ sealed class RowChecks(Book book) : Check(book)
         foreach (var file in Book.Tables)
         {
             var keys = file.Records.Cast<IMessage>().Select(row => row.Descriptor.FindFieldByNumber(1).Accessor.GetValue(row)).ToList();
-            Expect(!OneRow.Contains(file.Name) || keys.Contains(1), file.Table, "", "row 1 is missing");
-            if (!Numbered.TryGetValue(file.Name, out int count)) continue;
+            Expect(!_oneRow.Contains(file.Name) || keys.Contains(1), file.Table, "", "row 1 is missing");
+            if (!_numbered.TryGetValue(file.Name, out int count)) continue;
             Expect(keys.Cast<int>().SequenceEqual(Enumerable.Range(1, keys.Count)), file.Table, "", "rows must be numbered 1, 2, 3 … in order");
             Expect(count == 0 ? keys.Count > 0 : keys.Count == count, file.Table, "", $"needs {(count == 0 ? "some" : count)} rows, has {keys.Count}");
         }

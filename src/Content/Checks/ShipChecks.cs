@@ -2,7 +2,7 @@ namespace Content;
 
 sealed class ShipChecks(Book book) : Check(book)
 {
-    static readonly string[] ByLevel = ["hps", "damages", "sub_damages", "horns_damages"];
+    static readonly string[] _byLevel = ["hps", "damages", "sub_damages", "horns_damages"];
 
     public override void Run()
     {
@@ -11,7 +11,7 @@ sealed class ShipChecks(Book book) : Check(book)
         int grades = Get<ship_cost>().Records[0].LvPices.Count;
         foreach (var ship in Get<ships>().Records)
         {
-            foreach (string field in ByLevel)
+            foreach (string field in _byLevel)
             {
                 var values = List(ship, field).Cast<int>().ToList();
                 Expect(values.Count == levels.Records.Count + 1, ship, field, $"needs entries for the levels 0 to {levels.Records.Count}");

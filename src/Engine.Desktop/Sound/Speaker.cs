@@ -10,7 +10,7 @@ namespace Desktop;
 /// </summary>
 public sealed unsafe class Speaker : IDisposable
 {
-    static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(10);
+    static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(10);
 
     readonly Mixer _mixer;
     readonly Thread _thread;
@@ -59,7 +59,7 @@ public sealed unsafe class Speaker : IDisposable
                 heard.AddRange(_heard);
             }
             Follow(heard);
-            Thread.Sleep(Pause);
+            Thread.Sleep(_pause);
         }
         Follow([]);
         Raylib.CloseAudioDevice();

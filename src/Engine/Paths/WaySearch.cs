@@ -5,7 +5,7 @@ sealed class WaySearch(int side, float[] room)
 {
     const float Tight = 8;      // how many times longer a way may be before it squeezes past a shore
 
-    static readonly float Slant = MathF.Sqrt(2);
+    static readonly float _slant = MathF.Sqrt(2);
 
     readonly float[] _cost = new float[side * side];
     readonly int[] _before = new int[side * side];
@@ -39,7 +39,7 @@ sealed class WaySearch(int side, float[] room)
                     if ((dx, dy) == (0, 0) || x < 0 || y < 0 || x >= side || y >= side) continue;
                     int next = y * side + x;
                     if (room[next] <= 0) continue;
-                    float cost = _cost[cell] + (room[next] < radius ? Tight : 1) * (dx != 0 && dy != 0 ? Slant : 1);
+                    float cost = _cost[cell] + (room[next] < radius ? Tight : 1) * (dx != 0 && dy != 0 ? _slant : 1);
                     if (cost >= _cost[next]) continue;
                     _cost[next] = cost;
                     _before[next] = cell;
@@ -56,6 +56,6 @@ sealed class WaySearch(int side, float[] room)
     float Distance(int a, int b)
     {
         int dx = Math.Abs(a % side - b % side), dy = Math.Abs(a / side - b / side);
-        return Math.Max(dx, dy) + (Slant - 1) * Math.Min(dx, dy);
+        return Math.Max(dx, dy) + (_slant - 1) * Math.Min(dx, dy);
     }
 }

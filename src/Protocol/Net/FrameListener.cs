@@ -12,7 +12,7 @@ public sealed class FrameListener : IDisposable
 {
     const int FirstMemoryPort = 1 << 16;    // above every port of the network
 
-    static readonly ConcurrentDictionary<int, FrameListener> InMemory = new();
+    static readonly ConcurrentDictionary<int, FrameListener> _inMemory = new();
     static int _memoryPorts = FirstMemoryPort;
 
     readonly ConcurrentQueue<TCPClientEx> _waiting = new();
@@ -38,7 +38,7 @@ public sealed class FrameListener : IDisposable
     public static FrameListener OpenInMemory()
     {
         var listener = new FrameListener(Interlocked.Increment(ref _memoryPorts), null);
-        return InMemory[listener.Port] = listener;
+        return _inMemory[listener.Port] = listener;
     }
 
     /// <summary>The next connection that waits, or null. Set its handlers before its first update.</summary>
@@ -55,13 +55,13 @@ public sealed class FrameListener : IDisposable
     public void Dispose()
     {
         _listener?.Dispose();
-        InMemory.TryRemove(Port, out _);
+        _inMemory.TryRemove(Port, out _);
     }
 
     /// <summary>The client's end of a connection to a port within this process, or null if there is none.</summary>
     internal static IWire? Reach(IPAddress[] addresses, int port, ConcurrentQueue<NetEvent> events)
     {
-        if (addresses.FirstOrDefault(IPAddress.IsLoopback) is not { } address || !InMemory.TryGetValue(port, out var listener)) return null;
+        if (addresses.FirstOrDefault(IPAddress.IsLoopback) is not { } address || !_inMemory.TryGetValue(port, out var listener)) return null;
         IWire? wire = null;
         listener._waiting.Enqueue(TCPClientEx.Accepted(others =>
         {

@@ -10,12 +10,12 @@ static class Incoming<T> where T : IMessage
 {
     const int MostBytes = 64 * 1024 * 1024, MostDepth = 64;
 
-    static readonly MessageParser Parser = ((MessageParser)typeof(T).GetProperty("Parser")!.GetValue(null)!).WithDiscardUnknownFields(true);
+    static readonly MessageParser _parser = ((MessageParser)typeof(T).GetProperty("Parser")!.GetValue(null)!).WithDiscardUnknownFields(true);
 
     /// <exception cref="InvalidProtocolBufferException">The bytes are no such message.</exception>
     public static T Read(byte[] bytes, int from)
     {
         using var stream = new MemoryStream(bytes, from, bytes.Length - from, writable: false);
-        return (T)Parser.ParseFrom(CodedInputStream.CreateWithLimits(stream, MostBytes, MostDepth));
+        return (T)_parser.ParseFrom(CodedInputStream.CreateWithLimits(stream, MostBytes, MostDepth));
     }
 }

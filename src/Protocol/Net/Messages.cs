@@ -8,7 +8,7 @@ namespace Korvane;
 /// <summary>Which message has which id: a message's id is its place in the schema.</summary>
 public static class Messages
 {
-    static readonly ConcurrentDictionary<Type, MsgType> Ids = [];
+    static readonly ConcurrentDictionary<Type, MsgType> _ids = [];
 
     public static MsgType TypeOf<T>() where T : IMessage, new() => Id<T>.Value;
     public static MsgType TypeOf(IMessage message) => TypeOf(message.GetType());
@@ -24,7 +24,7 @@ public static class Messages
     public static IMessage? Unpack(byte[] payload) =>
         payload.Length < 2 ? null : Find(Common.UnpackMsgType(payload))?.Parser.ParseFrom(payload, 2, payload.Length - 2);
 
-    static MsgType TypeOf(Type type) => Ids.GetOrAdd(type, known => Enum.Parse<MsgType>("The" + known.Name, ignoreCase: true));
+    static MsgType TypeOf(Type type) => _ids.GetOrAdd(type, known => Enum.Parse<MsgType>("The" + known.Name, ignoreCase: true));
 
     static class Id<T>
     {

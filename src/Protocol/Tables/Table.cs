@@ -8,7 +8,7 @@ namespace Config;
 /// </summary>
 public abstract class Table<TKey, TRecord> : ITable where TKey : notnull where TRecord : class
 {
-    static readonly Func<TRecord, TKey> KeyOf = Field<TKey>(1);
+    static readonly Func<TRecord, TKey> _keyOf = Field<TKey>(1);
 
     volatile Dictionary<TKey, TRecord>? _index;
     RepeatedField<TRecord>? _rows;
@@ -33,7 +33,7 @@ public abstract class Table<TKey, TRecord> : ITable where TKey : notnull where T
     Dictionary<TKey, TRecord> BuildIndex()
     {
         var index = new Dictionary<TKey, TRecord>(Rows.Count);
-        foreach (var record in Rows) index[KeyOf(record)] = record;
+        foreach (var record in Rows) index[_keyOf(record)] = record;
         return index;
     }
 }

@@ -8,7 +8,7 @@ namespace Korvane;
 
 public sealed partial class Settings
 {
-    static readonly Dictionary<string, PropertyInfo> ByName = typeof(Settings)
+    static readonly Dictionary<string, PropertyInfo> _byName = typeof(Settings)
         .GetProperties(BindingFlags.Instance | BindingFlags.Public)
         .ToDictionary(property => Capital().Replace(property.Name, ".$1").ToLowerInvariant());
 
@@ -18,7 +18,7 @@ public sealed partial class Settings
         get
         {
             var usual = new Settings();
-            return from setting in ByName
+            return from setting in _byName
                 let about = setting.Value.GetCustomAttribute<DescriptionAttribute>()?.Description
                 where about != null
                 select (setting.Key, about, Convert.ToString(setting.Value.GetValue(usual), CultureInfo.InvariantCulture)!);
@@ -28,7 +28,7 @@ public sealed partial class Settings
     /// <summary>Sets one by its name. False for an unknown name or a value of the wrong kind.</summary>
     public bool Set(string name, string value)
     {
-        if (!ByName.TryGetValue(name, out var property)) return false;
+        if (!_byName.TryGetValue(name, out var property)) return false;
         try
         {
             property.SetValue(this, property.PropertyType == typeof(IPAddress) ? IPAddress.Parse(value) : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture));

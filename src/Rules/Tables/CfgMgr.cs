@@ -12,26 +12,26 @@ public static class CfgMgr
     /// <summary>What stands in place of a value whose row is missing.</summary>
     public const string NoSuchKey = "Key不存在";
 
-    static readonly Assembly Package = typeof(CfgMgr).Assembly;
-    static readonly string[] Names = Encoding.UTF8.GetString(Read("TableNames")!).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+    static readonly Assembly _package = typeof(CfgMgr).Assembly;
+    static readonly string[] _names = Encoding.UTF8.GetString(Read("TableNames")!).Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
-    static TableStore _store = new(Names, Packaged, Key);
+    static TableStore _store = new(_names, Packaged, Key);
 
     /// <summary>All tables, in the order of the schema.</summary>
-    public static IReadOnlyList<string> TableNames => Names;
+    public static IReadOnlyList<string> TableNames => _names;
 
     /// <summary>The key with which tables are enciphered, here and at the server.</summary>
-    public static string Key => Package.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "TableKey").Value!;
+    public static string Key => _package.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "TableKey").Value!;
 
     /// <summary>
     /// Keeps what the server sends in this folder from now on, and takes from it what earlier runs kept.
     /// Until then, and in servers and tests, the packaged tables stand alone.
     /// </summary>
     public static void Open(string dataFolder, string appVersion) =>
-        _store = new TableStore(Names, Packaged, Key, new TableCache(dataFolder, appVersion));
+        _store = new TableStore(_names, Packaged, Key, new TableCache(dataFolder, appVersion));
 
     /// <summary>Back to the packaged tables alone.</summary>
-    public static void Close() => _store = new TableStore(Names, Packaged, Key);
+    public static void Close() => _store = new TableStore(_names, Packaged, Key);
 
     public static T GetTable<T>() where T : class, IMessage => (T)GetTable(Place<T>.Index);
 
@@ -58,9 +58,9 @@ public static class CfgMgr
     }
 
     /// <summary>A table's place among the names, for who asks often.</summary>
-    internal static int PlaceOf(string name) => Array.IndexOf(Names, name);
+    internal static int PlaceOf(string name) => Array.IndexOf(_names, name);
 
-    internal static IMessage GetTable(int place) => _store[place].Table ?? throw Absent(Names[place]);
+    internal static IMessage GetTable(int place) => _store[place].Table ?? throw Absent(_names[place]);
 
     static KeyNotFoundException Absent(string name) => new("no static config table:" + name);
 
@@ -68,7 +68,7 @@ public static class CfgMgr
 
     static byte[]? Read(string resource)
     {
-        using var stream = Package.GetManifestResourceStream(resource);
+        using var stream = _package.GetManifestResourceStream(resource);
         if (stream == null) return null;
         var bytes = new byte[stream.Length];
         stream.ReadExactly(bytes);

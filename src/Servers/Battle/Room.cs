@@ -11,7 +11,7 @@ sealed partial class Room
 {
     const double NobodyComes = 60, Afterwards = 60;     // seconds
 
-    static readonly DateTime FirstDay = new(2017, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _firstDay = new(2017, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly Dictionary<MsgType, Action<Fighter, byte[]>> _rules = [];
     readonly BattlePlan _plan;
@@ -65,7 +65,7 @@ sealed partial class Room
     public bool IsEmpty => IsOver && (Now > _ended + Afterwards || Fighters.All(fighter => fighter.Caller == null));
 
     /// <summary>The clock that all clients share, as messages carry it.</summary>
-    public long Stamp => (long)(_wall.GetUtcNow().UtcDateTime - FirstDay).TotalMilliseconds;
+    public long Stamp => (long)(_wall.GetUtcNow().UtcDateTime - _firstDay).TotalMilliseconds;
 
     public Fighter? Find(long id) => Fighters.FirstOrDefault(fighter => fighter.Id == id);
 

@@ -8,12 +8,12 @@ sealed class Calendar(TimeProvider wall)
     /// <summary>Each season opens with a festival.</summary>
     public const int FestivalDays = 9;
 
-    static readonly DateTime FirstMonday = new(2024, 1, 1);
+    static readonly DateTime _firstMonday = new(2024, 1, 1);
 
     public DateTime Now => wall.GetUtcNow().UtcDateTime;
 
     /// <summary>Counts the days; each begins at the player's midnight.</summary>
-    public int Day => (Here - FirstMonday).Days;
+    public int Day => (Here - _firstMonday).Days;
 
     public int Week => Day / 7;
     public int Season => Day / SeasonDays + 1;
@@ -30,12 +30,12 @@ sealed class Calendar(TimeProvider wall)
     /// <param name="to">The first day after them.</param>
     public string Period(int from, int to)
     {
-        var first = FirstMonday.AddDays(Day - Day % SeasonDays);
+        var first = _firstMonday.AddDays(Day - Day % SeasonDays);
         return $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}";
     }
 
     /// <summary>Whole seconds until a day begins.</summary>
-    public int Until(int day) => (int)Math.Ceiling((FirstMonday.AddDays(day) - Here).TotalSeconds);
+    public int Until(int day) => (int)Math.Ceiling((_firstMonday.AddDays(day) - Here).TotalSeconds);
 
     /// <summary>Whole seconds until then, 0 when it has passed.</summary>
     public int Until(DateTime then) => (int)Math.Clamp(Math.Ceiling((then - Now).TotalSeconds), 0, int.MaxValue);

@@ -11,7 +11,7 @@ sealed class MainServer
 {
     const double SaveEvery = 2;     // seconds, for what happens without the players
 
-    static readonly TimeSpan ClockSlack = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan _clockSlack = TimeSpan.FromMinutes(1);
 
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
     readonly Reception _reception;
@@ -150,7 +150,7 @@ sealed class MainServer
     void HeedClock()
     {
         var now = Calendar.Now;
-        if (_latest - now > ClockSlack) Archive.SetBack(_latest - now, now);
+        if (_latest - now > _clockSlack) Archive.SetBack(_latest - now, now);
         _latest = now;
     }
 

@@ -11,7 +11,7 @@ static class Refusal
     /// Totals by their names in answers; where a name means something else in one of them, with the answer's before it. Others of these names
     /// ("gold" of a chest) count only with a success.
     /// </summary>
-    static readonly Dictionary<string, Func<Account, object>> Totals = new()
+    static readonly Dictionary<string, Func<Account, object>> _totals = new()
     {
         ["gold"] = me => me.Info.Gold, ["curGold"] = me => me.Info.Gold,
         ["gem"] = me => me.Info.Gem, ["curGem"] = me => me.Info.Gem, ["diamond"] = me => me.Info.Gem,
@@ -25,7 +25,7 @@ static class Refusal
         ["receiveIndex"] = me => me.ScoreRewards,
     };
 
-    static readonly Dictionary<string, Func<ClanData, object>> ClanTotals = new()
+    static readonly Dictionary<string, Func<ClanData, object>> _clanTotals = new()
     {
         ["curFund"] = clan => clan.Fund, ["curfund"] = clan => clan.Fund, ["curPrestige"] = clan => clan.Prestige,
         ["ClanLvUpA.curToken"] = clan => clan.Token, ["ExchangeClanTokenA.curClanToken"] = clan => clan.Token, ["ExchangeClanPrestigeA.curClanToken"] = clan => clan.Token,
@@ -40,7 +40,7 @@ static class Refusal
         var answer = Messages.New(kind.Index)!;
         foreach (var field in kind.Fields.InDeclarationOrder().Where(field => !field.IsRepeated))
             if (field.Name == "rlt") field.Accessor.SetValue(answer, Other(field.EnumType));
-            else if ((Find(ClanTotals, field, clan) ?? Find(Totals, field, me)) is { } total) field.Accessor.SetValue(answer, Convert.ChangeType(total, field.Accessor.GetValue(answer).GetType()));
+            else if ((Find(_clanTotals, field, clan) ?? Find(_totals, field, me)) is { } total) field.Accessor.SetValue(answer, Convert.ChangeType(total, field.Accessor.GetValue(answer).GetType()));
         return answer;
     }
 

@@ -34,7 +34,7 @@ public sealed class RequestTests : IDisposable
     public sealed record Case(Func<MainClient, Routine> Ask, IMessage Sent, IMessage Answer, Func<object> State, object Expected);
 
     /// <summary>What is sent, what the server says, and what has changed then.</summary>
-    static readonly Dictionary<string, Case> Cases = new()
+    static readonly Dictionary<string, Case> _cases = new()
     {
         ["a ship is built"] = new(c => c.BuildShip(1), new BuildShipR { ShipCfgId = 1 },
             new BuildShipA { Rlt = BuildShipA.Types.Rlt.Success, Ship = new Ship { CfgId = 1, Builded = true, Lv = 1 }, Gold = 400, PlayerLv = 2, PlayerExp = 3 },
@@ -101,13 +101,13 @@ public sealed class RequestTests : IDisposable
             () => (Me.Id, string.Join(',', GameData.GuidSteps), GameData.CurAdventure!.Id, string.Join(',', GameData.ExpPackageNums)), (9L, "1,3", 1, "0,0,0")),
     };
 
-    public static IEnumerable<object[]> CaseNames => Cases.Keys.Select(name => new object[] { name });
+    public static IEnumerable<object[]> CaseNames => _cases.Keys.Select(name => new object[] { name });
 
     [Theory]
     [MemberData(nameof(CaseNames))]
     public void An_answer_changes_what_it_should(string name)
     {
-        var (ask, sent, answer, state, expected) = Cases[name];
+        var (ask, sent, answer, state, expected) = _cases[name];
         Assert.False(_server.Ask(ask(ScriptedServer.Client), answer).IsRunning);
         Assert.Equal(sent, _server.Heard[0]);
         Assert.Equal(expected, state());
@@ -120,7 +120,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("a captain is hired")]
     public void An_answer_counts_although_who_asked_has_left(string name)
     {
-        var (ask, _, answer, state, expected) = Cases[name];
+        var (ask, _, answer, state, expected) = _cases[name];
         _server.AskAndLeave(ask(ScriptedServer.Client), answer);
         Assert.Equal(expected, state());
     }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What a bot sees from its ship, as of the last look.</summary>
 public sealed class Lookout(ShipControl own)
 {
-    static readonly Vector3 Deck = new(0, 2, 0);
+    static readonly Vector3 _deck = new(0, 2, 0);
 
     /// <summary>Whom it may fire at.</summary>
     public List<Sighting> Enemies { get; } = [];
@@ -25,5 +25,5 @@ public sealed class Lookout(ShipControl own)
     }
 
     public bool IsHidden(ShipControl ship, float distance) =>
-        ship != own && own.World.Collisions.Ray(own.Node.Position, ship.Node.Position - own.Node.Position + Deck, distance, Layers.Obstacle) != null;
+        ship != own && own.World.Collisions.Ray(own.Node.Position, ship.Node.Position - own.Node.Position + _deck, distance, Layers.Obstacle) != null;
 }

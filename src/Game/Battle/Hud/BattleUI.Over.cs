@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class BattleUI
 {
     /// <summary>Not every kind of battle has all of them.</summary>
-    static readonly string[] CornerButtons = ["SettingBtn", "RankBtn"];
+    static readonly string[] _cornerButtons = ["SettingBtn", "RankBtn"];
 
     bool _isBossTold;
 
@@ -49,7 +49,7 @@ public sealed partial class BattleUI
 
     void ShowCorner(bool isShown)
     {
-        foreach (string name in CornerButtons)
+        foreach (string name in _cornerButtons)
             if (Node.Find(name) is { } button) button.Active = isShown;
     }
 

@@ -9,10 +9,10 @@ public sealed partial class BattleUI
     const float Earshot = 600;
 
     /// <summary>Where speech hangs, over the captain.</summary>
-    static readonly Vector3 Mouth = new(0, 4.5f, 0);
+    static readonly Vector3 _mouth = new(0, 4.5f, 0);
 
     /// <summary>Places of one hit after the other, so that none covers the last.</summary>
-    static readonly Vector2[] HitTipsUIPositions = [new(0, 50), new(56, 27), new(-5, 70), new(45, 60), new(-37, 51)];
+    static readonly Vector2[] _hitTipsUIPositions = [new(0, 50), new(56, 27), new(-5, 70), new(45, 60), new(-37, 51)];
 
     readonly Dictionary<long, ShipUIControl> _shipUIs = [];
     readonly Dictionary<long, BubbleUI> _bubbleUIs = [];
@@ -111,7 +111,7 @@ public sealed partial class BattleUI
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
             {
                 if (ship.Die) bubble.Hide();
-                else Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + Mouth), near, distance);
+                else Follow(bubble.Node, bubble.Node.Get("Bg"), view.Cam.ToScreen(ship.CaptainPos.Position + _mouth), near, distance);
             }
             if (_emojis.TryGetValue(id, out var emoji) && emoji.IsShow)
             {
@@ -174,7 +174,7 @@ public sealed partial class BattleUI
 
     Vector3 Place(Vector3 top, int hit)
     {
-        var aside = HitTipsUIPositions[Math.Max(0, hit) % HitTipsUIPositions.Length] * Node.FindAbove<Canvas>()!.Factor;
+        var aside = _hitTipsUIPositions[Math.Max(0, hit) % _hitTipsUIPositions.Length] * Node.FindAbove<Canvas>()!.Factor;
         return new Vector3(top.X + aside.X, top.Y + aside.Y, 0);
     }
 }

@@ -8,7 +8,7 @@ struct Number
     /// <summary>Distances change in nearly every frame, but are always the same ones.</summary>
     const int Short = 1000;
 
-    static readonly Dictionary<(int, string), string> Written = [];
+    static readonly Dictionary<(int, string), string> _written = [];
 
     int? _tenths;
 
@@ -36,7 +36,7 @@ struct Number
     static string Read(int value, string unit)
     {
         if (value is < 0 or >= Short) return value.ToString(CultureInfo.InvariantCulture) + unit;
-        if (!Written.TryGetValue((value, unit), out var words)) Written[(value, unit)] = words = value.ToString(CultureInfo.InvariantCulture) + unit;
+        if (!_written.TryGetValue((value, unit), out var words)) _written[(value, unit)] = words = value.ToString(CultureInfo.InvariantCulture) + unit;
         return words;
     }
 }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Who belongs to which clan.</summary>
 public sealed partial class MainClient
 {
-    static readonly TimeSpan NewMemberWait = TimeSpan.FromDays(1);
+    static readonly TimeSpan _newMemberWait = TimeSpan.FromDays(1);
 
     /// <summary>All about one clan: the own one or another that the player looks at.</summary>
     public async Routine<ClanInfoA> ClanData(string clanTag) =>
@@ -166,7 +166,7 @@ public sealed partial class MainClient
     {
         (Me.ClanTag, Me.ClanName, Me.ClanIcon, Me.ClanJob) = (tag, name, icon, ClanJob.Member);
         Me.JoinClanTimes++;
-        Me.ClanActiveTime = GameData.Now + NewMemberWait;
+        Me.ClanActiveTime = GameData.Now + _newMemberWait;
         GameData.MyClan = new ShortClanData { Tag = tag, Name = name, Icon = icon };
     }
 

@@ -18,7 +18,7 @@ public abstract partial class ServerLink : Component
     /// <summary>A frame that took longer than this was the program standing still, not the server.</summary>
     const float LongestFrame = 1;
 
-    static readonly DateTime Epoch = new(2017, 1, 1);
+    static readonly DateTime _epoch = new(2017, 1, 1);
 
     TCPClientEx? _line;
     float _silence;
@@ -145,7 +145,7 @@ public abstract partial class ServerLink : Component
         _isPingAnswered = true;
     }
 
-    long Now => (long)(Time.Wall.GetLocalNow().DateTime - Epoch).TotalMilliseconds;
+    long Now => (long)(Time.Wall.GetLocalNow().DateTime - _epoch).TotalMilliseconds;
 
     void Lose()
     {

@@ -5,7 +5,7 @@ public static class GameObjectPool
 {
     const int MaxNum = 50;
 
-    static readonly Dictionary<string, Stack<Node>> Pool = [];
+    static readonly Dictionary<string, Stack<Node>> _pool = [];
 
     /// <summary>
     /// A copy of a template, in the running scene. It is shown at once, or, with needWaitInit, hidden until
@@ -13,7 +13,7 @@ public static class GameObjectPool
     /// </summary>
     public static Node GetObj(string path, bool needWaitInit = false)
     {
-        if (!Pool.TryGetValue(path, out var stack)) Pool[path] = stack = [];
+        if (!_pool.TryGetValue(path, out var stack)) _pool[path] = stack = [];
         if (!stack.TryPop(out var node))
         {
             node = Resources.Load(path) ?? throw new KeyNotFoundException($"There is no template \"{path}\".");
@@ -28,17 +28,17 @@ public static class GameObjectPool
     public static void RecycleObj(Node obj)
     {
         obj.Active = false;
-        if (!Pool.TryGetValue(obj.Name, out var stack) || stack.Contains(obj)) return;
+        if (!_pool.TryGetValue(obj.Name, out var stack) || stack.Contains(obj)) return;
         if (stack.Count > MaxNum) obj.Destroy();
         else stack.Push(obj);
     }
 
     /// <summary>Whether such things are pooled.</summary>
-    public static bool HasKey(string name) => Pool.ContainsKey(name);
+    public static bool HasKey(string name) => _pool.ContainsKey(name);
 
     public static void ClearAll()
     {
-        Pool.Clear();
+        _pool.Clear();
         Resources.UnloadUnusedAssets();
     }
 }

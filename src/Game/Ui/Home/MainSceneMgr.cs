@@ -126,7 +126,6 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
         if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(Renew(client.RefreshShop()));
         if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
         if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Renew(Menu.Busy(client.GetWeekRankReward())));
-        if (Me.LeagueState == 1) return;
         Me.LeagueState = 1;
     }
 

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The first thing that anybody sees: the name over the sea, the fleet on its way, and how far the charts are.</summary>
 static class LoginScene
 {
-    static readonly View View = new(new(0, 9, -90), new(0, 26, 20), Angle: 40);
+    static readonly View _view = new(new(0, 9, -90), new(0, 26, 20), Angle: 40);
 
     [Template("login")]
     public static Node Build()
@@ -65,12 +65,12 @@ static class LoginScene
 
     public static Node Sea()
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = View.Angle, KeepsWidth = true } };
-        camera.Position = View.Eye;
-        camera.LookAt(View.Target);
+        var camera = new Node("Camera") { new Camera { FieldOfView = _view.Angle, KeepsWidth = true } };
+        camera.Position = _view.Eye;
+        camera.LookAt(_view.Target);
         return new Node("Sea")
         {
-            new Surroundings { Weather = Weather.Behind(View) with { Clouds = 3 } },
+            new Surroundings { Weather = Weather.Behind(_view) with { Clouds = 3 } },
             camera,
             Thing("Ships/uShip_5", -10, 44, 142),
             Thing("Ships/uShip_11", 72, 92, 212),

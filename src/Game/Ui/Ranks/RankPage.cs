@@ -12,7 +12,7 @@ public abstract class RankPage : Component
     const int FirstRow = 3;
 
     /// <summary>Each answer tells the end in whole seconds from when it was sent.</summary>
-    static readonly TimeSpan Inexact = TimeSpan.FromHours(1);
+    static readonly TimeSpan _inexact = TimeSpan.FromHours(1);
 
     /// <summary>Of the period to which the rankings belong.</summary>
     DateTimeOffset _end;
@@ -128,7 +128,7 @@ public abstract class RankPage : Component
     /// <summary>With a new period both rankings are out of date, whoever has asked for it: at midnight others do so too.</summary>
     void Follow(DateTimeOffset end)
     {
-        bool isNew = _end != default && end > _end + Inexact;
+        bool isNew = _end != default && end > _end + _inexact;
         _end = end;
         if (!isNew) return;
         (_players, _clans) = (([], null), ([], null));

@@ -6,7 +6,7 @@ namespace Korvane;
 public sealed partial class MenuMgr
 {
     /// <summary>Colours of a ship's name on the banner, by quality less one.</summary>
-    static readonly string[] QualityTags = ["<color=#2D4257FF>", "<color=#036499FF>", "<color=#6C148EFF>", "<color=#984700FF>"];
+    static readonly string[] _qualityTags = ["<color=#2D4257FF>", "<color=#036499FF>", "<color=#6C148EFF>", "<color=#984700FF>"];
 
     /// <summary>Waiting to be shown.</summary>
     public List<MyNotice> Notices { get; } = [];
@@ -58,6 +58,6 @@ public sealed partial class MenuMgr
             "4" => "[[ram]]",
             _ => "",
         };
-        return [parts[2].Plain(), QualityTags[ship.Quality - 1], LanguagesTool.Resolve(ship.Name), LanguagesTool.Resolve(module)];
+        return [parts[2].Plain(), _qualityTags[ship.Quality - 1], LanguagesTool.Resolve(ship.Name), LanguagesTool.Resolve(module)];
     }
 }

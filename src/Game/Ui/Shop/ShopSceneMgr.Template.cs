@@ -4,7 +4,7 @@ namespace Korvane;
 
 partial class ShopSceneMgr
 {
-    const float _beside = 636, _alone = 336, _underAwning = 66;
+    const float Beside = 636, Alone = 336, UnderAwning = 66;
 
     [Template("Scenes/ShopPanel")]
     static Node Build()
@@ -24,13 +24,13 @@ partial class ShopSceneMgr
         {
             Way(ShopSection.Pieces, "ship-pieces"), Way(ShopSection.Chests, "chest-2"), Way(ShopSection.Gems, "gems"), Way(ShopSection.Gold, "gold"), Way(ShopSection.Subscription, "calendar"),
         };
-        var stall = new Node("Stall", Area(_beside, 168, 1248, 876, TopLeft).High())
+        var stall = new Node("Stall", Area(Beside, 168, 1248, 876, TopLeft).High())
         {
             new Image("Skin/Plate"),
             new Node("View", Inset(12, 12, 12, 12))
             {
                 view,
-                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = _underAwning, After = 24, Spacing = 12 }, shelves },
+                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = UnderAwning, After = 24, Spacing = 12 }, shelves },
             },
             new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") },
             Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),

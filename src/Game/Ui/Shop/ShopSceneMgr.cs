@@ -46,7 +46,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
 
     public void ChangeToIndex(ShopSection section, bool withAnimation = true)
     {
-        float from = View.Offset, to = section <= ShopSection.Pieces ? 0 : Math.Min(View.MaxOffset, -Shelves[(int)section - 1].AnchoredY - _underAwning);
+        float from = View.Offset, to = section <= ShopSection.Pieces ? 0 : Math.Min(View.MaxOffset, -Shelves[(int)section - 1].AnchoredY - UnderAwning);
         View.StopMovement();
         _scroll?.Stop();
         if (withAnimation) _scroll = View.Node.Animate(ScrollTime, () => t => View.Offset = float.Lerp(from, to, t));
@@ -64,7 +64,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
         Offers.Draw();
         bool hasOffers = Offers.HasOffers;
         Offers.Node.Active = hasOffers;
-        Stall.AnchoredX = hasOffers ? _beside : _alone;
+        Stall.AnchoredX = hasOffers ? Beside : Alone;
     }
 
     protected override void OnShown()

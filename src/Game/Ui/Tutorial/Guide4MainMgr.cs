@@ -74,28 +74,28 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     public void NextStep(Node? target, int steps)
     {
         if (_isAsking) return;
-        if (Lessons.TryGetValue(GetStep(), out int battle))
+        if (_lessons.TryGetValue(GetStep(), out int battle))
         {
             GoToGuide(battle);
             return;
         }
-        if (Tails.Contains(GetStep()))
+        if (_tails.Contains(GetStep()))
         {
             Node.Destroy();
             return;
         }
-        if (Ends.Contains(GetStep()))
+        if (_ends.Contains(GetStep()))
         {
             SendOverToServer();
             return;
         }
         Step += steps;
-        if (Silent.Contains(GetStep()))
+        if (_silent.Contains(GetStep()))
         {
             SendOverToServer();
             return;
         }
-        Target = WaysBack.Contains(GetStep()) ? WayBack() : target;
+        Target = _waysBack.Contains(GetStep()) ? WayBack() : target;
         Show();
     }
 
@@ -120,7 +120,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Node.Get<Group>().Alpha = isAsked ? 0 : 1;
         Node.Get<Group>().TakesTouches = !isAsked && Light.Node.Active;
         // The screen that he leaves may still be there for a moment.
-        if (WaysBack.Contains(GetStep()) && Target is not { IsShown: true } && WayBack() is { IsShown: true } back)
+        if (_waysBack.Contains(GetStep()) && Target is not { IsShown: true } && WayBack() is { IsShown: true } back)
         {
             Target = back;
             Show();
@@ -174,7 +174,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         await Menu.Busy(Answered(report));
         _isAsking = false;
         GameData.IsGuide = false;
-        if (!KeyActions.Contains(GetStep()))
+        if (!_keyActions.Contains(GetStep()))
         {
             Node.Destroy();
             return;
@@ -188,7 +188,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             return;
         }
         await Celebrated();
-        Target = WaysBack.Contains(GetStep()) ? WayBack() : null;
+        Target = _waysBack.Contains(GetStep()) ? WayBack() : null;
         Show();
     }
 

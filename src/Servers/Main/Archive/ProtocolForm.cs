@@ -17,12 +17,12 @@ sealed class ProtocolForm(Type form) : JsonConverterFactory
     /// <summary>Field by field.</summary>
     sealed class AsText<T> : JsonConverter<T> where T : IMessage, new()
     {
-        static readonly JsonParser Parser = new(JsonParser.Settings.Default.WithIgnoreUnknownFields(true));
+        static readonly JsonParser _parser = new(JsonParser.Settings.Default.WithIgnoreUnknownFields(true));
 
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
             using var text = JsonDocument.ParseValue(ref reader);
-            return Parser.Parse<T>(text.RootElement.GetRawText());
+            return _parser.Parse<T>(text.RootElement.GetRawText());
         }
 
         public override void Write(Utf8JsonWriter writer, T message, JsonSerializerOptions options) => writer.WriteRawValue(JsonFormatter.Default.Format(message));

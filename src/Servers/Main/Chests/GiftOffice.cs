@@ -7,7 +7,7 @@ sealed class GiftOffice : Office
 {
     const int AllTaken = 4, CanTake = 1;
 
-    static readonly int[] Gifts = [1, 9, 10];
+    static readonly int[] _gifts = [1, 9, 10];
 
     public GiftOffice(MainServer server) : base(server)
     {
@@ -48,7 +48,7 @@ sealed class GiftOffice : Office
             answer.Rlt = PickFreeChestA.Types.Rlt.ErrTimeErr;
             return answer;
         }
-        var loot = Loot.Open(me, Gifts[step - 1], Growth.League(me), Dice);
+        var loot = Loot.Open(me, _gifts[step - 1], Growth.League(me), Dice);
         (me.GiftStep, me.LastGift) = (step + 1, Calendar.Now);
         (answer.Rlt, answer.Gold, answer.FreeProcess, answer.LastDaily) = (PickFreeChestA.Types.Rlt.Success, loot.Gold, me.GiftStep, 0);
         answer.Pices.AddRange(loot.Pices);

@@ -7,7 +7,7 @@ static class TasksInBattle
 {
     const int Guns = 1;
 
-    static readonly int[] Kinds =
+    static readonly int[] _kinds =
     [
         BattleTasks.WithSize, BattleTasks.WithShip, BattleTasks.WithClass, BattleTasks.WithCaptain, BattleTasks.WithQuality, BattleTasks.WithWeapon,
     ];
@@ -17,7 +17,7 @@ static class TasksInBattle
         var built = me.Ships.FindAll(ship => ship.Builded);
         var ship = Config.ships.Of(built[dice.Next(built.Count)].CfgId);
         var captains = me.Captains.FindAll(captain => captain.Onwed);
-        task.BattleTaskId = Kinds[dice.Next(Kinds.Length)];
+        task.BattleTaskId = _kinds[dice.Next(_kinds.Length)];
         task.Param = task.BattleTaskId switch
         {
             BattleTasks.WithSize => ship.ShipSize,

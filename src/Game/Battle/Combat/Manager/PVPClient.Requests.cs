@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What the client asks the battle server.</summary>
 public sealed partial class PVPClient
 {
-    static readonly int[] TimedItems = [2, 3, 4];
+    static readonly int[] _timedItems = [2, 3, 4];
 
     /// <summary>Enters the room. True if the server lets the player in; then <see cref="BattleInfo"/> holds the battle as it stands.</summary>
     public async Routine<bool> Ready() =>
@@ -51,7 +51,7 @@ public sealed partial class PVPClient
     /// <summary>What still lies on the ships when a player comes back.</summary>
     void TakeEffects(BattleInfo info, IEnumerable<ReconInfo> effects)
     {
-        foreach (int item in TimedItems) info.ItemCds.TryAdd(item, []);
+        foreach (int item in _timedItems) info.ItemCds.TryAdd(item, []);
         foreach (var effect in effects)
         {
             long id = effect.PlayerId;

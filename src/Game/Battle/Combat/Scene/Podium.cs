@@ -10,14 +10,14 @@ static class Podium
     const float Shift = 15;
 
     /// <summary>Where water lines lie on the stages, and where the bows point.</summary>
-    static readonly (Vector3 At, float Heading)[] Berths =
+    static readonly (Vector3 At, float Heading)[] _berths =
         [(new(0, 31.5f, 24), -36), (new(78, 20.5f, -48), 16), (new(-78, 20.5f, -48), -16), (new(146, 12.5f, -112), 29), (new(-146, 12.5f, -112), -29)];
 
     /// <param name="at">x, z and heading, as ships start there.</param>
     public static Node Build(Vector3 at)
     {
         Node places = new("Pos"), stages = new("Stages");
-        foreach (var (i, (berth, heading)) in Berths.Index())
+        foreach (var (i, (berth, heading)) in _berths.Index())
         {
             var place = new Node($"{i + 1}") { Heading = heading };
             place.LocalPosition = berth + place.Forward * Shift;

@@ -5,7 +5,7 @@ public sealed class PodiumCamera : Component
 {
     const float Seconds = 2.2f;
 
-    static readonly Vector3 From = new(-90, 84, 230), To = new(10, 36, 162), Best = new(0, 41, -30);
+    static readonly Vector3 _from = new(-90, 84, 230), _to = new(10, 36, 162), _best = new(0, 41, -30);
 
     protected override void OnShown() => Run(MVPAnim());
 
@@ -14,8 +14,8 @@ public sealed class PodiumCamera : Component
         for (float time = 0; ; time += Time.Delta)
         {
             float share = Math.Min(1, time / Seconds), eased = 1 - MathF.Pow(1 - share, 3);
-            Node.LocalPosition = Vector3.Lerp(From, To, eased);
-            Node.LookAt(Node.Parent!.ToWorld(Best));
+            Node.LocalPosition = Vector3.Lerp(_from, _to, eased);
+            Node.LookAt(Node.Parent!.ToWorld(_best));
             if (share == 1) return;
             await Wait.Frame;
         }

@@ -9,17 +9,17 @@ public sealed class KeyControls : Component
     const int FirstPointer = 100, HelmPointer = 99, MousePointer = 0;
 
     /// <summary>Beside the helm's middle and below it: there a finger asks for the full rudder, of the tiller and of the wheel.</summary>
-    static readonly Vector2 Rudder = new(140, -60);
+    static readonly Vector2 _rudder = new(140, -60);
 
     /// <summary>As far as the mouse pulls a held weapon: not yet onto its neighbours.</summary>
     const float Pull = 110;
 
-    static readonly (Key Key, string Sign, BattleControl Control)[] Weapons =
+    static readonly (Key Key, string Sign, BattleControl Control)[] _weapons =
         [(Key.Space, "Space", BattleControl.Cannon), (Key.F, "F", BattleControl.SubWeapon), (Key.LeftShift, "Shift", BattleControl.SpeedUp), (Key.E, "E", BattleControl.Skill)];
 
     readonly Dictionary<int, Vector2> _held = [];
-    readonly ShipButton[] _buttons = new ShipButton[Weapons.Length];
-    readonly bool[] _isCancelled = new bool[Weapons.Length];
+    readonly ShipButton[] _buttons = new ShipButton[_weapons.Length];
+    readonly bool[] _isCancelled = new bool[_weapons.Length];
     bool _hasCaps;
     Vector2 _mouse, _pull;
     Helm _helm = null!;
@@ -30,12 +30,12 @@ public sealed class KeyControls : Component
     public required ControlUI Controls { get; init; }
 
     /// <summary>What is printed on a weapon's key.</summary>
-    public static string SignOf(BattleControl control) => Weapons.FirstOrDefault(weapon => weapon.Control == control).Sign ?? "";
+    public static string SignOf(BattleControl control) => _weapons.FirstOrDefault(weapon => weapon.Control == control).Sign ?? "";
 
     protected override void OnStarted()
     {
         var buttons = Controls.RightBottom.All<ShipButton>().ToList();
-        for (int i = 0; i < Weapons.Length; i++) _buttons[i] = buttons.First(button => button.Kind == Weapons[i].Control);
+        for (int i = 0; i < _weapons.Length; i++) _buttons[i] = buttons.First(button => button.Kind == _weapons[i].Control);
         _helm = Controls.LeftBottom.All<Helm>().First();
         _anchor = Controls.LeftBottom.All<AnchorBtn>().First();
         _view = Controls.Node.All<ViewRotateUI>().First();
@@ -46,8 +46,8 @@ public sealed class KeyControls : Component
     void ShowCaps()
     {
         _hasCaps = true;
-        for (int i = 0; i < Weapons.Length; i++)
-            _buttons[i].Node.Add(KeyCap.Build(Weapons[i].Sign, Weapons[i].Control == BattleControl.Cannon ? Place.Bottom : Place.Top));
+        for (int i = 0; i < _weapons.Length; i++)
+            _buttons[i].Node.Add(KeyCap.Build(_weapons[i].Sign, _weapons[i].Control == BattleControl.Cannon ? Place.Bottom : Place.Top));
         _helm.Node.Add([KeyCap.Arrow(180, Place.BottomLeft, new(34, 34)), KeyCap.Arrow(0, Place.BottomRight, new(-34, 34))]);
         _anchor.Node.Add([KeyCap.Arrow(90, Place.Top, new(-20, 0)), KeyCap.Arrow(-90, Place.Top, new(20, 0))]);
     }
@@ -75,17 +75,17 @@ public sealed class KeyControls : Component
         foreach (int pointer in _held.Keys.ToList()) Hold(pointer, null);
     }
 
-    void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + Rudder * new Vector2(side, 1) * Factor : null);
+    void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + _rudder * new Vector2(side, 1) * Factor : null);
 
     /// <summary>One that is aimed follows the mouse, unless that turns the view.</summary>
     void HoldWeapons(Keyboard keys)
     {
         if (!Input.IsPressed(MousePointer)) _pull += Input.Mouse - _mouse;
         _mouse = Input.Mouse;
-        for (int i = 0; i < Weapons.Length; i++)
+        for (int i = 0; i < _weapons.Length; i++)
         {
             var button = _buttons[i];
-            if (!keys.IsDown(Weapons[i].Key) || !button.Node.IsShown)
+            if (!keys.IsDown(_weapons[i].Key) || !button.Node.IsShown)
             {
                 Hold(FirstPointer + i, null);
                 _isCancelled[i] = false;
@@ -102,7 +102,7 @@ public sealed class KeyControls : Component
     void GoBack()
     {
         bool holds = false;
-        for (int i = 0; i < Weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
+        for (int i = 0; i < _weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
         if (holds || BattleUI.Ins is not { } hud) return;
         bool hasDialog = hud.Node.All<BaseDialog>().Any();       // which closes by itself
         if (PVPMgr.Ins is PVPMgrPve expedition && !hasDialog) expedition.Pause();

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The two talk buttons and what opens below them.</summary>
 static class ChatPanel
 {
-    static readonly string[] Phrases = ["attack", "defend", "follow", "help", "retreat", "thanks", "well-done", "danger"];
+    static readonly string[] _phrases = ["attack", "defend", "follow", "help", "retreat", "thanks", "well-done", "danger"];
 
     public static Node Build()
     {
@@ -27,13 +27,13 @@ static class ChatPanel
         chat.EmojiBtn.Clicked += chat.ShowEmoji;
         chat.ChatBg.Add([chat.Message, chat.Emoji]);
 
-        for (int i = 0; i < Phrases.Length; i++)
+        for (int i = 0; i < _phrases.Length; i++)
         {
             int index = i + 1;
             var button = new Button();
             button.Clicked += () => chat.ChooseMessage(index);
             chat.Message.Add(Cell($"Item{index}", i, 2, new(234, 91), button,
-                new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{Phrases[i]}") },
+                new Node("Icon", Box(64, 64).On(Left).At(6, 0)) { new Image($"Icon/message-{_phrases[i]}") },
                 new Node("Text", Inset(78, 6, 10, 6))
                 {
                     new Text(Lettering.Body) { Color = Palette.Parchment, Align = Align.Left }, new LanguageLabel { Value = $"[[battle_message{index}]]" },

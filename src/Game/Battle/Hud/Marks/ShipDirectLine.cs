@@ -7,7 +7,7 @@ public sealed class ShipDirectLine : Component, ISingle<ShipDirectLine>
     const float Step = 13, Bend = 27;
 
     /// <summary>Around which a bend to starboard goes.</summary>
-    static readonly Vector3 Middle = new(30, 0, 26);
+    static readonly Vector3 _middle = new(30, 0, 26);
 
     readonly Node[] _ways = [Way("Port"), Way(""), Way("Starboard")];
 
@@ -37,7 +37,7 @@ public sealed class ShipDirectLine : Component, ISingle<ShipDirectLine>
     /// <param name="way">Done on the way to the next dart's place, 0 to 1.</param>
     static void Scroll(Node darts, int side, float way)
     {
-        var middle = Middle with { X = Middle.X * side };
+        var middle = _middle with { X = _middle.X * side };
         darts.LocalRotation = Angles.Turned(side * Bend * way);
         darts.LocalPosition = side == 0 ? new(0, 0, Step * way) : middle - Vector3.Transform(middle, darts.LocalRotation);
     }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The plate of both kill races: a clock between two numbers. It shows a lock until the fight begins, and warns of its end.</summary>
 public abstract class RacePlate : ModePlate
 {
-    static readonly Color EndColor = Color.Parse("#FF5F5F");
+    static readonly Color _endColor = Color.Parse("#FF5F5F");
 
     int _endTime = -1;
     bool _isUnlocked, _isNearEnd;
@@ -37,7 +37,7 @@ public abstract class RacePlate : ModePlate
         TimeDownText.Content = Clock(seconds);
         if (!_isUnlocked || _isNearEnd || seconds < 1 || seconds > Config.game_config.Row.KillBattleLast) return;
         _isNearEnd = true;
-        TimeDownText.Color = EndColor;
+        TimeDownText.Color = _endColor;
         if (!SoundMgr.IsPlaying("AreaEnd")) SoundMgr.Play("AreaEnd");
     }
 }

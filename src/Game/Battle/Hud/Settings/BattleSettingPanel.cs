@@ -8,7 +8,7 @@ static class BattleSettingPanel
     const float Step = 78;
 
     /// <summary>Names of keys are the same in every language.</summary>
-    static readonly (string Icon, string Keys)[] Keys =
+    static readonly (string Icon, string Keys)[] _keys =
     [
         ("helm", "A  D"), ("speed", "W"), ("anchor", "S"), ("main-gun", "Space"), ("torpedo", "F"),
         ("boost", "Shift"), ("captains", "E"), ("close", "Esc"), ("lock-on", "Tab"), ("chat", "1 – 8"),
@@ -45,7 +45,7 @@ static class BattleSettingPanel
                 Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step), "plus", Widgets.On(() => settings.ChangeRotateScaleValue(add: true))),
                 Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step - 12), "[[settings_low_power]]", settings.LowPowerBtn, size: 32),
             },
-            new Node("Keys", Box(400, 680).On(TopRight).At(-42, -42)) { Keys.Select(Key) });
+            new Node("Keys", Box(400, 680).On(TopRight).At(-42, -42)) { _keys.Select(Key) });
     }
 
     static Node[] Switch(int row, string text, Toggle toggle) =>

@@ -12,8 +12,8 @@ public sealed partial class Scripts : IDisposable
     /// <summary>Steps of the interpreter: some tenths of a second.</summary>
     const int Longest = 2_000_000;
 
-    static readonly string[] Unsafe = ["dofile", "loadfile", "load", "collectgarbage"];
-    static readonly LuaFunction TooLong = new("limit", (_, _) => throw new OperationCanceledException("The script takes too long."));
+    static readonly string[] _unsafe = ["dofile", "loadfile", "load", "collectgarbage"];
+    static readonly LuaFunction _tooLong = new("limit", (_, _) => throw new OperationCanceledException("The script takes too long."));
 
     readonly World _world;
     readonly string _folder;
@@ -28,7 +28,7 @@ public sealed partial class Scripts : IDisposable
         _lua.OpenMathLibrary();
         _lua.OpenStringLibrary();
         _lua.OpenTableLibrary();
-        foreach (string name in Unsafe) _lua.Environment[name] = LuaValue.Nil;
+        foreach (string name in _unsafe) _lua.Environment[name] = LuaValue.Nil;
         _lua.Environment["require"] = new LuaFunction("require", (call, _) => new(call.Return(Require(call.GetArgument<string>(0)))));
         _lua.Environment["Resources"] = _resources;
         _lua.Environment["Game"] = MakeGame();
@@ -72,7 +72,7 @@ public sealed partial class Scripts : IDisposable
 
     void Guard(Action run)
     {
-        _lua.SetHook(TooLong, "", Longest);
+        _lua.SetHook(_tooLong, "", Longest);
         try
         {
             run();

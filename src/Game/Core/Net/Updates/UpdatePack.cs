@@ -15,7 +15,7 @@ public sealed class UpdatePack
 
     const uint SmallestWindow = 4096;
 
-    static readonly UTF8Encoding StrictUtf8 = new(false, throwOnInvalidBytes: true);
+    static readonly UTF8Encoding _strictUtf8 = new(false, throwOnInvalidBytes: true);
 
     readonly byte[] _properties;
     readonly List<PackedFile> _files;
@@ -144,7 +144,7 @@ public sealed class UpdatePack
     {
         try
         {
-            string name = StrictUtf8.GetString(bytes);
+            string name = _strictUtf8.GetString(bytes);
             return StagingFolder.IsInside(name) ? name : null;
         }
         catch (DecoderFallbackException)

@@ -4,9 +4,9 @@ namespace Korvane;
 
 public sealed partial class DebuggerComponent
 {
-    static readonly string[] Pages = ["Console", "Memory", "System", "Screen", "Quality", "Environment"];
+    static readonly string[] _pages = ["Console", "Memory", "System", "Screen", "Quality", "Environment"];
 
-    static readonly Place BelowLogs = Inset(10, 10, 10, 430), WholePage = Inset(10, 10, 10, 130);
+    static readonly Place _belowLogs = Inset(10, 10, 10, 430), _wholePage = Inset(10, 10, 10, 130);
 
     [Template("Scenes/Debugger")]
     static Node Build()
@@ -28,10 +28,10 @@ public sealed partial class DebuggerComponent
                 ["Environment"] = Buttons(-65, 305, ("退出程序", () => App.Ins!.Quit())),
             },
         };
-        debugger.Expanded.Add(Buttons(-5, 198, [.. Pages.Select(page => (page, (Action)(() => debugger.Show(page))))]));
+        debugger.Expanded.Add(Buttons(-5, 198, [.. _pages.Select(page => (page, (Action)(() => debugger.Show(page))))]));
         debugger.Expanded.Add(debugger.Actions.Values);
         debugger.Expanded.Add(new Node("Logs", Inset(10, 280, 10, 130)) { debugger.Logs });
-        debugger.Expanded.Add(new Node("Content", BelowLogs) { debugger.Content });
+        debugger.Expanded.Add(new Node("Content", _belowLogs) { debugger.Content });
 
         return new Node("Debugger")
         {

@@ -53,10 +53,10 @@ public sealed partial class DebuggerComponent : Component
     {
         Page = page;
         foreach (var (name, buttons) in Actions) buttons.Active = name == page;
-        foreach (var button in Expanded.All<Text>().Where(text => Pages.Contains(text.Content) || DebugLog.Types.Contains(text.Content)))
+        foreach (var button in Expanded.All<Text>().Where(text => _pages.Contains(text.Content) || DebugLog.Types.Contains(text.Content)))
             button.Color = IsOn(button.Content) ? Color.White : Color.White with { A = 0.5f };
         Logs.Node.Active = page == "Console";
-        Content.Node.Place = page == "Console" ? BelowLogs : WholePage;
+        Content.Node.Place = page == "Console" ? _belowLogs : _wholePage;
         Content.Content = Read(page);
         if (page != "Console") return;
         _rows = _log.Messages.FindAll(message => !_hidden.Contains(message.Type));
@@ -64,7 +64,7 @@ public sealed partial class DebuggerComponent : Component
         Logs.RefillFromEnd();
     }
 
-    bool IsOn(string button) => Pages.Contains(button) ? button == Page : !_hidden.Contains(button);
+    bool IsOn(string button) => _pages.Contains(button) ? button == Page : !_hidden.Contains(button);
 
     internal (string Line, Color Color) Describe(int index)
     {

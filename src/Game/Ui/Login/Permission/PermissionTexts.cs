@@ -6,7 +6,7 @@ namespace Korvane;
 /// </summary>
 sealed record PermissionTexts
 {
-    static readonly PermissionTexts[] All =
+    static readonly PermissionTexts[] _all =
     [
         new()
         {
@@ -205,5 +205,5 @@ sealed record PermissionTexts
     public required string Quit { get; init; }
 
     /// <summary>English for a language that is not here.</summary>
-    public static PermissionTexts In(string language) => Array.Find(All, texts => texts.Language == language) ?? All[0];
+    public static PermissionTexts In(string language) => Array.Find(_all, texts => texts.Language == language) ?? _all[0];
 }
