@@ -24,7 +24,7 @@ public sealed class RoundShield : Effect
                     parts.Add(Shape.Tube([corners[i] * Radius, Vector3.Normalize(corners[i] + corners[other]) * Radius, corners[other] * Radius], 0.62f, 5)
                         .Paint(colour.Lighter(0.3f)).Finish(new Finish(Glow: 0.9f)));
         }
-        return new("round-shield", Shape.Join(parts).Scale(pulse * 0.86f, pulse * 1.32f, pulse));
+        return new("round-shield", Shape.Join(parts).Scale(pulse));
     }
 
     /// <summary>The twelve corners of an icosahedron and the middles of its edges.</summary>

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A dome over the whole ship.</summary>
 public sealed class ShipShieldCircle : ShipShield
 {
-    const float BuiltFor = 34, Clearance = 14;
+    const float BuiltFor = 34, Clearance = 12;
 
     float _radius;
 
@@ -11,7 +11,7 @@ public sealed class ShipShieldCircle : ShipShield
 
     public static ShipShieldCircle Raise(ShipControl ship, float dur, float hp)
     {
-        var shield = new ShipShieldCircle { _radius = ship.Size.Z / 2 + Clearance };
+        var shield = new ShipShieldCircle { _radius = ship.ShipTopPoint.Position.Y + Clearance };
         shield.Init(ship, dur, hp);
         ship.Node.Add(new Node("ShieldCircle")
         {
