@@ -1,13 +1,14 @@
 namespace Korvane;
 
-/// <summary>Asks before the player leaves a run: a chapter can be gone on with, the last one can't.</summary>
+/// <summary>Asks before the player leaves a run: a chapter can be gone on with from its second stage, the last one never.</summary>
 static class PveExit
 {
     /// <param name="over">What asks. It is asked once at a time.</param>
     public static void Ask(Node over)
     {
         if (over.All<PromptDialogMgr>().Any()) return;
-        var prompt = PromptDialogMgr.Ask(over, GameData.PveInfo!.PveIndex < PveStage.EndlessChapter ? "[[pve_exit_tips1]]" : "[[pve_exit_tips2]]", 2);
+        string question = GameData.PveInfo!.PveIndex >= PveStage.EndlessChapter ? "[[pve_exit_tips2]]" : BattleInfo.Ins.PveIndex > 1 ? "[[pve_exit_tips1]]" : "[[pve_exit_tips3]]";
+        var prompt = PromptDialogMgr.Ask(over, question, 2);
         prompt.SetBtn1ClickedEvent(() =>
         {
             SoundMgr.Play("ButtonOn");
