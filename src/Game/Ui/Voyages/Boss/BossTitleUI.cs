@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Over an attack on the clan's boss: what is left of it, and of the time.</summary>
 public sealed class BossTitleUI : Component
 {
-    int _shownHp = -1;
+    int _shownHp;
     float _dur;
 
     public required Image BossHPImg { get; init; }
@@ -19,7 +19,9 @@ public sealed class BossTitleUI : Component
     protected override void OnStarted()
     {
         _dur = Config.boss_config.Row.BattleDurationTime;
-        Loss.Fill = Share;
+        _shownHp = Boss.HP;
+        BossHPImg.Fill = Loss.Fill = Share;
+        HpTxt.Content = $"{LanguagesTool.Number(Boss.HP)}/{LanguagesTool.Number(Boss.MaxHP)}";      // in thousands from the first hit on
     }
 
     protected override void OnFrame()

@@ -16,12 +16,12 @@ public sealed class PveBuffItemUI : Component, ICell
         {
             Icon = new Image(), Name = new LanguageLabel(), Text = new LanguageLabel(), Num = new Text(Lettering.Number.At(34)),
         };
-        return new("Perk", Row(88).On(Top))
+        return new("Perk", Row(114).On(Top))
         {
             perk, new Image("Skin/Row"),
             new Node("Icon", Box(72, 72).On(Left).At(9, 0)) { perk.Icon },
-            Widgets.Label("Name", Inset(96, 40, 96, 6), perk.Name, Lettering.Title.At(28), Align.Left),
-            Widgets.Label("Text", Inset(96, 6, 96, 46), perk.Text, Lettering.Small, Align.Left),
+            Widgets.Label("Name", Inset(96, 66, 96, 6), perk.Name, Lettering.Title.At(28), Align.Left),
+            Widgets.Label("Text", Inset(96, 6, 96, 48), perk.Text, Lettering.Small, Align.Left),
             new Node("Num", Inset(380, 0, 9, 0)) { perk.Num },
         };
     }

@@ -12,7 +12,7 @@ public sealed partial class PveTitleUI
         {
             HPImg = new Image("Skin/BarEnemy"), Loss = new Image("Skin/BarLoss"),
             HpTxt = new Text(Lettering.Number.At(40)), TimeTxt = time, Name = name, Level = new Text(Lettering.Heading.At(60)),
-            BuffPanel = new Node("BuffPanel", Area(36, 132, 516, 420, TopLeft)) { new Image("Skin/Plate") { TakesTouches = true } },
+            BuffPanel = new Node("BuffPanel", Area(36, 132, 516, 525, TopLeft)) { new Image("Skin/Plate") { TakesTouches = true } },
             NoBuffText = Widgets.Words("NoBuffText", Inset(36, 24, 36, 24), "[[perks_none]]", Lettering.Body.In(Palette.ParchmentShade)),
             ListView = new ListView { Cell = PveBuffItemUI.Build, Spacing = 9 },
         };
