@@ -17,8 +17,10 @@ public sealed partial class BattleReadySceneMgr
     /// <summary>Points at the list when it is shut, and down when it is open.</summary>
     public required Image FormsArrow { get; init; }
 
-    /// <summary>They look over the button until the list covers them.</summary>
-    public required Node Sailors { get; init; }
+    /// <summary>The best of those on duty look over the button until the list covers them.</summary>
+    public required Node Company { get; init; }
+
+    public required Image[] Faces { get; init; }
 
     public bool IsShowForms { get; private set; }
 
@@ -49,6 +51,12 @@ public sealed partial class BattleReadySceneMgr
     {
         BtnsList.Redraw();
         CrewBtnItemUI.Name(FormName, index);
+        var onDuty = GameData.GetCrewForm(index).Where(id => id > 0).Select(Sailors.Of).OrderByDescending(sailor => sailor.Level).Take(Faces.Length).ToList();
+        foreach (var (i, face) in Faces.Index())
+        {
+            face.Node.Active = i < onDuty.Count;
+            if (face.Node.Active) face.Sprite = "CrewCards/" + onDuty[i].IconName;
+        }
     }
 
     void ForceHideForms()
@@ -61,7 +69,7 @@ public sealed partial class BattleReadySceneMgr
     void SetFormsShown(bool isShown)
     {
         IsShowForms = isShown;
-        Sailors.Active = !isShown;
+        Company.Active = !isShown;
         FormsArrow.Sprite = isShown ? "Icon/arrow-down" : "Icon/arrow-up";
     }
 

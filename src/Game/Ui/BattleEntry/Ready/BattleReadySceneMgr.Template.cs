@@ -38,7 +38,8 @@ public sealed partial class BattleReadySceneMgr
             BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
             FormName = Label(),
             FormsArrow = new Image(),
-            Sailors = new Node("Sailors", Box(402, 90).On(Top).Around(Bottom).At(0, -14)),
+            Company = new Node("Company", Area(966, 912, 402, 132, Bottom)),
+            Faces = [.. Enumerable.Range(0, 5).Select(_ => new Image())],
         };
         var fight = Widgets.TextButton("FightBtn", _start, ready.FightText, ready.FightBtn, "Action", "main-gun", size: 72);
         fight.Add(ready.NewTag);
@@ -63,12 +64,11 @@ public sealed partial class BattleReadySceneMgr
 
     static Node Crew(BattleReadySceneMgr ready)
     {
-        for (int i = 0; i < 5; i++) ready.Sailors.Add(Widgets.Icon($"Face{i + 1}", Box(78, 78).On(BottomLeft).At(18 + i * 72, i % 2 * -8), $"face-{i + 1}"));
+        foreach (var (i, face) in ready.Faces.Index()) ready.Company.Add(new Node($"Face{i + 1}", Box(78, 78).On(TopLeft).Around(BottomLeft).At(18 + i * 72, 14 - i % 2 * 8)) { face });
         var button = Person("CrewBtn", Area(966, 912, 402, 132, Bottom),
             Widgets.Words("Kind", Line(18, 34), "[[home_crew]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
             ready.FormName, ready.FormsArrow, Widgets.On(ready.ShowForms));
-        var sailors = new Node("Company", Area(966, 912, 402, 132, Bottom)) { ready.Sailors };
-        ready.CrewArea.Add(sailors);
+        ready.CrewArea.Add(ready.Company);
         ready.CrewArea.Add(button);
         ready.CrewArea.Add(Hidden(new Node("FormsPanel", Area(966, 612, 402, 294, Bottom))
         {
