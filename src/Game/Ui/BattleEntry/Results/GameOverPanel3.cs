@@ -6,6 +6,10 @@ public sealed class GameOverPanel3 : ResultPage
     Playing? _sound;
 
     public required Text Name { get; init; }
+
+    /// <summary>Behind the name, in the colour of his side.</summary>
+    public required Image Ribbon { get; init; }
+
     public required Text Kill { get; init; }
     public required Text Damage { get; init; }
     public required Text Score { get; init; }
@@ -18,7 +22,8 @@ public sealed class GameOverPanel3 : ResultPage
         bool isAlone = GameData.Mode == Modes.FreeForAll;
         if (isAlone && mgo.Records.FirstOrDefault(record => record.Score == 1) is { } first) mgo.MvpID = first.PlayerID;
         ScoreText.Active = !isAlone;
-        if (BattleInfo.Ins.PlayerMap.TryGetValue(mgo.MvpID, out var best)) Name.Content = best.Name.Plain();
+        if (BattleInfo.Ins.PlayerMap.TryGetValue(mgo.MvpID, out var best))
+            (Name.Content, Ribbon.Sprite) = (best.Name.Plain(), best.TeamID == BattleInfo.Ins.MyInfo.TeamID ? "Skin/RibbonBlue" : "Skin/Ribbon");
         if (mgo.Records.FirstOrDefault(record => record.PlayerID == mgo.MvpID) is { } record)
             (Kill.Content, Damage.Content, Score.Content) = ($"{record.Kills}", BattleFigures.Thousands(record.Dps), BattleFigures.Score(record.Score));
         _sound = SoundMgr.Play("MVP");

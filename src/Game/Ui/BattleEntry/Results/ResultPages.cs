@@ -54,7 +54,7 @@ static class ResultPages
     {
         var page = new GameOverPanel3
         {
-            Name = new Text(Lettering.Heading.At(82)), Kill = new Text(Lettering.Heading), Damage = new Text(Lettering.Heading), Score = new Text(Lettering.Heading),
+            Name = new Text(Lettering.Heading.At(82)), Ribbon = new Image("Skin/RibbonBlue"), Kill = new Text(Lettering.Heading), Damage = new Text(Lettering.Heading), Score = new Text(Lettering.Heading),
             ScoreText = new Node("ScoreText", Spot(440, 54, 190, 96)),
         };
         Write(page.ScoreText, "star", "[[result_score]]", page.Score);
@@ -63,7 +63,7 @@ static class ResultPages
             {
                 new Image("Skin/Plate"), Figure("Kill", 42, "sunk", "[[kill]]", page.Kill), Figure("Damage", 240, "main-gun", "[[damage]]", page.Damage), page.ScoreText,
             },
-            new Node("Name", Area(564, 774, 792, 150, Bottom)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(140, 40, 140, 8)) { page.Name } },
+            new Node("Name", Area(564, 774, 792, 150, Bottom)) { page.Ribbon, new Node("Text", Inset(140, 40, 140, 8)) { page.Name } },
             Widgets.Icon("Crown", Area(903, 708, 114, 84, Bottom), "crown"));
     }
 

@@ -6,7 +6,7 @@ static class ResultShips
     /// <param name="isAfloat">Else she lies still, out of the water.</param>
     public static Node Make(PVPPlayer player, bool isAfloat)
     {
-        var body = new Body(ShipResources.ShipPath(player.ShipCfgId)) { Floats = isAfloat };
+        var body = new Body(ShipResources.ShipPath(player.ShipCfgId)) { Floats = isAfloat, Team = player.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy };
         var skin = new ShipSkin(player.ShipCfgId, body) { ShipArmorSkin = player.ShipArmorSkin, ShipCannonSkin = player.ShipCannonSkin, ShipSailSkin = player.ShipSailSkin };
         var ship = new Node("Ship") { body, skin };
         skin.SetCoatingId(player.CoatingId);

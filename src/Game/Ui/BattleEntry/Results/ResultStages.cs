@@ -46,7 +46,8 @@ static class ResultStages
                 BpScore = 30, Exp = 45, RewardGold = 320, ChestId = 5, ChestLv = 5, ShipExp = 60, NowShipLv = 13, ShipExpPackage = "1,2", AddGemByItem = 1, TodayGemPick = 6,
             });
         }
-        (result.Mgo.MvpID, result.Mgo.MvpIDOfLose) = (GameData.MyPlayerInfo!.Id, 5);
+        long own = GameData.MyPlayerInfo!.Id, rival = 5;
+        (result.Mgo.MvpID, result.Mgo.MvpIDOfLose) = winTeam == 1 ? (own, rival) : (rival, own);
         return result;
     }
 
