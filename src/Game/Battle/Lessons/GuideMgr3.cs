@@ -93,11 +93,10 @@ public sealed class GuideMgr3 : SeaLesson
             case NewGuideStep.YuLei1:
                 return IsSunk(Broadside) ? null : new() { Use = [Control.SubWeapon], Watch = () => Aim(Broadside), Next = () => AskForTorpedo(Tip(8)), Until = () => IsSunk(Broadside) };
             case NewGuideStep.WaitForYuLei1Compelete: return Pause(0.8f);
-            case NewGuideStep.YuLei1Complete:
-                Put(_start, heading: 0);
-                return Tell(12);
+            case NewGuideStep.YuLei1Complete: return Tell(12);
             case NewGuideStep.YuLeiTalk: return Tell(13);
             case NewGuideStep.YuLei2:
+                Put(_start, heading: 0);
                 Bring(Left, _start + new Vector3(-32, 0, 160), heading: 90);
                 Bring(Right, _start + new Vector3(32, 0, 175), heading: 90);
                 return new()
@@ -105,10 +104,9 @@ public sealed class GuideMgr3 : SeaLesson
                     Use = [Control.SubWeapon, Control.View], Wipe = () => Own.TargetShip.Exists() ? 0 : SideOf(IsSunk(Left) ? Right : Left),
                     Next = () => AskForTorpedo(Tip(9)), Until = () => IsSunk(Left) && IsSunk(Right),
                 };
-            case NewGuideStep.YuLei2Complete:
-                Put(_start, heading: 0);
-                return Tell(14);
+            case NewGuideStep.YuLei2Complete: return Tell(14);
             case NewGuideStep.FindTargetShip:
+                Put(_start, heading: 0);
                 Bring(Hunter, _start + new Vector3(-105, 0, 30), heading: 30, needsTorpedoes: true);
                 return Find(Hunter, Tip(10));
             case NewGuideStep.WaitTorpedo:
@@ -118,7 +116,7 @@ public sealed class GuideMgr3 : SeaLesson
             case NewGuideStep.RecieveCaptain: return Tell(15);
             case NewGuideStep.UseShield: return new() { Use = [Control.Skill], Next = () => (Control.Skill, Tip(11)), Until = () => HasUsed(Control.Skill) };
             case NewGuideStep.WaitTorpedoHit: return Pause(1);
-            case NewGuideStep.UseShieldComplete: return Tell(16);
+            case NewGuideStep.UseShieldComplete: return Tell(16) with { Watch = () => LookAt(Battle.Ships[Hunter].Node.Position) };
             case NewGuideStep.ShieldTalk: return Tell(17);
             case NewGuideStep.CounterAttack: return Sink(Hunter, Tip(12));
             case NewGuideStep.CounterAttackComplete: return Tell(18);

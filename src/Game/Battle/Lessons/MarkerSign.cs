@@ -2,25 +2,22 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>A triangle over the place to sail to: the player's own sails would hide it.</summary>
-sealed class MarkerSign : Component
+/// <summary>A triangle over the place that a lesson sends the ship to.</summary>
+sealed class MarkerSign : GoalPointer
 {
-    const float Height = 34;        // m over the water
+    const float Over = 130;     // units of the canvas
 
     public required Node Marker { get; init; }
-    public required Node Sign { get; init; }
 
     public static Node Build(Node marker)
     {
-        var sign = new Node("Sign", Box(72, 50)) { new Image("Skin/MarkArrow") { Color = Palette.Gold } };
-        return new Node("Triangle", Box(0, 0)) { new MarkerSign { Marker = marker, Sign = sign }, sign };
+        var tip = new Node("Tip", Box(0, 0)) { new Node("Image", Box(72, 50)) { new Image("Skin/MarkArrow") { Color = Palette.Gold } } };
+        return new Node("Triangle", Box(0, 0)) { new Group { TakesTouches = false }, new MarkerSign { Marker = marker, ArrImage = tip }, tip };
     }
 
-    protected override void OnLateFrame()
+    protected override void Show()
     {
-        if (World.Seen.Camera is not { } camera) return;
-        var at = camera.ToScreen(Marker.Position + new Vector3(0, Height, 0));
-        Sign.Active = Marker.IsShown && at.Z > 0;
-        Node.Position = new(at.X, at.Y, 0);
+        ArrImage.Active = Marker.IsShown;
+        if (ArrImage.Active) PointAt(Marker.Position, Over);
     }
 }

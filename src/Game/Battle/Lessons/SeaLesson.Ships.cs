@@ -11,6 +11,9 @@ public abstract partial class SeaLesson
     /// <summary>So near to a marker he has reached it.</summary>
     const float There = 25;
 
+    /// <summary>Degrees a second by which the view turns to what is spoken of.</summary>
+    const float Gaze = 40;
+
     /// <summary>Seconds without a shot.</summary>
     const float Idle = 4;
 
@@ -32,6 +35,12 @@ public abstract partial class SeaLesson
 
     /// <summary>Degrees that the player has to turn for it, to starboard when positive.</summary>
     protected static float Off(Vector3 goal) => Angles.Between(Own.Node.Heading, HeadingTo(Own.Node.Position, goal));
+
+    /// <summary>Degrees from the middle of the view, to the right when positive.</summary>
+    protected static float TurnTo(Vector3 place) => Angles.Between(View.Heading, HeadingTo(View.Position, place));
+
+    /// <summary>In every frame: the view comes round to it.</summary>
+    protected void LookAt(Vector3 place) => View.Turn(Math.Clamp(TurnTo(place), -Gaze * Time.Delta, Gaze * Time.Delta));
 
     protected static float Far(Vector3 goal) => Vector3.Distance(Own.Node.Position, goal);
 
@@ -78,7 +87,7 @@ public abstract partial class SeaLesson
     protected static int SideOf(int ship)
     {
         var foe = Battle.Ships[ship].Node;
-        return Own.TargetShip == foe ? 0 : Angles.Between(View.Heading, HeadingTo(View.Position, foe.Position)) < 0 ? -1 : 1;
+        return Own.TargetShip == foe ? 0 : TurnTo(foe.Position) < 0 ? -1 : 1;
     }
 
     /// <summary>Turning the view until she is the target.</summary>

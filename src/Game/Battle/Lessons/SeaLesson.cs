@@ -79,6 +79,8 @@ public abstract partial class SeaLesson : BattleGuide
         Panel.Hint.Side = next?.At == BattleControl.Helm ? SideOfHelm() : 0;
         Panel.Hint.ShowKey(next != null && Input.Keys.IsUsed ? KeyOf(next.Value.At) : "");
         Panel.Point(next is var (at, words) ? (NodeOf(at), words) : null, Speaker);
+        // The words about the helm stand on the left, and would hide a goal there.
+        if (next?.At == BattleControl.Helm && Step.Goal is { } goal && TurnTo(goal()) < 0) LookAt(goal());
         if (Step.Until?.Invoke() == true) GoOn();
     }
 
