@@ -84,7 +84,9 @@ sealed class SeaChart(Quality quality) : IDisposable
     /// <summary>None of what flies, and who is not seen leaves no trace.</summary>
     static SeaMarks? Marks(Body body, Figures figures, uint layers)
     {
-        if ((body.Layer & layers) == 0 || body.Node.Position.Y is > Highest or < -Highest * 3 || body.Covering is { Opacity: 0 }) return null;
+        // What rides the waves goes down without the rest of her.
+        var hull = body.Skeleton.Afloat < 0 ? body.Node : body.Parts[body.Skeleton.Afloat].Parent!;
+        if ((body.Layer & layers) == 0 || hull.Position.Y is > Highest or < -Highest * 3 || body.Covering is { Opacity: 0 }) return null;
         var marks = figures.Of(body).Marks;
         return marks.IsEmpty ? null : marks;
     }
