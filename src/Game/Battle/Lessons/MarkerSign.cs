@@ -9,6 +9,8 @@ sealed class MarkerSign : GoalPointer
 
     public required Node Marker { get; init; }
 
+    protected override float OverGoal => 1;
+
     public static Node Build(Node marker)
     {
         var tip = new Node("Tip", Box(0, 0)) { new Node("Image", Box(72, 50)) { new Image("Skin/MarkArrow") { Color = Palette.Gold } } };

@@ -19,7 +19,7 @@ static class PveScenes
 
     static Weather Fog => new()
     {
-        Sight = 420, Top = Palette.SeaMiddle.Mix(Palette.Quality[0], 0.5f), Horizon = Palette.Horizon.Mix(Palette.Quality[0], 0.35f), Mood = new(0.86f, 0.8f, 0.84f),
+        Sight = 480, Top = Palette.SeaMiddle.Mix(Palette.Quality[0], 0.5f), Horizon = Palette.Horizon.Mix(Palette.Quality[0], 0.35f), Mood = new(0.86f, 0.8f, 0.84f),
         SunLight = new(1.5f, 1.1f, 0.74f), Clouds = 8, Swell = 0.8f,
     };
 

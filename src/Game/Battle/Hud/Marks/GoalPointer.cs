@@ -4,11 +4,13 @@ namespace Korvane;
 public abstract class GoalPointer : Component
 {
     const float Sides = 100, Foot = 200, Head = 150;      // kept free, in units of the canvas
-    const float OverGoal = 0.6f;        // opacity: ships fight behind it
     const float Clear = 160, Soft = 60;     // from the own ship and the marked one: nearer it is gone, and it comes back by degrees
 
     /// <summary>Points down at the thing, or towards it.</summary>
     public required Node ArrImage { get; init; }
+
+    /// <summary>Its opacity over the goal: ships fight behind it.</summary>
+    protected virtual float OverGoal => 0.6f;
 
     /// <summary>In every frame of the battle: tells how the goal stands, and points at it.</summary>
     protected abstract void Show();
