@@ -44,6 +44,8 @@ public sealed class VoyageTests : IDisposable
         SetOut(_me.Info.NowShip);
         SailUntil(() => _sailor.Find<PveSuccessMgr>() != null);
         Press<PveSuccessMgr>("Bg/Quit");
+        _sailor.Run(0.1);
+        Assert.Equal("[[pve_exit_tips1]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" || Answer());
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
         Assert.Equal(2, GameData.PveInfo!.PveSubIndex);
@@ -89,7 +91,7 @@ public sealed class VoyageTests : IDisposable
 
         Press<PvePauseMgr>("Bg/Btn2");
         _sailor.Run(0.1);
-        Assert.NotNull(_sailor.Find<PromptDialogMgr>());
+        Assert.Equal("[[pve_exit_tips3]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);       // there is no stage yet to go on from
         GoBack();
         Assert.Null(_sailor.Find<PromptDialogMgr>());
         Assert.NotNull(_sailor.Find<PvePauseMgr>());

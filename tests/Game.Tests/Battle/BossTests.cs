@@ -23,6 +23,10 @@ public class BossTests
         Assert.True(Math.Abs(at.X) is >= 200 and <= 250 && Math.Abs(at.Z) is >= 200 and <= 250);
         Assert.Equal((0, false), (ship.Info.CoatingId, ship.Cap!.Node.Active));
 
+        var header = BattleUI.Ins!.Node.All<BossTitleUI>().Single();
+        var skill = BattleUI.Ins.Node.All<SkillBtn>().Single();
+        Assert.Equal(("4,000/9,000", "[[can_not_use_here]]"), (header.HpTxt.Content, skill.Parts.Touch.TipsText));
+
         ship.InitPos(new(0, 0, -150), Quaternion.Identity);
         ship.TargetShip = boss.Node;
         Run(1);
@@ -31,6 +35,7 @@ public class BossTests
         Run(8);
         Assert.InRange(BattleInfo.Ins.Damage2Boss, ship.MainGunDamage + ship.SubGunDamage, 4000);
         Assert.Equal(4000 - BattleInfo.Ins.Damage2Boss, boss.HP);
+        Assert.EndsWith("k/9k", header.HpTxt.Content);
 
         // What still flies when the time is up strikes, but counts no more.
         int left = boss.HP, counted = BattleInfo.Ins.Damage2Boss;

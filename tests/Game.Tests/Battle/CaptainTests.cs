@@ -89,6 +89,16 @@ public class CaptainTests : BattleFixture
         int Marks() => World.Scenes.Current!.Children.Count(thing => thing is { Active: true, Name: "ShieldFace" or "SkillPath" });
     }
 
+    /// <summary>Shells burst on it 12 m beyond the height of her masts, wherever they come from.</summary>
+    [Fact]
+    public void The_round_shield_covers_the_whole_ship()
+    {
+        var ship = Ship(1);
+        ship.SkillShieldCircle(5, 1000);
+        foreach (var from in (Vector3[])[new(200, 0, 0), new(0, 5, -90)])
+            Assert.Equal(ship.ShipTopPoint.Position.Y + 12, Vector3.Distance(ship.Node.Position, ship.Spsd!.HitEdgePos(ship.Node.Position + from)), 0.01f);
+    }
+
     /// <summary>A blessing frees from ice, slowness and seal.</summary>
     [Fact]
     public void Spells_lie_on_a_ship_until_it_is_blessed()

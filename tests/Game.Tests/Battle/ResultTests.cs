@@ -24,6 +24,18 @@ public class ResultTests : BattleFixture
         Assert.IsType<GameOverPanel1>(Result.Page);
     }
 
+    [Theory]
+    [InlineData(2, "Skin/RibbonBlue")]
+    [InlineData(3, "Skin/Ribbon")]
+    public void The_best_player_stands_in_the_colour_of_his_side(int best, string ribbon)
+    {
+        End(winner: best < 3 ? 1 : 2, best, Record(1), Record(best));
+        Wait(3);
+        Result.Continue();
+        Wait(0.1f);
+        Assert.Equal(ribbon, Result.Node.All<GameOverPanel3>().Single().Ribbon.Sprite);
+    }
+
     [Fact]
     public void A_double_click_skips_no_page()
     {
@@ -59,10 +71,12 @@ public class ResultTests : BattleFixture
 
     static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 3, ChestLv = 1 };
 
-    void End(params Msg.BattleRecord[] records)
+    void End(params Msg.BattleRecord[] records) => End(winner: 1, best: 2, records);
+
+    void End(int winner, int best, params Msg.BattleRecord[] records)
     {
         GameData.AllShips.TryAdd(5, new MyShip { CfgId = 5, Lv = 1 });
-        PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 1, MvpID = 2, Records = { records } });
+        PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = winner, MvpID = best, Records = { records } });
         for (int i = 0; i < 900 && Result.Page == null; i++) Wait(1 / 60f);
         Assert.NotNull(Result.Page);
     }

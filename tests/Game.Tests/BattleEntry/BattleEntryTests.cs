@@ -68,6 +68,17 @@ public class BattleEntryTests : MenuFixture
         string? Said() => Menu.DialogPanel.Children[^1].All<LanguageLabel>().First(label => label.Value is "[[will_maintain]]" or "[[no_captain_prompt]]").Value;
     }
 
+    /// <summary>So that one sees when nobody is.</summary>
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("0,3,0,5", 2)]
+    [InlineData("1,2,3,4,5,6,7", 5)]
+    public void Who_is_on_duty_looks_over_the_button_of_the_crew(string crew, int faces)
+    {
+        GameData.CrewFormList.Add(new Msg.CrewForm { Index = 1, FormStr = crew });
+        Assert.Equal(faces, Prepare().Faces.Count(face => face.Node.Active));
+    }
+
     [Fact]
     public void In_a_shared_pool_two_ships_exchange_their_captains()
     {

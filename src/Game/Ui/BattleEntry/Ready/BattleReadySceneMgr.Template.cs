@@ -64,7 +64,7 @@ public sealed partial class BattleReadySceneMgr
 
     static Node Crew(BattleReadySceneMgr ready)
     {
-        foreach (var (i, face) in ready.Faces.Index()) ready.Company.Add(new Node($"Face{i + 1}", Box(78, 78).On(TopLeft).Around(BottomLeft).At(18 + i * 72, -14 - i % 2 * 8)) { face });
+        foreach (var (i, face) in ready.Faces.Index()) ready.Company.Add(new Node($"Face{i + 1}", Box(78, 78).On(TopLeft).Around(BottomLeft).At(18 + i * 72, -i % 2 * 8)) { face });
         var button = Person("CrewBtn", Area(966, 912, 402, 132, Bottom),
             Widgets.Words("Kind", Line(18, 34), "[[home_crew]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
             ready.FormName, ready.FormsArrow, Widgets.On(ready.ShowForms));
