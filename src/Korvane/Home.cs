@@ -71,7 +71,7 @@ sealed class Home : IDisposable
         }
     }
 
-    static StartFault NotKept(Exception e) => new("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
+    public static StartFault NotKept(Exception e) => new("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
 
     sealed class Mover(LocalServers servers, SharedClock? clock) : Component
     {
