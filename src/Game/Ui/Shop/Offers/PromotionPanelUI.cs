@@ -10,6 +10,10 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
 {
     const float Rest = 8, HolidayRest = 6, Half = 0.13f, Pause = 0.08f, Step = 30, Farewell = 1;
     const int Cards = 4;
+
+    /// <summary>Who meant to buy what has just gone buys nothing: so long the next one is only looked at.</summary>
+    const float Look = 0.7f;
+
     const float TimerAbove = 696, TimerAlone = 784;
     const float CardWidth = 112, Gap = 14, RowWidth = 496;
 
@@ -63,7 +67,7 @@ sealed class PromotionPanelUI : Component, ISingle<PromotionPanelUI>
 
     public void Buy(OfferLine? line)
     {
-        if (_shown is { IsOver: false } offer && !IsAnimationing && !_isBuying) Play(IBuy(offer, line));
+        if (_shown is { IsOver: false } offer && !IsAnimationing && !_isBuying && Time.Now - _restsSince > Look) Play(IBuy(offer, line));
     }
 
     protected override void OnShown() => _restsSince = Time.Now;
