@@ -46,12 +46,14 @@ public class CurrencyTests : MenuFixture
         static string[] Layers() => [.. Menu.MainCanvas.Children.Select(layer => layer.Name)];
     }
 
-    /// <summary>While pop-ups still come one after another, nothing leads to the shop.</summary>
+    /// <summary>Not while pop-ups still come one after another, nor before the shop opens.</summary>
     [Theory]
-    [InlineData(10, false)]
-    [InlineData(25, true)]
-    public void Who_cannot_pay_is_shown_the_way_to_the_shop(int step, bool hasWay)
+    [InlineData(10, 1000, false)]
+    [InlineData(25, 0, false)]
+    [InlineData(25, 1000, true)]
+    public void Who_cannot_pay_is_shown_the_way_to_the_shop(int step, int bestScore, bool hasWay)
     {
+        GameData.MyPlayerInfo!.BestScore = bestScore;
         Menu.MainPanel.Active = false;      // or the steps would pass on
         Menu.CheckIndex = step;
         Assert.True(Menu.CheckDiamondEnough(10));

@@ -50,8 +50,7 @@ public sealed partial class MenuMgr
     {
         if (GameData.MyPlayerInfo!.Gem >= needDiamond) return true;
         // While pop-ups still come one after another, nothing leads away from them.
-        if (IsChainOver) OfferShop("[[diamond_not_enough]]", "gems", ToDiamondShop);
-        else TellLack("[[diamond_not_enough]]", "gems", btnNum: 1);
+        OfferShop("[[diamond_not_enough]]", "gems", IsChainOver ? ToDiamondShop : null);
         return false;
     }
 
@@ -102,18 +101,15 @@ public sealed partial class MenuMgr
         if (ShopSceneMgr.Open(section)) ClearDialog();
     }
 
-    void OfferShop(string content, string icon, Action goThere)
+    /// <summary>Says what he lacks, and leads to the shop, if that is open to him.</summary>
+    void OfferShop(string content, string icon, Action? goThere)
     {
-        var prompt = TellLack(content, icon, btnNum: 2);
+        if (!ShopSceneMgr.IsUnlocked) goThere = null;
+        var prompt = ShowPromptDialog(content, goThere == null ? 1 : 2);
+        prompt.Icon.Sprite = "Icon/" + icon;
+        if (goThere == null) return;
         prompt.SetBtn1Text("[[goto_shop]]");
         prompt.SetBtn1ClickedEvent(goThere);
-    }
-
-    PromptDialogMgr TellLack(string content, string icon, int btnNum)
-    {
-        var prompt = ShowPromptDialog(content, btnNum);
-        prompt.Icon.Sprite = "Icon/" + icon;
-        return prompt;
     }
 
     static void Set(Amount shown, long value, string sound)

@@ -24,12 +24,14 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
+    /// <summary>Whether the player has come so far.</summary>
+    public static bool IsUnlocked => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= Config.unlock_sys.Row.Shop;
+
     /// <summary>Whether the player can go there now. Who has not come so far yet is told when.</summary>
     public static bool CanOpen()
     {
-        int league = Config.unlock_sys.Row.Shop;
-        if (GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= league) return Menu.CanTouch;
-        Menu.ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{league}"));
+        if (IsUnlocked) return Menu.CanTouch;
+        Menu.ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{Config.unlock_sys.Row.Shop}"));
         return false;
     }
 

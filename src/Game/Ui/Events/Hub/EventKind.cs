@@ -12,7 +12,7 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
         Festival = new("time_limit_sign_title", "calendar", "TimeLimitSignPanel",
             () => GameData.TimeLimitSignIndex is >= 0 and < FestivalDays, () => Due.Festival, () => GameData.TimeLimitSignTimeStr),
         TopUp = new("top_up_short_title", "gems", "TopUpPanel",
-            () => GameData.TopUpHasReceivedState.Count > 0 && IsShopOpen, GameData.TopUpCanReceive, () => GameData.TopUpTimeStr),
+            () => GameData.TopUpHasReceivedState.Count > 0 && ShopSceneMgr.IsUnlocked, GameData.TopUpCanReceive, () => GameData.TopUpTimeStr),
         Score = new("new_player_score_title", "trophy", "NewPlayerScorePanel", () => GameData.NewPlayerScoreReceiveIndex >= 0 && GameData.NewPlayerScoreEndTime > GameData.Now
             && GameData.NewPlayerScoreReceiveIndex < Config.new_player_score.All.Count, () => Due.ScoreReward, () => GameData.GetRemainingTime(GameData.GetNowTimeSpanSec(GameData.NewPlayerScoreEndTime))),
         Anniversary = new("anniversary_title", "anniversary-token", "AnniversaryPanel",
@@ -26,8 +26,6 @@ sealed record EventKind(string Title, string Icon, string Panel, Func<bool> IsOn
     public static readonly IReadOnlyList<EventKind> All = [NewSign, Festival, TopUp, Score, Anniversary, SkinTokens, OwnPack];
 
     const int LastWelcomeDay = Due.SignDays, FestivalDays = Due.SignDays;
-
-    static bool IsShopOpen => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= Config.unlock_sys.Row.Shop;
 
     public string Name => LanguagesTool.ConvertKey(Title, "").Trim();
 
