@@ -42,7 +42,7 @@ public sealed class ShipSkinDetailUI : Component
         Icon.Sprite = ShipChangeSkinUI.Picture(_row, shipId, type);
         (Name.Value, Name.Get<Text>().Color) = (_row?.Name ?? "[[default]]", GameConfig.ShipNameColors[(_row?.Quality ?? 1) - 1].Lighter(0.6f));
         ContentText.Content = _row == null ? "" : Bonuses(_row);
-        FromText.Value = _row == null ? "" : from == FromPass ? "[[ship_skin_from1]]" : "[[ship_skin_from2]]";
+        FromText.Value = _row == null ? "" : from == ForTokens ? "[[skin_tokens]]" : $"[[ship_skin_from{from}]]";
 
         UsingBg.Active = isWorn;
         Use.Active = !isWorn && (isOwn || from == FromPass);
