@@ -54,6 +54,7 @@ static class Rewards
     public static void Credit(Prize prize)
     {
         var player = GameData.MyPlayerInfo!;
+        prize = prize.ForMe;
         int num = (int)prize.Num;
         switch (prize.Kind)
         {

@@ -111,6 +111,9 @@ public readonly record struct Prize(PrizeKind Kind, long Num, int Id = 0, Module
     /// <summary>By the number that the table of video rewards has for it.</summary>
     public static PrizeKind KindOfVideo(int type) => type switch { 1 => PrizeKind.Gem, 2 => PrizeKind.Gold, 3 => PrizeKind.CrewToken, _ => PrizeKind.Chest };
 
+    /// <summary>What the player gets if he takes it now: for a skin that he has already, what it is worth.</summary>
+    public Prize ForMe => Kind == PrizeKind.Skin && GameData.AllShipSkins.TryGetValue(Id, out var skin) && skin.Own ? new(PrizeKind.SkinToken, Config.ship_skin.Of(Id).CostToken) : this;
+
     const int CaptainChest = 2;
 
     /// <summary>It grows with the player's league.</summary>

@@ -37,9 +37,11 @@ static class PrizeInfo
     }
 
     /// <summary>What was just taken flies to its place; of a chest or a pack the cards are turned over. The request has credited it.</summary>
+    /// <param name="prize">What it was before: what it shows may have changed since.</param>
     /// <returns>Whether that was all: cards take their time.</returns>
-    public static bool Present(this PrizeCard card)
+    public static bool Present(this PrizeCard card, Prize? prize = null)
     {
+        card.Prize = prize ?? card.Prize;
         var menu = MenuMgr.Ins!;
         var cards = CardResourceMgr.Ins!;
         if (card.Prize.Kind == PrizeKind.Chest)

@@ -14,7 +14,7 @@ public sealed class GiftDayUI : Component
 
     public void Show(Prize prize, int day, bool isTaken, bool isNext)
     {
-        (Gift.Prize, Gift.IsTaken, Light.Active) = (prize, isTaken, isNext);
+        (Gift.Prize, Gift.IsTaken, Light.Active) = (isTaken ? prize : prize.ForMe, isTaken, isNext);
         if (Shutters.Length > 0) Day.Value = $"{day}";
         else Day.UpdateParams($"{day}");
         foreach (var shutter in Shutters)

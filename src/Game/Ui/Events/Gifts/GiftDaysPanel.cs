@@ -61,10 +61,11 @@ public abstract class GiftDaysPanel : EventPanel
     async Routine ISign()
     {
         int day = Taken;
+        var prize = Items[Math.Min(day, Items.Length - 1)].Gift.Prize;
         CardResourceMgr.Ins!.ClearCards();
         if (!await Menu.Busy(Ask(day + 1)) || day >= Items.Length) return;
         // Behind cards it goes at once.
-        if (Items[day].Gift.Present()) await Wait.Seconds(EventDialogMgr.Farewell);
+        if (Items[day].Gift.Present(prize)) await Wait.Seconds(EventDialogMgr.Farewell);
         Greeting?.Close();
     }
 }

@@ -40,8 +40,9 @@ public sealed class TopUpMgr : EventPanel, ISingle<TopUpMgr>
     async Routine IReceive(int index)
     {
         CardResourceMgr.Ins!.ClearCards();
+        var prize = Items[index].Gift.Prize;
         if (!await Menu.Busy(MainClient.Ins!.ReceiveTopUpReward(Rows[index].Id))) return;
-        Items[index].Gift.Present();
+        Items[index].Gift.Present(prize);
         if (Rows[index].RewardGem > 0) Menu.AnimationGetDiamond(Items[index].Extra, 0, toC: false);
     }
 

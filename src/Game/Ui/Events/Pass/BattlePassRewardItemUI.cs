@@ -55,7 +55,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         var (text, isOn, isForGems) = ButtonOf(level);
         (Free.Prize, Free.IsTaken) = (level.Free, level.Taken > 0);
         Paid.Node.Active = level.Paid != null;
-        (Paid.Prize, Paid.IsTaken) = (level.Paid ?? default, level.IsDone);
+        (Paid.Prize, Paid.IsTaken) = ((level.IsDone ? level.Paid : level.Paid?.ForMe) ?? default, level.IsDone);
         Sheen.Node.Active = level.Paid is { Kind: PrizeKind.Pass };
         UnlockIcon.Active = !PassLevel.HasVip;
         SelcetedIcon.Active = isOn;
@@ -101,9 +101,11 @@ public sealed class BattlePassRewardItemUI : Component, ICell
     async Routine IReceive(PassLevel level, bool isVip)
     {
         CardResourceMgr.Ins!.ClearCards();
+        var card = isVip ? Paid : Free;
+        var prize = card.Prize;
         var rlt = await Menu.Busy(MainClient.Ins!.ReceiveBattlePassReward(level.Number, isVip));
         if (rlt != ReceiveBattlePassRewardA.Types.Rlt.Success) Menu.ShowTips(rlt == ReceiveBattlePassRewardA.Types.Rlt.ErrHasNewSeason ? "[[bp_new_season_tips]]" : $"{rlt}");
-        else (isVip ? Paid : Free).Present();
+        else card.Present(prize);
     }
 
     static async Routine IQuickLvUp(PassLevel level)
