@@ -67,7 +67,7 @@ public sealed class PopUpTests : MenuFixture
 
         PressBack();
         Wait(1);
-        MainSceneMgr.Ins!.GreetAgain();     // a new day begins before the reward is taken
+        BeginDay();     // before the reward is taken
         Wait(0.5f);
         Assert.Equal((0, true), (Dialogs.Length, WeekRankRewardMgr.Ins.Exists()));
 
@@ -88,8 +88,46 @@ public sealed class PopUpTests : MenuFixture
         Wait(1);
         Menu.CheckIndex = 1;
         Assert.Empty(Dialogs);
-        MainSceneMgr.Ins!.GreetAgain();
+        BeginDay();
         Wait(0.5f);
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
+    }
+
+    /// <summary>Three are on at once. Each tells of itself once while it runs, also when the program ends in between.</summary>
+    [Fact]
+    public void One_offer_greets_a_day()
+    {
+        (GameData.MyPlayerInfo!.BestScore, GameData.IsBackFormBattle) = (1000, true);
+        (GameData.TopUpHasReceivedState, GameData.TopUpTimeStr) = ([false], "2026.12.8~2026.12.15");
+        GameData.CustomizePackInfo = MyCustomizePackInfo.MergeMsg(new CustomizePackActive { ActiveTime = "2026.12.4~2026.12.10" });
+        GameData.SkinTokenActiveInfo = new GiveSkinTokenActive { ActiveTime = "2026.12.8~2026.12.15" };
+        foreach (string offer in (string[])["TopUpDialog", "CustomizePackDialog", "GiveSkinTokenDialog"])
+        {
+            Menu.CheckIndex = (int)TPopWindowsType.Anniversary;
+            Assert.Equal(offer, Assert.Single(Dialogs));
+            PressBack();
+            Wait(1);
+            Assert.Empty(Dialogs);
+            GameData.TaskRefreshTime += TimeSpan.FromDays(1);
+        }
+        Menu.CheckIndex = (int)TPopWindowsType.Anniversary;
+        Assert.Empty(Dialogs);
+    }
+
+    [Fact]
+    public void A_new_season_is_told_of_after_the_next_start_too()
+    {
+        var me = GameData.MyPlayerInfo!;
+        GameData.SeasonChangeInfo = new SeasonChangeInfoA { PreSocre = 768, CurScore = 731, AddSeasconToken = 36 };
+        GameData.InitMain();
+        (GameData.MyPlayerInfo, me.SeasonEndTime) = (me, GameData.TimeIn(1000));
+        Menu.CheckIndex = 1;
+        Assert.Equal(("NewSeasonDialog", null), (Assert.Single(Dialogs), GameData.SeasonChangeInfo));
+    }
+
+    static void BeginDay()
+    {
+        GameData.TaskRefreshTime += TimeSpan.FromDays(1);
+        MainSceneMgr.Ins!.GreetAgain();
     }
 }

@@ -28,18 +28,11 @@ public static partial class GameData
     /// <summary>How many of each thing the season's shop still sells.</summary>
     public static List<int> SeasonShopState { get; set; } = [];
 
-    /// <summary>Kept until the new season has been announced.</summary>
-    public static Msg.SeasonChangeInfoA? SeasonChangeInfo { get; set; }
-
     public static DateTimeOffset WeeklyRankRefreshTime { get; set; }
     public static List<Msg.WeekRankReward> WeeklyRankRewards { get; private set; } = [];
 
-    /// <summary>Gifts and offers that have greeted the player today, by their step.</summary>
-    public static HashSet<(int Step, int Which)> Greetings { get; } = [];
-
     static void ResetEvents()
     {
-        Greetings.Clear();
         TopUpHasReceivedState = [];
         AnniversaryHasExchangeNum = [];
         (AnniversaryInfo, SkinTokenActiveInfo, CustomizePackInfo, NewPlayerScoreReceiveIndex) = (null, null, null, -1);
@@ -47,7 +40,6 @@ public static partial class GameData
         BPInfo = null;
         BPItemStates = [];
         SeasonShopState = [];
-        SeasonChangeInfo = null;
         WeeklyRankRewards = [];
     }
 }

@@ -26,6 +26,31 @@ public static partial class GameData
 
     public static void SaveUserProtocolState() => Keep(OfPlayer("protocol_state"), 1);
 
+    /// <summary>What the new season has brought, until he has been told, also when the program ends before that.</summary>
+    public static Msg.SeasonChangeInfoA? SeasonChangeInfo
+    {
+        get => MyPlayerInfo != null && PlayerPrefs.GetInt(OfPlayer("season_tokens_")) is > 0 and var tokens
+            ? new() { PreSocre = PlayerPrefs.GetInt(OfPlayer("season_before_")), CurScore = PlayerPrefs.GetInt(OfPlayer("season_after_")), AddSeasconToken = tokens }
+            : null;
+        set
+        {
+            Keep(OfPlayer("season_before_"), value?.PreSocre ?? 0);
+            Keep(OfPlayer("season_after_"), value?.CurScore ?? 0);
+            Keep(OfPlayer("season_tokens_"), value?.AddSeasconToken ?? 0);
+        }
+    }
+
+    /// <summary>The server's day.</summary>
+    public static string Today => DayBefore(TaskRefreshTime);
+
+    /// <summary>The day that ends then, though times from the server are a moment off.</summary>
+    public static string DayBefore(DateTimeOffset end) => $"{end.AddHours(12).DayOfYear}";
+
+    /// <summary>Whether something has greeted him on this occasion: on a day, or while an event runs.</summary>
+    public static bool HasGreeted(string what, string occasion) => PlayerPrefs.GetString(OfPlayer($"greeted_{what}_"), "never") == occasion;
+
+    public static void SaveGreeted(string what, string occasion) => Keep(OfPlayer($"greeted_{what}_"), occasion);
+
     static bool IsGuideBattle(int type) => type >= 0 && type < _guideBattleKeys.Length;
 
     static string OfPlayer(string key) => $"{key}{MyPlayerInfo!.Id}";

@@ -9,16 +9,12 @@ public sealed partial class MainSceneMgr
     const int LevelWithCrew = 2, NamingGuide = 2;
     const int AnniversaryGifts = 10, PacksToBuy = 2;
 
-    /// <summary>Once in a run of the program are enough.</summary>
-    static bool _hasShownCustomPack, _hasShownGiveSkin;
-
     /// <summary>A new day has begun, and the player has not been greeted with it.</summary>
     bool _hasNewDay;
 
     /// <summary>The chest that the training earns is no task's, and not ready yet.</summary>
     static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
 
-    static bool IsShopOpen => ArenaLv >= Unlocks.Shop;
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
 
     /// <summary>Nothing covers the harbour, and no answer is awaited that could: greetings never meet.</summary>
@@ -42,14 +38,14 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.VipReward: Show<VipDialogMgr>(Me.VipRewardNum >= 1, vip => vip.Init(2)); break;
             case TPopWindowsType.NotifyDialog: CheckShowNotifyDialog(); break;
             case TPopWindowsType.ExtraChest: Show<ExtraBoxDialogMgr>(GameData.ExtraChest != null); break;
-            case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign && IsNew(index)); break;
-            case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts } && IsNew(index)); break;
-            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival && IsNew(index)); break;
-            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && IsShopOpen && GameData.TopUpHasReceivedState.Contains(false) && IsNew(index)); break;
-            case TPopWindowsType.CustomizePackDialog: ShowOnce("CustomizePackDialog", HasPacks, ref _hasShownCustomPack); break;
-            case TPopWindowsType.GiveSkinToken: ShowOnce("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false }, ref _hasShownGiveSkin); break;
-            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward && IsNew(index, GameData.NewPlayerScoreReceiveIndex)); break;
-            case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign && IsNew(index)); break;
+            case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign && IsNew(index, GameData.Today)); break;
+            case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts } fair && IsNew(index, fair.ActiveTime)); break;
+            case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival && IsNew(index, GameData.Today)); break;
+            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && ShopSceneMgr.IsUnlocked && GameData.TopUpHasReceivedState.Contains(false) && IsNewOffer(index, GameData.TopUpTimeStr)); break;
+            case TPopWindowsType.CustomizePackDialog: Show("CustomizePackDialog", IsOfferedMuch && ShopSceneMgr.IsUnlocked && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy } packs && IsNewOffer(index, packs.ActiveTime)); break;
+            case TPopWindowsType.GiveSkinToken: Show("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false } tokens && IsNewOffer(index, tokens.ActiveTime)); break;
+            case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward && IsNew(index, $"{GameData.NewPlayerScoreReceiveIndex}")); break;
+            case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign && IsNew(index, GameData.Today)); break;
             case TPopWindowsType.OnHook: CheckShowOnHook(); break;
             case TPopWindowsType.PromotionDialog: CheckShowPromotionDialog(); break;
             case TPopWindowsType.TeamBattleInvite: CheckShowInviteTeamBattle(); break;
@@ -64,11 +60,7 @@ public sealed partial class MainSceneMgr
     }
 
     /// <summary>A new day has its own gifts. Who is busy is greeted later.</summary>
-    public void GreetAgain()
-    {
-        _hasNewDay = true;
-        GameData.Greetings.Clear();
-    }
+    public void GreetAgain() => _hasNewDay = true;
 
     /// <summary>Shows what has come up while the player was busy or had other greetings to see.</summary>
     void GreetAtLast()
@@ -87,8 +79,6 @@ public sealed partial class MainSceneMgr
         if (Me.SeasonEndTime > GameData.Now) Menu.ShowNewSeasonDialog();
         else Run(IGetSeasonChangeInfo());
     }
-
-    static bool HasPacks => IsOfferedMuch && IsShopOpen && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy };
 
     static void MoveOn() => Menu.CheckIndex++;
 
@@ -110,15 +100,20 @@ public sealed partial class MainSceneMgr
         else MoveOn();
     }
 
-    /// <summary>Gifts and offers greet once a day and not after each battle: who has closed one finds it behind its button.</summary>
-    /// <param name="which">Of several that one step shows one after another.</param>
-    static bool IsNew(int step, int which = 0) => GameData.Greetings.Add((step, which));
-
-    void ShowOnce(string dialog, bool isDue, ref bool hasShown)
+    /// <summary>A greeting comes once on its occasion, and not after each battle: who has closed it finds it behind its button.</summary>
+    static bool IsNew(int step, string occasion)
     {
-        isDue &= !hasShown;
-        hasShown |= isDue;
-        Show(dialog, isDue);
+        if (GameData.HasGreeted($"{step}", occasion)) return false;
+        GameData.SaveGreeted($"{step}", occasion);
+        return true;
+    }
+
+    /// <summary>What asks for money tells of itself once while it runs. Of several one comes a day.</summary>
+    static bool IsNewOffer(int step, string occasion)
+    {
+        if (GameData.HasGreeted("offer", GameData.Today) || !IsNew(step, occasion)) return false;
+        GameData.SaveGreeted("offer", GameData.Today);
+        return true;
     }
 
     void CheckLvUp(bool isLvUp)

@@ -40,9 +40,9 @@ public sealed partial class MainSceneMgr
         if (_curPromotionIndex >= Math.Max(HolidayPromotionTmpList.Count, PormotionTmpList.Count)) _curPromotionIndex = 0;
 
         bool isHoliday = HolidayPromotionTmpList.Count > 0;
-        HolidayPromotionBtn.Active = isHoliday && IsShopOpen;
-        PromotionBtn.Active = PormotionTmpList.Count > 0 && IsShopOpen;
-        VipBtn.Active = !isHoliday && !PromotionBtn.Active && IsShopOpen && GameData.VipEndTime <= GameData.Now;
+        HolidayPromotionBtn.Active = isHoliday && ShopSceneMgr.IsUnlocked;
+        PromotionBtn.Active = PormotionTmpList.Count > 0 && ShopSceneMgr.IsUnlocked;
+        VipBtn.Active = !isHoliday && !PromotionBtn.Active && ShopSceneMgr.IsUnlocked && GameData.VipEndTime <= GameData.Now;
         if (isHoliday) Draw(HolidayPromotionTmpList[_curPromotionIndex]);
         else if (PormotionTmpList.Count > 0) Draw(PormotionTmpList[_curPromotionIndex]);
     }
@@ -128,7 +128,8 @@ public sealed partial class MainSceneMgr
     /// <summary>Now and then an offer greets the player: of the season, or the subscription, double gems or goods by their weights.</summary>
     void CheckShowPromotionDialog()
     {
-        if (!IsShopOpen)
+        const int Step = (int)TPopWindowsType.PromotionDialog;
+        if (!ShopSceneMgr.IsUnlocked)
         {
             MoveOn();
             return;
@@ -136,7 +137,8 @@ public sealed partial class MainSceneMgr
         var holidays = GameData.HolidayPromotionList.Values.Where(offer => !IsOver(GameData.HolidayPromotionRefreshTimes, offer.Id)).ToList();
         if (holidays.Count > 0)
         {
-            if (IsNew((int)TPopWindowsType.PromotionDialog)) Menu.Show<HolidayPromotionDialogMgr>().Init(GameRandom.Of(holidays).Id);
+            var offer = GameRandom.Of(holidays);
+            if (IsNewOffer(Step, GameData.DayBefore(GameData.HolidayPromotionRefreshTimes.GetValueOrDefault(offer.Id)))) Menu.Show<HolidayPromotionDialogMgr>().Init(offer.Id);
             else MoveOn();
             return;
         }
@@ -145,7 +147,7 @@ public sealed partial class MainSceneMgr
         int gems = GameData.HasDoubleToken.Count == 0 || Me.BestScore < rules.DoubleGemScore || !GameConfig.SupportInBilling ? 0 : rules.DoubleGemRate;
         int goods = PormotionTmpList.Count == 0 || Me.BestScore < rules.OnsalScore ? 0 : rules.OnsalRate;
         int all = vip + gems + goods;
-        if (all == 0 || !GameRandom.Chance(GameData.IsBackFormBattle ? rules.ComeBackRate : rules.LoginRate)) MoveOn();
+        if (all == 0 || !GameRandom.Chance(GameData.IsBackFormBattle ? rules.ComeBackRate : rules.LoginRate) || !IsNewOffer(Step, GameData.Today)) MoveOn();
         else if (GameRandom.Range(0, all) is var drawn && drawn < vip) Menu.Show<VipDialogMgr>().Init(1);
         else if (drawn < vip + gems) Menu.Show<PromotionDialogMgr>().Init((2, GameRandom.Of(GameData.HasDoubleToken)));
         else Menu.Show<PromotionDialogMgr>().Init((1, GameRandom.Of(PormotionTmpList).Index));

@@ -29,6 +29,8 @@ public sealed partial class MenuMgr
     {
         _checkIndex = LastPopup + 1;
         ClearDialog();
+        GameData.WeeklyRankRewards.Clear();
+        WeekRankRewardMgr.Ins?.Node.Destroy();
         MainSceneMgr.Ins?.Trailer.Close();
     }
 
