@@ -3,7 +3,7 @@ namespace Korvane.Tests;
 /// <summary>A new player's way from the login to the chest of his training: for who does as he is told, and for who does everything else first.</summary>
 public class FirstMinutesTests
 {
-    const int TrainingGuide = 9, FirstBattleGuide = 15;
+    const int TrainingGuide = 9, FirstBattleGuide = 15, FirstChestGuide = 16;
 
     [Theory]
     [InlineData(1, false)]
@@ -23,7 +23,7 @@ public class FirstMinutesTests
             int step = BattleGuide.Ins is SeaLesson lesson ? lesson.GetStep : Guide4MainMgr.Ins?.GetStep() ?? 0;
             if (!seen.EndsWith($" {step}")) seen += $" {time}: {step}";
             if (PVPMgr.Ins.Exists()) taught.Clear();
-            else if (Guide4MainMgr.Ins is { Type: not (TrainingGuide or FirstBattleGuide) } guide) taught.Add(guide.Type);
+            else if (Guide4MainMgr.Ins is { Type: not (TrainingGuide or FirstBattleGuide or FirstChestGuide) } guide) taught.Add(guide.Type);
             Assert.True(taught.Count <= 1, $"Too much at once: {string.Join(' ', taught)}");
             Assert.True(pilot.Trouble == null && time < 3000, $"{pilot.Place} {pilot.Trouble}, by steps{seen}");
             sailor.Run(0.5);

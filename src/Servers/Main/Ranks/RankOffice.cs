@@ -121,12 +121,13 @@ sealed class RankOffice : Office
         return prizes;
     }
 
-    /// <summary>Ends the week in which he last played, if it is over.</summary>
+    /// <summary>Ends the week in which he last played, if it is over. Who knows nothing of rankings yet is paid nothing for them.</summary>
     void Close(Account me)
     {
         if (me.RankWeek == Calendar.Week) return;
+        bool isRanked = Growth.BestLeague(me) >= Config.unlock_sys.Row.Rank;
         int place = Rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
-        if (me.WeekScore > 0 && Prize(ForPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
+        if (isRanked && me.WeekScore > 0 && Prize(ForPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
         (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
     }
 
