@@ -47,7 +47,7 @@ public class BattleTests
         Assert.Equal(0, client.Ask<InBattleA>(new InBattleR()).RoomId);
 
         var me = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
-        Assert.Equal((record.RewardGold, record.Cup, 1, 1), (me.Gold, me.Score, me.WinTimes, me.FightTimes));
+        Assert.Equal((Config.player_init.All[0].Gold + record.RewardGold, record.Cup, 1, 1), (me.Gold, me.Score, me.WinTimes, me.FightTimes));
         Assert.Equal((1, 0), client.Ask<BattleChestsA>(new BattleChestsR()).Chests.Select(chest => (chest.State, chest.RemainTime)).Single());
 
         Assert.Equal(over, client.Ask<CheckGameOverA>(new CheckGameOverR()).Mgo);
