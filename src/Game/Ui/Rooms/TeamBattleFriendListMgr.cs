@@ -83,7 +83,7 @@ public sealed class TeamBattleFriendListMgr : Component
         // His name needs the room of his flag.
         line.Flag.Node.Active = false;
         foreach (var words in (Node[])[line.Name.Node, line.Below.Node]) words.AnchoredX -= 56;
-        line.Name.Node.Width = line.Below.Node.Width = 114;
+        line.Name.Node.Width = line.Below.Node.Width = 104;
         Action draw = () =>
         {
             int left = list.WaitOf(mate.Id);

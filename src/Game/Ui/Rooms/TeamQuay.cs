@@ -17,7 +17,7 @@ public sealed class TeamQuay
         camera.Position = new(0, 18, -236);
         camera.LookAt(new(0, 2, 0));
         var town = HarbourView.Town(HomeIsland.IsNight);
-        town.Position = new(0, 0, 24);      // its pier ends behind the ships
+        town.Position = new(0, 0, 54);      // its pier ends behind the ships
         _stage = new("Quay") { camera, town };
         Array.Clear(_moored);
         return _stage;
