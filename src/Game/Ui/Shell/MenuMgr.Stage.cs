@@ -124,8 +124,8 @@ public sealed partial class MenuMgr
     internal List<ScreenFrame> Frames { get; } = [];
 
     /// <summary>
-    /// Panels and dialogs behind the latest large screen go on unseen and out of reach. Those behind a dialog fade as its veil comes, and
-    /// return with the stage when it leaves.
+    /// Panels and dialogs behind the latest large screen go on unseen and out of reach. Those behind a dialog fade as its veil comes. All
+    /// return softly.
     /// </summary>
     /// <param name="fade">How much of the way they fade now.</param>
     internal void ShowWhatIsInFront(float fade = 1)

@@ -49,7 +49,7 @@ public sealed class ScreenFrame : Component
     {
         if (MenuMgr.Ins is not { } menu) return;
         menu.Frames.Remove(this);
-        menu.ShowWhatIsInFront();
+        menu.ShowWhatIsInFront(fade: 0);
         if (Back != null && menu.BackCallBack == Back) menu.SetBackCallBack(menu.Frames.LastOrDefault(frame => frame.Back != null)?.Back);
         // Who has opened another screen and closes behind it leaves that one's stage as it is.
         if (Stage != null && menu.IsSeen(Stage)) menu.CameraReset();
