@@ -179,10 +179,12 @@ public sealed class ArchiveTests : IDisposable
             (me.Info.Gold, me.PassRewards) = (0, new int[5]);
             me.Ships.Clear();
             harbour.Servers.Main.Clans.Found(new ClanData { Name = "Half" }, me.Id);
+            me.Caller!.Send(new Notice());
             throw new InvalidOperationException("on purpose");
         });
         var answer = client.Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = 1 });
         Assert.Equal((RecruitCrewA.Types.Rlt.Other, 500, 70), (answer.Rlt, answer.Gold, answer.Gem));
+        Assert.Null(client.Hear<Notice>());
         Assert.Equal((500, 15, 0, clans), (me.Info.Gold, me.Ships.Count, me.PassRewards.Length, harbour.Servers.Main.Clans.All.Count));
 
         client.Ask<QuickJoinClanA>(new QuickJoinClanR());

@@ -13,12 +13,12 @@ sealed class Caller
     const int MostInTurn = 10;
 
     readonly TCPClientEx _line;
-    readonly Faults _faults;
+    readonly Port _port;
 
-    public Caller(TCPClientEx line, Faults faults)
+    public Caller(TCPClientEx line, Port port)
     {
         _line = line;
-        _faults = faults;
+        _port = port;
         line.OnMsgReceived = body =>
         {
             HasSpoken = true;
@@ -46,10 +46,10 @@ sealed class Caller
 
     public Action? OnGone { get; set; }
 
-    public void Send(IMessage message) => _faults.Send(_line, message.Descriptor.Name, Common.PackMsg(message), MessageId);
+    public void Send(IMessage message) => _port.Send(_line, message.Descriptor.Name, Common.PackMsg(message), MessageId);
 
     /// <summary>Answers a question of the update server.</summary>
-    public void Reply(string question, byte[] body) => _faults.Send(_line, question, body, 0);
+    public void Reply(string question, byte[] body) => _port.Send(_line, question, body, 0);
 
     /// <summary>
     /// Answers a client's ping. He returns every ping that he receives, so one that was answered before (it carries our

@@ -11,6 +11,9 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
 
     readonly List<Caller> _callers = [];
 
+    /// <summary>What is said during <see cref="Do"/>.</summary>
+    List<Action>? _unsaid;
+
     public int Number => listener.Port;
 
     /// <summary>Meets a new client before he is heard.</summary>
@@ -31,12 +34,35 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
                 line.Disconnect();
                 continue;
             }
-            var caller = new Caller(line, faults);
+            var caller = new Caller(line, this);
             _callers.Add(caller);
             OnCall?.Invoke(caller);
         }
         foreach (var caller in _callers) caller.Update();
         _callers.RemoveAll(caller => caller.IsGone);
+    }
+
+    /// <summary>Does something of which callers may be told. They hear of it once it is done, and of what has failed not at all.</summary>
+    public bool Do(Func<bool> act)
+    {
+        var unsaid = _unsaid = [];
+        try
+        {
+            if (!act()) return false;
+        }
+        finally
+        {
+            _unsaid = null;
+        }
+        unsaid.ForEach(say => say());
+        return true;
+    }
+
+    /// <inheritdoc cref="Faults.Send"/>
+    public void Send(TCPClientEx line, string answer, byte[] body, int head)
+    {
+        if (_unsaid != null) _unsaid.Add(() => faults.Send(line, answer, body, head));
+        else faults.Send(line, answer, body, head);
     }
 
     public void Dispose()

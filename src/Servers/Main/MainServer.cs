@@ -14,6 +14,7 @@ sealed class MainServer
     static readonly TimeSpan _clockSlack = TimeSpan.FromMinutes(1);
 
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
+    readonly Port _port;
     readonly Reception _reception;
     readonly TaskOffice _tasks;
     readonly IdleOffice _idle;
@@ -30,6 +31,7 @@ sealed class MainServer
 
     public MainServer(Port port, BattleServer battles, Settings settings, TimeProvider wall, Random dice)
     {
+        _port = port;
         Settings = settings;
         Calendar = new Calendar(wall);
         Archive = new Archive(settings.Data);
@@ -103,7 +105,7 @@ sealed class MainServer
     public event Action<Account>? OnServed;
 
     /// <summary>
-    /// How a request is answered. The rule changes accounts and clans as it likes: all of it is saved before the answer leaves, and none
+    /// How a request is answered. The rule changes accounts and clans as it likes: all of it is saved before anybody hears of it, and none
     /// of it stays when the rule throws.
     /// </summary>
     public void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() =>
@@ -168,7 +170,7 @@ sealed class MainServer
             }
             IMessage? answer = null;
             var before = me;
-            if (!Archive.Do(() => answer = Answer(caller, type, body, ref me))) (me, answer) = (before, Refuse(type, before));
+            if (!_port.Do(() => Archive.Do(() => answer = Answer(caller, type, body, ref me)))) (me, answer) = (before, Refuse(type, before));
             if (before != me) Part(before);       // he has signed in as somebody else
             if (answer != null) caller.Send(answer);
             if (me != null) OnServed?.Invoke(me);
