@@ -14,7 +14,8 @@ var faults = new Faults();
 var texts = Language.All.Select(language => new TextFile(Path.Combine(content, "texts"), language, faults)).ToArray();
 var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
 
-var book = new Book(tables, texts.Single(text => text.Language == Language.English));
+var english = texts.Single(text => text.Language == Language.English);
+var book = new Book(tables, english);
 Action[] checks =
 [
     new TextChecks(texts, new TextNeeds(Path.Combine(content, "texts", "texts.tsv"), faults)).Run,
@@ -38,8 +39,7 @@ foreach (var check in checks)
 }
 if (faults.Count > 0) return 1;
 
-// By now English texts stand in where a language lacks its own.
-foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Texts, language.Version);
+foreach (var language in texts) tables.Single(table => table.Name == "languages_" + language.Language.Name).Fill(language.Completed(english), language.Version);
 
 if (isJson)
 {

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Content;
 
-/// <summary>Each text has the places, marks and lines of the English one, which stands in where a language still lacks it.</summary>
+/// <summary>Each text has the places, marks and lines of the English one.</summary>
 sealed partial class TextChecks(TextFile[] texts, TextNeeds needs)
 {
     readonly TextFile _english = texts.Single(text => text.Language == Language.English);
@@ -15,10 +15,7 @@ sealed partial class TextChecks(TextFile[] texts, TextNeeds needs)
             else if (In(text, Places()).Find(place => !places.Contains(place)) is { } unfilled) _english.Fault(key, $"nobody fills {unfilled} in");
         }
         foreach (var language in texts)
-        {
             foreach (var (key, text) in language.Texts) Compare(language, key, text);
-            foreach (string key in _english.Texts.Keys.Except(language.Texts.Keys).ToList()) language.Texts[key] = _english.Texts[key];
-        }
         foreach (var name in texts.GroupBy(language => language.Texts.GetValueOrDefault("language_name")).Where(name => name.Count() > 1))
             name.Last().Fault("language_name", "another language has the same name");
     }

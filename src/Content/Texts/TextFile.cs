@@ -34,5 +34,9 @@ sealed class TextFile
     public long Version { get; } = 1;
     public Dictionary<string, string> Texts { get; } = [];
 
+    /// <summary>All texts that there are, in English where this language still lacks them.</summary>
+    public IEnumerable<KeyValuePair<string, string>> Completed(TextFile english) =>
+        english.Texts.Select(text => KeyValuePair.Create(text.Key, Texts.GetValueOrDefault(text.Key, text.Value)));
+
     public void Fault(string key, string what) => _faults.Add(_file, _lines.GetValueOrDefault(key, 1), $"{key}: {what}");
 }
