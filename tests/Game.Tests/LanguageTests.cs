@@ -93,9 +93,10 @@ public sealed class LanguageTests : IDisposable
 
     /// <summary>Servers tell days as one text for everybody; what is none is shown as it came.</summary>
     [Theory]
-    [InlineData("English", "2026.12.9~2026.12.24", "Dec 9, 2026 – Dec 24, 2026")]
-    [InlineData("German", "2026.12.9~2026.12.24", "09.12.2026 – 24.12.2026")]
-    [InlineData("Japanese", "2026.12.9~2026.12.24", "2026/12/09 – 2026/12/24")]
+    [InlineData("English", "2026.12.9~2026.12.24", "Dec 9, 2026\u00A0– Dec 24, 2026")]
+    [InlineData("German", "2026.12.9~2026.12.24", "09.12.2026\u00A0– 24.12.2026")]
+    [InlineData("Japanese", "2026.12.9~2026.12.24", "2026/12/09\u00A0– 2026/12/24")]
+    [InlineData("Arabic", "2026.12.9~2026.12.24", "9/12/2026\u00A0– 24/12/2026")]
     [InlineData("German", "soon~2026.12.24", "soon~2026.12.24")]
     public void Days_are_told_as_the_language_does(string language, string told, string shown)
     {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// Writing, with <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;size=n&gt;</c> in it. It breaks into lines of its node's
 /// width, and grows smaller where it would leave the node. Its style gives face and outline; size and colours start
-/// as the style has them. Cream becomes ink by itself wherever it lies on parchment.
+/// as the style has them. Where it lies on parchment it does without an outline, and its cream is ink.
 /// </summary>
 public sealed class Text : Graphic
 {
@@ -46,14 +46,14 @@ public sealed class Text : Graphic
     /// <summary>Shown where the style has an outline.</summary>
     public Color OutlineColor { get; set; }
 
-    /// <summary>Color and outline where it lies on parchment: what is cream for the dark is plain ink there.</summary>
+    /// <summary>Color and outline where it lies on parchment: plain ink in place of cream, and any other colour deep enough to do without an outline.</summary>
     public (Color Color, Color Outline) ColorsOnPaper
     {
         get
         {
             var opaque = Color with { A = 1 };
-            var ink = opaque == Palette.Parchment ? Palette.Ink : opaque == Palette.ParchmentShade ? Palette.Wood : default(Color?);
-            return ink is { } plain ? (plain with { A = Alpha }, OutlineColor with { A = 0 }) : (Color, OutlineColor);
+            var ink = opaque == Palette.Parchment ? Palette.Ink : opaque == Palette.ParchmentShade ? Palette.Wood : Style.Outline > 0 && OutlineColor.A > 0 ? opaque.Darker(0.35f) : opaque;
+            return (ink with { A = Alpha }, OutlineColor with { A = 0 });
         }
     }
 

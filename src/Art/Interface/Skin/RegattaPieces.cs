@@ -15,7 +15,7 @@ static class RegattaPieces
         ["ToyWake"] = new("what she leaves behind her", (canvas, area) =>
             canvas.Fade(Contour.Polygon(new(area.Left, area.MidY), new(area.Right, area.Top), new(area.Right, area.Bottom)), Palette.Foam, Palette.Foam, 0.7f, 0.5f)) { Size = new(300, 14), Margin = 2 },
 
-        ["LeagueChart"] = new("a chart of all waters; badges and names are laid on it", Chart) { Size = new(1848, 894) },
+        ["LeagueChart"] = new("a chart of all waters; badges and names are laid on it", Chart) { Size = new(1848, 894), Ground = Ground.Paper },
         ["CourseSailed"] = new("a dot of the way one has come", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Palette.EnemySail)) { Size = new(20, 20), Margin = 2 },
         ["CourseAhead"] = new("a dot of the way ahead", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), _pencil)) { Size = new(14, 14), Margin = 2 },
 

@@ -11,7 +11,8 @@ static class VoyagePieces
     {
         ["Chart"] = new("a strip of an old sea chart; it goes on at both sides", Chart) { Ground = Ground.Paper },
         ["ChartRod"] = new("upright: the rest of the chart is wound on it", ChartRod) { Size = new(68, 700) },
-        ["ChartTorn"] = new("a chart whose right third is torn off, and the night behind it", ChartTorn) { Ground = Ground.Paper },
+        ["ChartTorn"] = new("a chart that was torn off on the right", ChartTorn) { Margin = 90, Ground = Ground.Paper },
+        ["Night"] = new("what lies beyond all charts", Night),
         ["CourseDown"] = new("a leg of the course on it, from the upper left corner to the lower right one; the colour comes from the image", (canvas, area) => Course(canvas, area, down: true)),
         ["CourseUp"] = new("a leg from the lower left to the upper right", (canvas, area) => Course(canvas, area, down: false)),
         ["ChapterRim"] = new("around the picture of a chapter, 17 wider on each side", (canvas, area) => Rim(canvas, area, Palette.Brass.Lighter(0.4f), Palette.Brass.Mix(Palette.ActionLip, 0.4f))),
@@ -116,23 +117,31 @@ static class VoyagePieces
         }
     }
 
-    static void ChartTorn(SKCanvas canvas, SKRect area)
+    static void Night(SKCanvas canvas, SKRect area)
     {
         var frame = Contour.Round(area, 10);
         canvas.Within(frame, () =>
         {
             canvas.Fade(Contour.Box(area), Palette.DeepInk.Mix(Palette.Ink, 0.5f), Palette.SeaMiddle.Mix(Palette.SeaDeep, 0.5f));
-            for (int i = 0; i < 30; i++)
-                canvas.Fill(Contour.Disc(new(area.Left + area.Width * (0.66f + 0.34f * Noise.At(i, 7)), area.Top + area.Height * Noise.At(i, 8)), 2 + 2.5f * Noise.At(i, 9)), Palette.Foam, 0.8f);
-            float edge = area.Left + area.Width * 0.665f;
-            var paper = Contour.Polygon([new(area.Left - 20, area.Top - 20),
-                .. Enumerable.Range(0, 22).Select(i => new SKPoint(edge + MathF.Sin(i * 0.55f) * 30 + (i % 2 == 0 ? 12 : -12) + i % 5 * 4, area.Top - 20 + i * (area.Height + 40) / 21)), new(area.Left - 20, area.Bottom + 20)]);
+            for (int i = 0; i < 90; i++)
+                canvas.Fill(Contour.Disc(new(area.Left + area.Width * Noise.At(i, 7), area.Top + area.Height * Noise.At(i, 8)), 2 + 2.5f * Noise.At(i, 9)), Palette.Foam, 0.8f);
+        });
+        canvas.Line(frame, Palette.DeepInk, 6);
+    }
+
+    static void ChartTorn(SKCanvas canvas, SKRect area)
+    {
+        var frame = Contour.Round(area with { Right = area.Right + 100 }, 10);
+        var paper = Contour.Polygon([new(area.Left - 20, area.Top - 20),
+            .. Enumerable.Range(0, 22).Select(i => new SKPoint(area.Right + MathF.Sin(i * 0.55f) * 30 + (i % 2 == 0 ? 12 : -12) + i % 5 * 4, area.Top - 20 + i * (area.Height + 40) / 21)), new(area.Left - 20, area.Bottom + 20)]);
+        canvas.Within(frame, () =>
+        {
             canvas.Shadow(paper, 6, 14, 0.8f);
             canvas.Fill(paper, Palette.Parchment.Mix(Palette.Wood, 0.5f), grown: 12);
             canvas.Fade(paper, Palette.Parchment, Palette.ParchmentShade);
-            canvas.Within(paper, () => Grid(canvas, area, 144, 126, Palette.Wood, 2));
+            canvas.Within(paper, () => Grid(canvas, area with { Right = area.Right + 100 }, 144, 126, Palette.Wood, 2));
         });
-        canvas.Line(frame, Palette.DeepInk, 6);
+        canvas.Within(paper, () => canvas.Line(frame, Palette.DeepInk, 6));
     }
 
     static void Yard(SKCanvas canvas, SKRect area)

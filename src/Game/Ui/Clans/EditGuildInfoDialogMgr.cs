@@ -120,7 +120,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
         GuildIcon.Sprite = ShipResources.GuildIconIns(_icon);
         foreach (var icon in Icons) icon.SetSelected(icon.Index == _icon);
         ConditionText.Value = $"[[join_guild_condition{_condition}]]";
-        NeedCupText.Content = $"{ClanCharter.RequiredScore(_score)}+";
+        NeedCupText.Content = $"{LanguagesTool.Number(ClanCharter.RequiredScore(_score))}+";
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(_region));
     }
 

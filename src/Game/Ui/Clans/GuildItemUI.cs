@@ -35,7 +35,7 @@ public sealed class GuildItemUI : Component
         bool isOwn = clan.Tag == GameData.MyPlayerInfo!.ClanTag;
         Name.Color = isOwn ? Palette.Gold : Palette.Parchment;
         MemberNum.Content = $"{clan.MemberNum} / {ClanEntry.MostMembers}";
-        ScoreText.Content = $"{ClanCharter.RequiredScore(clan.RequireScoreIdx)}+";
+        ScoreText.Content = $"{LanguagesTool.Number(ClanCharter.RequiredScore(clan.RequireScoreIdx))}+";
         bool isOpen = clan.Condition == ClanCharter.Open, mayJoin = GameData.MyPlayerInfo.ClanTag == "" && clan.Condition is (ClanCharter.Open or ClanCharter.OnApproval);
         (Btn.Node.Active, TypeText.Node.Active) = (mayJoin, !mayJoin);
         Btn.Get<Image>().Sprite = isOpen ? "Skin/ButtonConfirm" : "Skin/ButtonPlain";

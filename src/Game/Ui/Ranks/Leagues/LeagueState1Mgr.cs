@@ -62,7 +62,7 @@ public sealed class LeagueState1Mgr : Component, IDraws
             Glow.Active = isOwn;
             Name.Value = $"[[league_lv{league}]]";
             var text = Name.Get<Text>();
-            (text.FontSize, text.Color, text.OutlineColor) = isOwn ? (44, Palette.Parchment, Palette.DeepInk) : (30, Palette.Ink, Palette.Parchment);
+            text.FontSize = isOwn ? 44 : 30;
             Name.Node.AnchoredY = isOwn ? -111 : -78;
             Score.Node.Active = league > 1;
             Score.Node.AnchoredY = isOwn ? -150 : -114;

@@ -37,7 +37,7 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     {
         int league = GameData.MyArenaLv();
         Present(Config.game_config.Row.LeagueBoxId, league, $"[[league_lv{league}]]");
-        ScoreText.Content = $"{Config.arena.Of(league).Score}+";
+        ScoreText.Content = $"{LanguagesTool.Number(Config.arena.Of(league).Score)}+";
     }
 
     async Routine IOpenBox()

@@ -13,7 +13,7 @@ public sealed class PveFeat : Component
     /// <param name="isEarned">It can be taken once the week is over.</param>
     public void Show(string place, int gems, bool isDue, bool isEarned)
     {
-        (Place.Content, Num.Content) = (place, $"{gems}");
+        (Place.Content, Num.Content) = (place, LanguagesTool.Number(gems));
         Btn.Active = isDue;
         UnreachText.Node.Active = !isDue;
         UnreachText.Value = isEarned ? "[[pve_unreceive_notime]]" : "[[bp_unreach]]";
@@ -28,8 +28,8 @@ public sealed class PveFeat : Component
         };
         _ = new Node(name, place)
         {
-            feat, new Image("Skin/Row"), Widgets.Icon("Icon", Box(120, 120).On(Left).At(24, 0), icon), new Node("Place", Spot(168, 24, 310, 72)) { feat.Place },
-            Widgets.Label("UnreachText", Spot(168, 108, 320, 70), feat.UnreachText, Lettering.Body.In(Palette.ParchmentShade), Align.Left), feat.Btn,
+            feat, new Image("Skin/Row"), Widgets.Icon("Icon", Box(120, 120).On(Left).At(24, 0), icon), new Node("Place", Spot(168, 24, 264, 72)) { feat.Place },
+            Widgets.Label("UnreachText", Spot(168, 108, 264, 70), feat.UnreachText, Lettering.Body.In(Palette.ParchmentShade), Align.Left), feat.Btn,
             Widgets.Icon("Image", Box(78, 78).On(Right).At(-162, 0), "gems"), new Node("Num", Box(140, 90).On(Right).At(-14, 0)) { feat.Num },
         };
         return feat;

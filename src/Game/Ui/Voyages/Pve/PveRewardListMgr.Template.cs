@@ -17,7 +17,11 @@ public sealed partial class PveRewardListMgr
         };
         list.EndlessPage.Add(
         [
-            new Node("Chart", Inset(0, 216, 0, 0)) { new Image("Skin/ChartTorn"), new Node("List", Inset(12, 0, 12, 0)) { list.ListView2 } },
+            new Node("Sky", Inset(0, 216, 0, 0))
+            {
+                new Image("Skin/Night"), Widgets.Picture("Chart", new(BottomLeft, new(0.665f, 1), Middle, default, default), "Skin/ChartTorn"),
+                new Node("List", Inset(12, 0, 12, 0)) { list.ListView2 },
+            },
             list.Item4Rank.Node, list.Item4Bester.Node,
         ]);
         return Widgets.Window(list, Box(1440, 900), list.Title, () => list.CloseAnim("ButtonOff"), list.Steps, list.EndlessPage);
