@@ -10,7 +10,7 @@ var (content, output, isJson) = args switch
     _ => throw new ArgumentException("usage: Content FOLDER OUTPUT | Content FOLDER --json OUTPUT"),
 };
 
-var faults = new Faults();
+var faults = new ContentFaults();
 var texts = Language.All.Select(language => new TextFile(Path.Combine(content, "texts"), language, faults)).ToArray();
 var tables = ConfigReflection.Descriptor.MessageTypes.Select(type => new TableFile(Path.Combine(content, "tables"), type, faults)).ToArray();
 

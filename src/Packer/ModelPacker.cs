@@ -25,8 +25,8 @@ static class ModelPacker
         };
         bool isFilm = recipe.Film != null;
         Mesh[][] parts = Parts(shape => shape), simpler = Parts(shape => shape.Simpler(size * Middle));
-        var cells = Enumerable.Range(0, StepsAfar).Select(step => size * Far * MathF.Pow(Form.Farther, step));
-        Pack.SaveModel(path, skeleton, new Form
+        var cells = Enumerable.Range(0, StepsAfar).Select(step => size * Far * MathF.Pow(ModelForm.Farther, step));
+        Pack.SaveModel(path, skeleton, new ModelForm
         {
             Parts = isFilm ? [parts, simpler, .. cells.Select(cell => Parts(shape => FromAfar(shape, cell)))] : [parts, simpler],
             Whole = isFilm ? [] : [.. cells.Select(cell => MeshPacker.Pack(zones.Select(z => (FromAfar(z.Shape, cell), z.Zone))))],
@@ -41,7 +41,7 @@ static class ModelPacker
     {
         const float kept = 0.6f;
         var simpler = shape.Simpler(cell);
-        return Extent(simpler) >= kept * Extent(shape) ? simpler : FromAfar(shape, cell / Form.Farther);
+        return Extent(simpler) >= kept * Extent(shape) ? simpler : FromAfar(shape, cell / ModelForm.Farther);
     }
 
     static float Extent(Shape shape) => shape.Triangles.Length > 0 && shape.Bounds() is var (low, high) ? Vector3.Distance(low, high) : 0;

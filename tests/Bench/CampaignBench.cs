@@ -5,16 +5,16 @@ static class CampaignBench
 {
     const int Each = 24;
 
-    static Fleet[]? _fleets;
+    static ExpeditionFleet[]? _fleets;
 
     public static void Run() => Shares.Run("campaign", Each * PveStage.EndlessChapter, Play, Compare);
 
     /// <summary>Prints the chapter, the stages won, and the hull that was left after each.</summary>
     static void Play(int run)
     {
-        _fleets ??= Fleet.Grow(seed: run);
+        _fleets ??= ExpeditionFleet.Grow(seed: run);
         int chapter = (run - 1) / Each + 1;
-        using var voyage = new Voyage(chapter, _fleets[Math.Min(chapter, _fleets.Length) - 1], seed: run);
+        using var voyage = new ExpeditionRun(chapter, _fleets[Math.Min(chapter, _fleets.Length) - 1], seed: run);
         voyage.Sail();
         Console.WriteLine(string.Join(' ', [chapter, voyage.Won, .. voyage.Hulls]));
     }

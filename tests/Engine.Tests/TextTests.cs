@@ -126,5 +126,5 @@ public class TextTests
         return text.Layout;
     }
 
-    static string Figures(IEnumerable<Letter> letters) => string.Join(' ', letters.Select(letter => letter.Figure));
+    static string Figures(IEnumerable<Glyph> letters) => string.Join(' ', letters.Select(letter => letter.Figure));
 }

@@ -79,7 +79,7 @@ public sealed class LanguageTests : IDisposable
     [InlineData("x#{0}y", null, "x#{0}y")]
     [InlineData("#{0}", new[] { "#{1}", "z" }, "z")]
     [InlineData("#{0} and #{0}", new[] { "7" }, "7 and 7")]
-    public void Values_fill_the_numbered_places(string text, string?[]? values, string filled) => Assert.Equal(filled, Places.Fill(text, values));
+    public void Values_fill_the_numbered_places(string text, string?[]? values, string filled) => Assert.Equal(filled, TextPlaces.Fill(text, values));
 
     /// <summary>The table holds 0.2, since the battle reckons with it.</summary>
     [Theory]

@@ -20,7 +20,7 @@ public class FrameTests
     public void Random_and_damaged_streams_end_the_reading()
     {
         var random = new Random(1);
-        for (int i = 0; i < Soak.Count; i++)
+        for (int i = 0; i < Trials.Count; i++)
         {
             var body = new byte[random.Next(40)];
             random.NextBytes(body);

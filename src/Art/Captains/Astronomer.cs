@@ -12,7 +12,7 @@ public sealed class Astronomer : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Sand, Legs = 0.54f, Torso = 0.62f, Stance = 0.11f, ArmRadius = 0.048f, HandSize = 1.15f,
+            Fine = Fine, Skin = Complexions.Sand, Legs = 0.54f, Torso = 0.62f, Stance = 0.11f, ArmRadius = 0.048f, HandSize = 1.15f,
             Hips = new(0.185f, 0.16f), Waist = new(0.175f, 0.15f, 0.01f), Chest = new(0.185f, 0.15f), Shoulders = new(0.175f, 0.11f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Astronomer : Figurine
             Hairline = Head.Rim(0.54f, 0.4f, 0.26f, 0.1f), Hair = _beard,
         };
         var wide = new Arm(build) { Sleeve = _night, Cuff = _night, Loose = new(0.025f, 0.03f, 0.075f) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Boots = _gold.Darker(0.15f), BootHeight = 0.16f, BootWidth = 0.95f }.Make(),
             Body = Robe(build),

@@ -12,7 +12,7 @@ public sealed class Berserker : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Rose.Mix(Palette.Warn, 0.16f), Legs = 0.46f, Torso = 0.74f, Stance = 0.2f, ArmRadius = 0.1f, ArmLength = 0.28f, HandSize = 1.5f,
+            Fine = Fine, Skin = Complexions.Rose.Mix(Palette.Warn, 0.16f), Legs = 0.46f, Torso = 0.74f, Stance = 0.2f, ArmRadius = 0.1f, ArmLength = 0.28f, HandSize = 1.5f,
             Hips = new(0.22f, 0.18f), Waist = new(0.22f, 0.18f, 0.01f), Chest = new(0.34f, 0.24f, 0.04f), Shoulders = new(0.31f, 0.17f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Berserker : Figurine
             Hairline = Head.Rim(0.54f, 0.4f, 0.26f, 0.12f), Hair = _hair,
         };
         var bare = new Arm(build) { Shoulder = Shape.Empty };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _blood, Loose = new(0.03f, 0.035f, 0.02f), Waist = 0.2f, Boots = _leather, Sole = Palette.DeepInk, Brim = Palette.Iron,
                 BootHeight = 0.24f, BootWidth = 1.3f }.Make(),

@@ -12,7 +12,7 @@ public sealed class Diver : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Honey.Mix(Skins.Copper, 0.4f), Legs = 0.5f, Torso = 0.62f, Stance = 0.17f, ArmRadius = 0.07f, HandSize = 1.3f,
+            Fine = Fine, Skin = Complexions.Honey.Mix(Complexions.Copper, 0.4f), Legs = 0.5f, Torso = 0.62f, Stance = 0.17f, ArmRadius = 0.07f, HandSize = 1.3f,
             Hips = new(0.2f, 0.165f), Waist = new(0.195f, 0.16f, 0.01f), Chest = new(0.25f, 0.19f, 0.02f), Shoulders = new(0.235f, 0.135f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Diver : Figurine
             Hairline = Head.Rim(0.6f, 0.5f, 0.3f, 0.2f), Hair = _rubber, Ears = false,
         };
         var suited = new Arm(build) { Sleeve = _suit, Cuff = _suit, Loose = new(0.014f, 0.012f, 0.012f), Glove = _signal, GloveCollar = 0.012f };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _suit, Loose = new(0.012f, 0.014f, 0.01f), BootHeight = 0.14f, BootWidth = 0.95f, Boots = _signal, Brim = _rubber,
                 Sole = _rubber }.Make() + Flippers(build),

@@ -12,7 +12,7 @@ public sealed class Doctor : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Ebony.Mix(Skins.Umber, 0.45f), Legs = 0.56f, Torso = 0.66f, Stance = 0.12f, ArmRadius = 0.05f, ArmLength = 0.26f,
+            Fine = Fine, Skin = Complexions.Ebony.Mix(Complexions.Umber, 0.45f), Legs = 0.56f, Torso = 0.66f, Stance = 0.12f, ArmRadius = 0.05f, ArmLength = 0.26f,
                 HandSize = 1.25f,
             Hips = new(0.165f, 0.14f), Waist = new(0.15f, 0.125f, 0.01f), Chest = new(0.185f, 0.145f, 0.01f), Shoulders = new(0.18f, 0.105f),
         };
@@ -25,7 +25,7 @@ public sealed class Doctor : Figurine
             Hairline = Head.Rim(0.64f, 0.5f, 0.32f, 0.2f), Hair = _hair,
         };
         var sleeved = new Arm(build) { Sleeve = _white, Cuff = _white, Loose = new(0.02f, 0.022f, 0.025f), Glove = _red, GloveCollar = 0.008f };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = Palette.Ink.Lighter(0.1f), Loose = new(0.01f, 0.01f, 0.02f), Boots = _red.Darker(0.25f), Sole = Palette.DeepInk,
                 BootHeight = 0.14f, BootWidth = 0.95f }.Make(),

@@ -10,7 +10,7 @@ public sealed class Drummer : Figurine
 
     public override Model Make()
     {
-        var build = new Build { Fine = Fine, Skin = Skins.Copper, Legs = 0.5f, Torso = 0.56f, HandSize = 1.2f, Stance = 0.17f, Waist = new(0.165f, 0.14f),
+        var build = new Build { Fine = Fine, Skin = Complexions.Copper, Legs = 0.5f, Torso = 0.56f, HandSize = 1.2f, Stance = 0.17f, Waist = new(0.165f, 0.14f),
             Hips = new(0.19f, 0.16f) };
         var head = new Head(build)
         {
@@ -24,7 +24,7 @@ public sealed class Drummer : Figurine
             Sleeve = _coat, Cuff = _coat, Loose = new(0.02f, 0.02f, 0.018f), Glove = _white, GloveCollar = 0.02f, Shoulder = Epaulette(build),
             Upper = new(1, 0.05f, 0.25f), Fore = new(0.25f, 0.85f, 0.35f), Grip = new(-0.25f, 0.75f, 0.75f), Prop = Mallet(build),
         };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _white, Loose = new(0.012f, 0.012f, 0), Boots = Palette.Ink.Darker(0.3f), Sole = Palette.DeepInk, Brim = Palette.Brass,
                 BootHeight = 0.24f, BootWidth = 1 }.Make(),

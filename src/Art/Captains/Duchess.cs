@@ -12,7 +12,7 @@ public sealed class Duchess : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Ebony.Mix(Skins.Umber, 0.3f), Legs = 0.56f, Torso = 0.58f, ArmRadius = 0.044f, HandSize = 1.1f, Stance = 0.1f,
+            Fine = Fine, Skin = Complexions.Ebony.Mix(Complexions.Umber, 0.3f), Legs = 0.56f, Torso = 0.58f, ArmRadius = 0.044f, HandSize = 1.1f, Stance = 0.1f,
             Hips = new(0.2f, 0.17f), Waist = new(0.125f, 0.11f), Chest = new(0.185f, 0.16f, 0.02f), Shoulders = new(0.165f, 0.1f),
         };
         var head = new Head(build)
@@ -28,7 +28,7 @@ public sealed class Duchess : Figurine
             Loose = new(0.03f, 0.03f, 0), Glove = Palette.Parchment, GloveCollar = 0.008f,
             Shoulder = Shape.Ball(0.12f, build.Sides(10)).Scale(1, 0.92f, 1).Move(0.03f, 0, 0).Paint(_pale, _rose),
         };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Boots = _rose, Sole = Palette.Brass, BootHeight = 0.14f, BootWidth = 0.85f }.Make(),
             Body = Gown(build),

@@ -11,7 +11,7 @@ public sealed class Engineer : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Rose, Legs = 0.36f, Torso = 0.43f, Stance = 0.13f, ArmRadius = 0.048f, ArmLength = 0.18f, HandSize = 1.15f,
+            Fine = Fine, Skin = Complexions.Rose, Legs = 0.36f, Torso = 0.43f, Stance = 0.13f, ArmRadius = 0.048f, ArmLength = 0.18f, HandSize = 1.15f,
             Hips = new(0.185f, 0.16f), Waist = new(0.18f, 0.16f, 0.015f), Chest = new(0.175f, 0.15f, 0.01f), Shoulders = new(0.16f, 0.11f),
         };
         var head = new Head(build)
@@ -25,7 +25,7 @@ public sealed class Engineer : Figurine
         };
         var striped = new Arm(build) { Sleeve = _yellow, Cuff = null, Loose = new(0.02f, 0.018f, 0), Glove = Palette.Wood.Mix(Palette.WoodLight, 0.4f),
             GloveCollar = 0.025f };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _green, Loose = new(0.02f, 0.025f, 0.03f), Brim = _yellow, BootHeight = 0.15f, BootWidth = 1.12f }.Make(),
             Body = Shape.Join(Overalls(build), Backpack(build)),

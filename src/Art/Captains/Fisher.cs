@@ -12,7 +12,7 @@ public sealed class Fisher : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Sand, Legs = 0.44f, Torso = 0.6f, Stance = 0.16f, ArmRadius = 0.066f, HandSize = 1.25f,
+            Fine = Fine, Skin = Complexions.Sand, Legs = 0.44f, Torso = 0.6f, Stance = 0.16f, ArmRadius = 0.066f, HandSize = 1.25f,
             Hips = new(0.27f, 0.23f, 0.01f), Waist = new(0.255f, 0.23f, 0.03f), Chest = new(0.25f, 0.22f, 0.03f), Shoulders = new(0.21f, 0.135f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Fisher : Figurine
             Hairline = Head.Rim(0.56f, 0.42f, 0.27f, 0.14f), Hair = _hair,
         };
         var coated = new Arm(build) { Sleeve = _oilskin, Cuff = _oilskin, Loose = new(0.03f, 0.03f, 0.04f) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _net.Darker(0.55f), Boots = _net.Darker(0.35f), Sole = Palette.DeepInk, Brim = _net, BootHeight = 0.27f,
                 BootWidth = 1.25f }.Make(),

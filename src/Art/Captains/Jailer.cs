@@ -11,7 +11,7 @@ public sealed class Jailer : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Sand.Mix(Palette.Quality[0], 0.16f), Legs = 0.46f, Torso = 0.78f, Stance = 0.2f, ArmRadius = 0.088f, ArmLength = 0.29f,
+            Fine = Fine, Skin = Complexions.Sand.Mix(Palette.Quality[0], 0.16f), Legs = 0.46f, Torso = 0.78f, Stance = 0.2f, ArmRadius = 0.088f, ArmLength = 0.29f,
                 HandSize = 1.55f,
             Hips = new(0.28f, 0.24f, 0.02f), Waist = new(0.32f, 0.29f, 0.06f), Chest = new(0.32f, 0.25f, 0.04f), Shoulders = new(0.285f, 0.17f),
         };
@@ -24,7 +24,7 @@ public sealed class Jailer : Figurine
             Hairline = Head.Rim(0.46f, 0.4f, 0.28f, 0.16f), Hair = _leather,
         };
         var heavy = new Arm(build) { Sleeve = _coat.Lighter(0.1f), Loose = new(0.02f, 0.02f, 0), Glove = _leather, GloveCollar = 0.04f, Shoulder = Pauldron(build) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _coat.Darker(0.25f), Boots = _leather.Darker(0.2f), Sole = Palette.DeepInk, Brim = _iron, BootHeight = 0.24f,
                 BootWidth = 1.4f }.Make(),

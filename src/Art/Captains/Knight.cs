@@ -12,7 +12,7 @@ public sealed class Knight : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Rose, Legs = 0.42f, Torso = 0.62f, Stance = 0.17f, ArmRadius = 0.068f, HandSize = 1.25f,
+            Fine = Fine, Skin = Complexions.Rose, Legs = 0.42f, Torso = 0.62f, Stance = 0.17f, ArmRadius = 0.068f, HandSize = 1.25f,
             Hips = new(0.28f, 0.26f, 0.02f), Waist = new(0.34f, 0.335f, 0.05f), Chest = new(0.3f, 0.27f, 0.03f), Shoulders = new(0.235f, 0.16f),
         };
         var head = new Head(build)
@@ -23,7 +23,7 @@ public sealed class Knight : Figurine
             Mouth = new() { Height = 0.095f, Wide = 0.06f, Smile = 0.4f },
             Hairline = Head.Rim(0.56f, 0.45f, 0.3f, 0.14f), Hair = _hair,
         };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = Palette.Parchment, Loose = new(0.02f, 0.02f, 0), Waist = 0.1f, Boots = _steel, Sole = Palette.Iron,
                 Brim = Palette.Brass, Polish = Finish.Iron, BootHeight = 0.24f, BootWidth = 1.15f }.Make(),

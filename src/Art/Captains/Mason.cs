@@ -11,7 +11,7 @@ public sealed class Mason : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Umber, Legs = 0.45f, Stance = 0.16f, ArmRadius = 0.074f, HandSize = 1.35f,
+            Fine = Fine, Skin = Complexions.Umber, Legs = 0.45f, Stance = 0.16f, ArmRadius = 0.074f, HandSize = 1.35f,
             Hips = new(0.225f, 0.19f), Waist = new(0.24f, 0.2f, 0.02f), Chest = new(0.27f, 0.21f, 0.03f), Shoulders = new(0.24f, 0.14f),
         };
         var head = new Head(build)
@@ -23,7 +23,7 @@ public sealed class Mason : Figurine
             Hairline = Head.Rim(0.52f, 0.4f, 0.26f, 0.2f), Hair = _hair, HairThick = 0.018f,
         };
         var sleeved = new Arm(build) { Sleeve = _brick, Loose = new(0.02f, 0.02f, 0) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _linen.Darker(0.35f), Loose = new(0.03f, 0.03f, 0.03f), Boots = Palette.Wood.Darker(0.2f), BootWidth = 1.2f }.Make(),
             Body = Clothes(build),

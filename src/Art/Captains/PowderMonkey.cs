@@ -11,7 +11,7 @@ public sealed class PowderMonkey : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Sand.Mix(Palette.Warn, 0.08f), Legs = 0.4f, Torso = 0.5f, Stance = 0.15f, ArmRadius = 0.045f, ArmLength = 0.225f,
+            Fine = Fine, Skin = Complexions.Sand.Mix(Palette.Warn, 0.08f), Legs = 0.4f, Torso = 0.5f, Stance = 0.15f, ArmRadius = 0.045f, ArmLength = 0.225f,
                 HandSize = 1.35f,
             Hips = new(0.185f, 0.16f), Waist = new(0.19f, 0.17f, 0.03f), Chest = new(0.185f, 0.15f, 0.01f), Shoulders = new(0.175f, 0.11f),
         };
@@ -23,7 +23,7 @@ public sealed class PowderMonkey : Figurine
             Mouth = new() { Wide = 0.135f, Height = 0.135f, Smile = 0.4f, Open = 0.075f, Teeth = 0.5f, Gap = 1, GoldTooth = -2 },
         };
         var bare = new Arm(build) { Sleeve = _white, Loose = new(0.025f, 0.02f, 0) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _soot, Loose = new(0.03f, 0.035f, 0.03f), Boots = Palette.WoodDark, Sole = Palette.DeepInk, BootHeight = 0.16f }.Make(),
             Body = Clothes(build),

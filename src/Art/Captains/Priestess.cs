@@ -12,7 +12,7 @@ public sealed class Priestess : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Umber.Mix(Skins.Copper, 0.35f), Legs = 0.54f, Torso = 0.6f, ArmRadius = 0.05f, HandSize = 1.12f, Stance = 0.1f,
+            Fine = Fine, Skin = Complexions.Umber.Mix(Complexions.Copper, 0.35f), Legs = 0.54f, Torso = 0.6f, ArmRadius = 0.05f, HandSize = 1.12f, Stance = 0.1f,
             Hips = new(0.2f, 0.17f), Waist = new(0.17f, 0.145f, 0.01f), Chest = new(0.195f, 0.165f, 0.02f), Shoulders = new(0.185f, 0.115f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Priestess : Figurine
             Hairline = Head.Rim(0.53f, 0.4f, 0.28f, 0.08f), Hair = _hair, HairThick = 0.04f,
         };
         var wide = new Arm(build) { Sleeve = _white, Cuff = _white, Loose = new(0.025f, 0.03f, 0.08f) };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Boots = Palette.Brass, BootHeight = 0.12f, BootWidth = 0.9f }.Make(),
             Body = Robe(build),

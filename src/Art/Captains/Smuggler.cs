@@ -11,7 +11,7 @@ public sealed class Smuggler : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Honey, Legs = 0.54f, Torso = 0.6f, ArmRadius = 0.05f, HandSize = 1.2f,
+            Fine = Fine, Skin = Complexions.Honey, Legs = 0.54f, Torso = 0.6f, ArmRadius = 0.05f, HandSize = 1.2f,
             Hips = new(0.175f, 0.145f), Waist = new(0.155f, 0.13f), Chest = new(0.2f, 0.155f, 0.01f), Shoulders = new(0.195f, 0.11f),
         };
         var head = new Head(build)
@@ -24,7 +24,7 @@ public sealed class Smuggler : Figurine
         };
         var dark = new Arm(build) { Sleeve = _night.Lighter(0.08f), Cuff = _night.Lighter(0.08f), Loose = new(0.02f, 0.02f, 0.02f), Glove = Palette.WoodDark,
             GloveCollar = 0.035f };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = Palette.DeepInk.Mix(Palette.Iron, 0.5f), Loose = new(0.01f, 0.012f, 0), Boots = Palette.WoodDark,
                 Sole = Palette.DeepInk, Brim = _lining, BootHeight = 0.3f, BootWidth = 0.95f }.Make(),

@@ -13,7 +13,7 @@ public sealed class Stoker : Figurine
 
     public override Model Make()
     {
-        var build = new Build { Fine = Fine, Skin = Skins.Honey, Hips = new(0.215f, 0.17f), Waist = new(0.155f, 0.135f, 0.01f), Chest = new(0.21f, 0.175f, 0.025f),
+        var build = new Build { Fine = Fine, Skin = Complexions.Honey, Hips = new(0.215f, 0.17f), Waist = new(0.155f, 0.135f, 0.01f), Chest = new(0.21f, 0.175f, 0.025f),
             HandSize = 1.28f };
         var head = new Head(build)
         {
@@ -23,7 +23,7 @@ public sealed class Stoker : Figurine
             Brows = new() { Color = _flame.Darker(0.3f), Raised = 0.03f, Anger = 0.3f, Thick = 0.023f },
             Mouth = new() { Wide = 0.105f, Height = 0.135f, Smile = 0.32f, Open = 0.07f, Skew = 0.13f },
         };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = _leather, Loose = new(0.025f, 0.035f, 0.03f), Boots = Palette.WoodDark.Mix(Palette.Wood, 0.5f), Brim = _flame,
                 BootWidth = 1.15f }.Make(),

@@ -11,7 +11,7 @@ public sealed class Whaler : Figurine
     {
         var build = new Build
         {
-            Fine = Fine, Skin = Skins.Copper, Legs = 0.42f, Torso = 0.6f, Stance = 0.16f, ArmRadius = 0.072f, HandSize = 1.2f,
+            Fine = Fine, Skin = Complexions.Copper, Legs = 0.42f, Torso = 0.6f, Stance = 0.16f, ArmRadius = 0.072f, HandSize = 1.2f,
             Hips = new(0.26f, 0.23f), Waist = new(0.245f, 0.22f, 0.02f), Chest = new(0.25f, 0.21f, 0.02f), Shoulders = new(0.215f, 0.14f),
         };
         var head = new Head(build)
@@ -23,7 +23,7 @@ public sealed class Whaler : Figurine
             Hairline = Head.Rim(0.5f, 0.36f, 0.26f, 0.15f), Hair = _hair, Ears = false,
         };
         var furry = new Arm(build) { Sleeve = _ice, Cuff = _ice, Loose = new(0.04f, 0.035f, 0.03f), Glove = _fur, GloveCollar = 0.05f };
-        return new Figure(build)
+        return new CaptainFigure(build)
         {
             Legs = new Legs(build) { Trousers = Palette.Ink.Lighter(0.15f), Brim = _fur, BootHeight = 0.22f, BootWidth = 1.25f }.Make(),
             Body = Parka(build),

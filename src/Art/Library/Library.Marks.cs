@@ -15,7 +15,7 @@ partial class Library
     }
 
     static Model Course(float? radius) =>
-        new SeaMarks(radius is { } turn ? SeaMarks.Turn(turn, 26, 3) : [new(0, 32), new(0, 45), new(0, 58)], 9, 3, Palette.Foam).Make();
+        new CourseDarts(radius is { } turn ? CourseDarts.Turn(turn, 26, 3) : [new(0, 32), new(0, 45), new(0, 58)], 9, 3, Palette.Foam).Make();
 
-    static Model Torpedo(Color colour) => new SeaMarks([new(0, 92), new(0, 93)], 116, 3.2f, colour).Make();
+    static Model Torpedo(Color colour) => new CourseDarts([new(0, 92), new(0, 93)], 116, 3.2f, colour).Make();
 }

@@ -48,7 +48,7 @@ public sealed partial class Basilisk : Toy
                 return new(0, drop * float.Lerp(bottom[away] + scallop, top[away], v), 0);
             },
         };
-        var sail = new Canvas(cloth) { Team = Team, Emblem = Emblems.Basilisk, EmblemWidth = 0.25f, EmblemAt = new(0.5f, 0.6f) }.Sew();
+        var sail = new SailCloth(cloth) { Team = Team, Emblem = Emblems.Basilisk, EmblemWidth = 0.25f, EmblemAt = new(0.5f, 0.6f) }.Sew();
         var arms = Shape.Tube(Enumerable.Range(0, 13).Select(i => cloth.At(i / 12f, 1)).ToArray(), t => 0.4f + 1.5f * t * (1 - t), 6);
         var ribs = Shape.Tube(Enumerable.Range(0, cloth.Rows + 1).Select(i => cloth.At(0.75f, i / (float)cloth.Rows)).ToArray(), 0.36f, 5).WithMirror();
         var claws = Shape.Lathe(5, new(0.8f, -0.6f), new(0.7f, 0.6f), new(0, 3.6f)).Turn(z: -12).Paint(_belly).Move(cloth.At(0.75f, 1)).WithMirror();

@@ -50,7 +50,7 @@ public sealed partial class Crown : Toy
             // The shoulders.
             Cut = (u, v) => new Vector3((u - 0.5f) * feet * 0.5f * MathF.Sin(v * MathF.PI), 0, 0),
         };
-        var sail = new Canvas(cloth) { Team = Team, Emblem = Emblems.Crown, EmblemAt = new(0.5f, 0.65f), EmblemWidth = 0.26f, Border = p => p.Y < 0.3f }.Sew();
+        var sail = new SailCloth(cloth) { Team = Team, Emblem = Emblems.Crown, EmblemAt = new(0.5f, 0.65f), EmblemWidth = 0.26f, Border = p => p.Y < 0.3f }.Sew();
         var tails = Enumerable.Range(0, 8).Select(i => cloth.Lay(Emblems.Ermine, new(0.07f + i * 0.123f, i % 2 == 0 ? 0.2f : 0.1f), 0.034f, Palette.DeepInk));
         return new(name, Shape.Join([sail, .. tails, Mast.Yard(neck * 1.2f, 0.6f)])) { At = at };
     }

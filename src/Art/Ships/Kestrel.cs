@@ -75,7 +75,7 @@ public sealed partial class Kestrel : Toy
                 return new Vector3(0.4f, -0.92f, 0) * ((1 - v) * chord[u] + plume) + new Vector3(-2, 5.2f, 0) * 4 * u * (1 - u);
             },
         };
-        var sail = new Canvas(cloth) { Team = Team, Emblem = Emblems.Kestrel, EmblemWidth = 0.3f, EmblemAt = new(0.45f, 0.62f), Border = p => p.Y < 0.3f }.Sew();
+        var sail = new SailCloth(cloth) { Team = Team, Emblem = Emblems.Kestrel, EmblemWidth = 0.3f, EmblemAt = new(0.45f, 0.62f), Border = p => p.Y < 0.3f }.Sew();
         var yard = Shape.Tube(Enumerable.Range(-1, 11).Select(i => cloth.At(i / 8f, 1) + new Vector3(0, 0.3f, -0.3f)).ToArray(), t => 0.4f + 1.4f * t * (1 - t), 7)
             .Paint(Palette.WoodDark.Lighter(0.12f));
         var wing = (sail + yard).Move(-root);

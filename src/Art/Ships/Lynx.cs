@@ -48,7 +48,7 @@ public sealed partial class Lynx : Toy
             Belly = new(0, 0, tall * 0.4f), Arch = -tall * 0.1f,
             Cut = (u, v) => new(0, ear * ears[u] * v * v * v, 0),
         };
-        var sail = new Canvas(cloth) { Team = Team, Emblem = Emblems.Lynx, EmblemWidth = 0.74f, EmblemAt = new(0.5f, 0.52f) }.Sew();
+        var sail = new SailCloth(cloth) { Team = Team, Emblem = Emblems.Lynx, EmblemWidth = 0.74f, EmblemAt = new(0.5f, 0.52f) }.Sew();
         var tuft = Shape.Lathe(5, new(0, -0.6f), new(0.5f, 0), new(0, 3)).Paint(_fur).Turn(z: 14).Move(cloth.At(0.11f, 1)).WithMirror();
         return new(name, Shape.Join(sail, tuft, Mast.Yard(width * 1.05f, 0.55f))) { At = at, Turn = Shape.Turned(-6, 0, 0) };
     }

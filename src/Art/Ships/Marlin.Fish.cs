@@ -45,7 +45,7 @@ partial class Marlin
         };
         var ribs = Enumerable.Range(0, spines + 1).Select(i =>
             Shape.Tube(Enumerable.Range(0, 5).Select(k => cloth.At(k / 4f, i / (float)spines)).ToArray(), t => 0.2f + 0.2f * t, 5));
-        return new Model("fin", new Canvas(cloth) { Team = Team, Border = p => p.X > 0.82f }.Sew() + Shape.Join(ribs).Paint(Palette.Brass).Finish(Finish.Metal))
+        return new Model("fin", new SailCloth(cloth) { Team = Team, Border = p => p.X > 0.82f }.Sew() + Shape.Join(ribs).Paint(Palette.Brass).Finish(Finish.Metal))
             .Placed(new(0, 17, -9.2f), heading: -14);
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class Salamander : Toy
                 return new(sin * reach, cos * reach, 0.6f);
             },
         };
-        var sail = new Canvas(cloth) { Team = Team, Emblem = Emblems.Salamander, EmblemWidth = 0.44f, EmblemAt = new(0.5f, 0.48f), Border = p => p.Y > 0.8f }.Sew();
+        var sail = new SailCloth(cloth) { Team = Team, Emblem = Emblems.Salamander, EmblemWidth = 0.44f, EmblemAt = new(0.5f, 0.48f), Border = p => p.Y > 0.8f }.Sew();
         // None in the middle, where they would cross the emblem.
         var ribs = new[] { 0, 1, panels - 1, panels }.Select(rib =>
             Shape.Tube(Enumerable.Range(0, cloth.Rows + 1).Select(row => cloth.At(rib / (float)panels, row / (float)cloth.Rows)).ToArray(), 0.36f, 5));

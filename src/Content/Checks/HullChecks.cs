@@ -3,7 +3,7 @@ using Korvane;
 namespace Content;
 
 /// <summary>Hulls and guns of the ships.</summary>
-sealed class HullChecks(string file, Book book, Faults faults)
+sealed class HullChecks(string file, Book book, ContentFaults faults)
 {
     public void Run()
     {

@@ -4,7 +4,7 @@ using Korvane;
 namespace Content;
 
 /// <summary>Whatever a battle needs of its map lies in open water, and what one side has the other has too.</summary>
-sealed class MapChecks(string folder, Book book, Faults faults)
+sealed class MapChecks(string folder, Book book, ContentFaults faults)
 {
     const float FromEdge = 40, BetweenStarts = 40, MostAhead = 40;
 

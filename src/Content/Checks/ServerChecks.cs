@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Content;
 
 /// <summary>The numbers that only servers read, as far as they speak of rows and leagues.</summary>
-sealed class ServerChecks(string file, Book book, Faults faults)
+sealed class ServerChecks(string file, Book book, ContentFaults faults)
 {
     public void Run()
     {

@@ -9,12 +9,12 @@ namespace Content;
 sealed class TableFile
 {
     readonly string _file;
-    readonly Faults _faults;
+    readonly ContentFaults _faults;
     readonly Lines _lines = new("{}"u8.ToArray());
     readonly Dictionary<object, int> _rows = [];
     readonly IList<FieldDescriptor> _fields;
 
-    public TableFile(string folder, MessageDescriptor type, Faults faults)
+    public TableFile(string folder, MessageDescriptor type, ContentFaults faults)
     {
         Name = type.Name;
         Table = type.Parser.ParseFrom([]);

@@ -14,14 +14,14 @@ static class Values
         bool isCurve = written.ValueKind == JsonValueKind.Object;
         if (!field.IsRepeated)
         {
-            field.Accessor.SetValue(record, isCurve ? At(field, new Curve(written), own) : Of(field, written, own));
+            field.Accessor.SetValue(record, isCurve ? At(field, new LevelCurve(written), own) : Of(field, written, own));
             return;
         }
 
         var list = (IList)field.Accessor.GetValue(record);
         if (isCurve)
         {
-            var curve = new Curve(written);
+            var curve = new LevelCurve(written);
             for (int i = 0; i <= curve.Last; i++) list.Add(At(field, curve, i));
         }
         else
@@ -31,7 +31,7 @@ static class Values
     }
 
     static object Of(FieldDescriptor field, JsonElement written, double at) => written.ValueKind == JsonValueKind.Object
-        ? At(field, new Curve(written), at)
+        ? At(field, new LevelCurve(written), at)
         : field.FieldType switch
         {
             FieldType.String => written.GetString()!,
@@ -40,7 +40,7 @@ static class Values
             _ => written.GetInt32(),
         };
 
-    static object At(FieldDescriptor field, Curve curve, double at) => field.FieldType switch
+    static object At(FieldDescriptor field, LevelCurve curve, double at) => field.FieldType switch
     {
         FieldType.String => curve.TextAt(at),
         FieldType.Float => Round(curve.NumberAt(at)),

@@ -9,10 +9,10 @@ sealed class TextFile
     const string VersionMark = "# version ";
 
     readonly string _file;
-    readonly Faults _faults;
+    readonly ContentFaults _faults;
     readonly Dictionary<string, int> _lines = [];
 
-    public TextFile(string folder, Language language, Faults faults)
+    public TextFile(string folder, Language language, ContentFaults faults)
     {
         Language = language;
         _file = Path.Combine(folder, $"texts.{language.Code}.tsv");

@@ -6,7 +6,7 @@ namespace Content;
 /// The keys that the game names, and the values that it fills in. One row may stand for a family: <c>captain{1..16}</c>,
 /// <c>sailor_effect_des{1,3..22}</c>; how far <c>tips{n}</c> goes, the tables say.
 /// </summary>
-sealed partial class TextNeeds(string file, Faults faults)
+sealed partial class TextNeeds(string file, ContentFaults faults)
 {
     public IEnumerable<(string Key, string Places, int Line)> All => File.ReadLines(file).Skip(1)
         .SelectMany((row, at) => row.Split('\t') is [var key, var places, ..] ? Members(key).Select(member => (member, places, at + 2)) : []);

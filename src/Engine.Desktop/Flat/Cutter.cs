@@ -3,7 +3,7 @@ namespace Desktop;
 /// <summary>Cuts pictures to what is filled and to what their surroundings let see, and lays them out as triangles.</summary>
 sealed class Cutter(LiveGeometry<FlatCorner> geometry)
 {
-    public void Add(in Item item)
+    public void Add(in PlacedPicture item)
     {
         if (item.Hole is { } hole)
         {
@@ -16,7 +16,7 @@ sealed class Cutter(LiveGeometry<FlatCorner> geometry)
     }
 
     /// <summary>A plain area in five columns and rows: those next to the hole grow clearer towards it.</summary>
-    void AddAround(Vector4 hole, in Item item)
+    void AddAround(Vector4 hole, in PlacedPicture item)
     {
         const int lines = 6;
         Vector4 area = item.Clip, inside = item.Picture.Area;
@@ -42,7 +42,7 @@ sealed class Cutter(LiveGeometry<FlatCorner> geometry)
     }
 
     /// <param name="from">For a slice: the direction that its first edge looks to, from there to where the slice is; default for the whole.</param>
-    void AddPart(in Item item, Vector2 from, Vector2 to)
+    void AddPart(in PlacedPicture item, Vector2 from, Vector2 to)
     {
         var bounds = item.Picture.Bounds;
         var area = item.Texture != 0 ? new Vector4(0, 1, 1, -1) : item.Picture.Area;      // what a camera filmed has its lowest row first

@@ -4,7 +4,7 @@ namespace Desktop;
 sealed class Sheet(Canvas canvas)
 {
     public Canvas Canvas => canvas;
-    public List<Item> Items { get; } = [];
+    public List<PlacedPicture> Items { get; } = [];
 
     /// <summary>Triangles that are drawn at one go, by where they begin and end.</summary>
     public List<(uint Texture, bool IsExact, int From, int To)> Parts { get; } = [];

@@ -12,9 +12,9 @@ static unsafe class GraphicsCard
         OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
 
     /// <summary>Whether the processor has to do the work, which is then better kept small.</summary>
-    public static bool DrawsBySoftware(Card card) => card.Name.Contains("llvmpipe") || card.Name.Contains("softpipe") || card.Name.Contains("SWR");
+    public static bool DrawsBySoftware(CardReport card) => card.Name.Contains("llvmpipe") || card.Name.Contains("softpipe") || card.Name.Contains("SWR");
 
-    public static Card Read()
+    public static CardReport Read()
     {
         if (!NativeLibrary.TryLoad(Library, out nint library)) return new();
         var ask = (delegate* unmanaged<uint, nint>)NativeLibrary.GetExport(library, "glGetString");

@@ -15,7 +15,7 @@ public sealed unsafe class Speaker : IDisposable
     readonly Mixer _mixer;
     readonly Thread _thread;
     readonly List<Playing> _heard = [];
-    readonly Dictionary<Playing, Voice> _voices = [];
+    readonly Dictionary<Playing, PlayingSound> _voices = [];
     volatile bool _isOver;
 
     public Speaker(Mixer mixer)
@@ -70,7 +70,7 @@ public sealed unsafe class Speaker : IDisposable
         foreach (var playing in heard)
         {
             if (!_voices.TryGetValue(playing, out var voice))
-                _voices[playing] = voice = Voice.Open(_mixer.Bank.FileOf(playing), playing);
+                _voices[playing] = voice = PlayingSound.Open(_mixer.Bank.FileOf(playing), playing);
             voice.Follow(playing);
         }
         foreach (var (playing, voice) in _voices)

@@ -6,7 +6,7 @@ sealed class Figure : IDisposable
     /// <summary>In lengths of the model itself, so that a gull and an island lose detail when they look equally small.</summary>
     const float Near = 1.5f, Far = 2.4f, FarAtLow = 1.9f;
 
-    /// <summary>As <see cref="Form.Farther"/>: what is a little simpler far away is hardly seen, but saves time.</summary>
+    /// <summary>As <see cref="ModelForm.Farther"/>: what is a little simpler far away is hardly seen, but saves time.</summary>
     const float FartherAtLow = 1.6f;
 
     /// <summary>How detailed a shadow has to be from afar.</summary>
@@ -18,7 +18,7 @@ sealed class Figure : IDisposable
     readonly Matrix4x4[] _places;
     readonly float _size;
 
-    public Figure(Skeleton skeleton, Form form)
+    public Figure(Skeleton skeleton, ModelForm form)
     {
         _skeleton = skeleton;
         _size = skeleton.Size;
@@ -79,7 +79,7 @@ sealed class Figure : IDisposable
     /// <summary>How many times it has grown simpler at that distance.</summary>
     int Step(float far, Quality quality)
     {
-        var (afar, farther) = quality == Quality.Low ? (FarAtLow * _size, FartherAtLow) : (Far * _size, Form.Farther);
+        var (afar, farther) = quality == Quality.Low ? (FarAtLow * _size, FartherAtLow) : (Far * _size, ModelForm.Farther);
         return far <= Near * _size ? 0 : far <= afar ? 1 : 2 + (int)MathF.Log(far / afar, farther);
     }
 

@@ -50,7 +50,7 @@ sealed class Figures : IDisposable
         return entry.Figure;
     }
 
-    static Form Read(string path, Team team) => (team == Team.Enemy ? Pack.LoadForm(path + Enemies) : null) ?? Pack.LoadForm(path)!;
+    static ModelForm Read(string path, Team team) => (team == Team.Enemy ? Pack.LoadForm(path + Enemies) : null) ?? Pack.LoadForm(path)!;
 
     sealed class Entry(Figure figure)
     {

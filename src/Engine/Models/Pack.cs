@@ -24,13 +24,13 @@ public static class Pack
     public static Skeleton? GetSkeleton(string path) => _skeletons.GetOrAdd(path, static path => ReadModel(path, Skeleton.Read));
 
     /// <summary>What is to be seen of a model. Kept by who asks.</summary>
-    public static Form? LoadForm(string path) => ReadModel(path, static reader =>
+    public static ModelForm? LoadForm(string path) => ReadModel(path, static reader =>
     {
         Skeleton.Read(reader);
-        return Form.Read(reader);
+        return ModelForm.Read(reader);
     });
 
-    public static void SaveModel(string path, Skeleton skeleton, Form form)
+    public static void SaveModel(string path, Skeleton skeleton, ModelForm form)
     {
         using var writer = new BinaryWriter(Create(path + ".model"));
         skeleton.Write(writer);

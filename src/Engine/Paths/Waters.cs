@@ -27,7 +27,7 @@ public sealed class Waters
             var at = At(i);
             var fromMiddle = Vector2.Abs(at - middle);
             _room[i] = size / 2 - Math.Max(fromMiddle.X, fromMiddle.Y);
-            foreach (var outline in land) _room[i] = Math.Min(_room[i], Outline.Distance(outline, at));
+            foreach (var outline in land) _room[i] = Math.Min(_room[i], ShapeOutline.Distance(outline, at));
         }
         _search = new WaySearch(_side, _room);
     }

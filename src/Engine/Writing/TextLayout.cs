@@ -8,10 +8,10 @@ public sealed class TextLayout : IEquatable<TextLayout>
     /// <summary>From a line's top to where its letters stand, as a part of the text's size.</summary>
     public const float BaseLine = (TextSetting.Line + TextSetting.CapHeight) / 2;
 
-    internal TextLayout(Letter[] letters, Vector2 size, float scale, bool fits) => (Letters, Size, Scale, Fits) = (letters, size, scale, fits);
+    internal TextLayout(Glyph[] letters, Vector2 size, float scale, bool fits) => (Letters, Size, Scale, Fits) = (letters, size, scale, fits);
 
     /// <summary>Line after line, each from left to right.</summary>
-    public Letter[] Letters { get; }
+    public Glyph[] Letters { get; }
 
     public Vector2 Size { get; }
 

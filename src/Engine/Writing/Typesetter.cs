@@ -82,7 +82,7 @@ sealed partial class Typesetter
     {
         Break(width / (size * scale), keepsPhrases, leastEnd: at == 0.5f ? 1 : 0.5f);
         var extent = Extent;
-        var letters = new Letter[_figures.Count];
+        var letters = new Glyph[_figures.Count];
         int count = 0;
         for (int i = 0; i < _lines.Count; i++)
         {
@@ -194,7 +194,7 @@ sealed partial class Typesetter
             }
     }
 
-    void Put(in Run run, in Line line, ref float x, float y, float size, Letter[] letters, ref int count)
+    void Put(in Run run, in Line line, ref float x, float y, float size, Glyph[] letters, ref int count)
     {
         int end = line.To;
         while (end > line.From && _letters[end - 1] == ' ') end--;      // their room is not counted either

@@ -41,7 +41,7 @@ public static class LanguagesTool
     public static string GetString(ReadOnlySpan<char> key) => CfgMgr.GetTexts(_table)?.GetText(key) ?? CfgMgr.NoSuchKey;
 
     /// <summary>The text with the values in its places #{0}, #{1} …; a value that is null leaves nothing there.</summary>
-    public static string ConvertKey(ReadOnlySpan<char> key, params string?[]? values) => Places.Fill(GetString(key), values);
+    public static string ConvertKey(ReadOnlySpan<char> key, params string?[]? values) => TextPlaces.Fill(GetString(key), values);
 
     /// <summary>
     /// Puts its text in place of the first key that stands between [[ and ]]; what follows a second pair is dropped.

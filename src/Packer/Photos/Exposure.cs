@@ -6,11 +6,11 @@ sealed class Exposure
     readonly Vertex[] _corners;
     readonly int[] _triangles;
     readonly Vector3[] _seen, _lit;
-    readonly Film _film, _shadow;
+    readonly DepthFilm _film, _shadow;
 
     /// <param name="seen">Where each corner lies on the film.</param>
     /// <param name="lit">The same on the shadow's.</param>
-    public Exposure(Vertex[] corners, int[] triangles, Vector3[] seen, Film film, Vector3[] lit, Film shadow)
+    public Exposure(Vertex[] corners, int[] triangles, Vector3[] seen, DepthFilm film, Vector3[] lit, DepthFilm shadow)
     {
         (_corners, _triangles, _seen, _film, _lit, _shadow) = (corners, triangles, seen, film, lit, shadow);
         film.Expose(seen, triangles, onlyFronts: true);
@@ -22,7 +22,7 @@ sealed class Exposure
     {
         if (_film[x, y] is not (>= 0 and var first)) return null;
         int a = _triangles[first], b = _triangles[first + 1], c = _triangles[first + 2];
-        var shares = Film.Shares(_seen[a], _seen[b], _seen[c], x + 0.5f, y + 0.5f);
+        var shares = DepthFilm.Shares(_seen[a], _seen[b], _seen[c], x + 0.5f, y + 0.5f);
         ref readonly Vertex va = ref _corners[a], vb = ref _corners[b], vc = ref _corners[c];
         return new(
             va.Position * shares.X + vb.Position * shares.Y + vc.Position * shares.Z,

@@ -12,10 +12,10 @@ sealed class Photographer
     const float Angle = 24;
 
     readonly Studio _light;
-    readonly Film _film;
+    readonly DepthFilm _film;
     readonly Exposure _shot;
 
-    Photographer(Shape shape, Photo photo, Vector3 about)
+    Photographer(Shape shape, PhotoPose photo, Vector3 about)
     {
         var (low, high) = shape.Bounds();
         float size = (high - low).Length();
@@ -39,7 +39,7 @@ sealed class Photographer
     }
 
     /// <param name="about">The middle of a close picture.</param>
-    public static SKBitmap Take(Shape shape, Photo photo, Vector3 about) => new Photographer(shape, photo, about).Take();
+    public static SKBitmap Take(Shape shape, PhotoPose photo, Vector3 about) => new Photographer(shape, photo, about).Take();
 
     SKBitmap Take()
     {

@@ -13,7 +13,7 @@ sealed class SceneCamera
     readonly Diorama _scene;
     readonly Seascape _sea;
     readonly Studio _light;
-    readonly Film _film;
+    readonly DepthFilm _film;
     readonly Exposure _shot;
     readonly Vector3 _eye, _ahead, _right, _up;
     readonly Vector2 _middle;

@@ -21,7 +21,7 @@ sealed class MainServer
     readonly MatchOffice _matches;
     readonly ChatOffice _chat;
     readonly FriendOffice _friends;
-    readonly Lookout _lookout;
+    readonly FriendWatch _lookout;
     readonly NoticeOffice _notices;
     readonly TeamRoomOffice _teams;
     readonly ClanRoomOffice _clanRooms;
@@ -65,7 +65,7 @@ sealed class MainServer
         _ = new MailOffice(this);
         _chat = new ChatOffice(this);
         _friends = new FriendOffice(this);
-        _lookout = new Lookout(this, _friends);
+        _lookout = new FriendWatch(this, _friends);
         var videos = new AdOffice(this);
         _ = new ReportOffice(this);
         _notices = new NoticeOffice(this);

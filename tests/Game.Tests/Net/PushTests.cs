@@ -91,7 +91,7 @@ public sealed class PushTests : IDisposable
     public void Damaged_messages_cost_nothing_but_themselves()
     {
         var random = new Random(1);
-        for (int i = 0; i < Soak.Count; i++)
+        for (int i = 0; i < Trials.Count; i++)
         {
             var body = new byte[random.Next(2, 40)];
             random.NextBytes(body);

@@ -76,7 +76,7 @@ public sealed class UpdatePackTests : IDisposable
     {
         var random = new Random(1);
         byte[] whole = Pack(("a", "first"), ("s/b", new string('b', 200)), ("ver", "1.3.6:2"))[64..];
-        for (int i = 0; i < Soak.Slow; i++)
+        for (int i = 0; i < Trials.Slow; i++)
         {
             byte[] pack = [.. whole];
             switch (random.Next(3))

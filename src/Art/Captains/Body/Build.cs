@@ -16,7 +16,7 @@ sealed partial record Build
     /// <summary>Skin lets a little light through, so its shadows stay warm.</summary>
     public static readonly Finish Flesh = new(Gloss: 0.06f, Sheer: 0.6f);
 
-    public Color Skin { get; init; } = Skins.Sand;
+    public Color Skin { get; init; } = Complexions.Sand;
 
     /// <summary>From the ground to the hips, and from there to the neck.</summary>
     public float Legs { get; init; } = 0.5f;

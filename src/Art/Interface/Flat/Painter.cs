@@ -15,7 +15,7 @@ public sealed class Painter : IPainter
     public Drawing? Draw(string path, string? material, int width, int height, float scale)
     {
         if (FlatThings.Find(path) is not { } thing) return null;
-        using var sheet = new Sheet(width, height, (int)MathF.Ceiling(thing.Margin * scale));
+        using var sheet = new DrawingSheet(width, height, (int)MathF.Ceiling(thing.Margin * scale));
         sheet.Canvas.Scale(scale);
         using var look = Materials.Find(material);
         if (look != null) sheet.Canvas.SaveLayer(look);
@@ -26,7 +26,7 @@ public sealed class Painter : IPainter
     public Drawing Write(TextLayout text, Lettering style, Color color, Color outline, float scale)
     {
         float edge = text.Letters.Length == 0 ? 0 : text.Letters.Max(letter => letter.Size) * scale;
-        using var sheet = new Sheet((int)MathF.Ceiling(text.Size.X * scale), (int)MathF.Ceiling(text.Size.Y * scale), (int)MathF.Ceiling(edge * 0.5f) + 2);
+        using var sheet = new DrawingSheet((int)MathF.Ceiling(text.Size.X * scale), (int)MathF.Ceiling(text.Size.Y * scale), (int)MathF.Ceiling(edge * 0.5f) + 2);
         using var lettering = new WrittenText(text, scale);
         if (style.Outline > 0)
         {

@@ -43,7 +43,7 @@ sealed class WrittenText : IDisposable
     }
 
     /// <summary>The outline of a letter, its origin on the base line; a space has none.</summary>
-    public static SKPath? Figure(in Letter letter)
+    public static SKPath? Figure(in Glyph letter)
     {
         using var font = new SKFont(Open(letter.File), letter.Size) { Hinting = SKFontHinting.None };
         return font.GetGlyphPath(letter.Figure);
@@ -63,7 +63,7 @@ sealed class WrittenText : IDisposable
     static SKTypeface Open(FontFile file) =>
         _files.GetOrAdd(file, file => SKTypeface.FromFile(file.Path) ?? throw new FileNotFoundException($"The font {file.Path} cannot be read."));
 
-    static SKTextBlob Part(ReadOnlySpan<Letter> letters, float scale)
+    static SKTextBlob Part(ReadOnlySpan<Glyph> letters, float scale)
     {
         using var font = new SKFont(Open(letters[0].File), letters[0].Size * scale) { Hinting = SKFontHinting.None, Subpixel = true, Edging = SKFontEdging.Antialias };
         using var builder = new SKTextBlobBuilder();

@@ -13,6 +13,6 @@ public static class Jib
             LowerLeft = clew - tack, LowerRight = Vector3.Zero, UpperLeft = Vector3.Lerp(head, clew, 0.06f) - tack, UpperRight = head - tack,
             Belly = new(belly, 0, 0), Panels = 1, Rows = 5,
         };
-        return new Model(name, new Canvas(cloth) { Team = team, Border = p => p.Y > 0.21f }.Sew()).Placed(tack);
+        return new Model(name, new SailCloth(cloth) { Team = team, Border = p => p.Y > 0.21f }.Sew()).Placed(tack);
     }
 }

@@ -29,7 +29,7 @@ public sealed record Sail(float Top, float Bottom, float Drop, float Belly)
             LowerLeft = new(-Bottom / 2, -Drop, 0.8f), LowerRight = new(Bottom / 2, -Drop, 0.8f),
             Belly = new(0, 0.1f * Belly, Belly), Arch = Drop * 0.16f, Panels = Panels, Cut = Cut,
         };
-        var canvas = new Canvas(cloth) { Team = Team, Emblem = Emblem, EmblemWidth = EmblemWidth, Patch = Patch };
+        var canvas = new SailCloth(cloth) { Team = Team, Emblem = Emblem, EmblemWidth = EmblemWidth, Patch = Patch };
         var yard = Mast.Yard(float.Hypot(Top, Slant) * 1.12f, 0.55f).Turn(z: float.RadiansToDegrees(MathF.Atan2(Slant, Top)));
         return new(name, canvas.Sew() + yard) { At = at };
     }

@@ -18,7 +18,7 @@ public sealed class Harbour : Toy
     static readonly Color _blue = Palette.OwnSail.Darker(0.08f), _red = Palette.EnemySail,
     _amber = Palette.Action.Mix(Palette.EnemySail, 0.25f), _teal = Palette.SeaBright.Darker(0.15f);
 
-    public override Model Make() => Backdrop.For(new("harbour")
+    public override Model Make() => StageSet.For(new("harbour")
     {
         new Model("town", Shape.Join([.. Waterfront(), .. Ropes(), .. Foreground()])).Shaded(),
         Hill().Make("hill"), Arm(-1).Make("west"), Arm(1).Make("east"),

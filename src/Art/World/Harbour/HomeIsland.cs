@@ -26,7 +26,7 @@ public sealed class HomeIsland : Toy
     public bool IsNight { get; init; }
 
     /// <summary>Everything, from all sides: by day, and with its lamps lit. All parts are cut from the same, so that no change of part is seen.</summary>
-    static readonly Lazy<Model> _day = new(() => Backdrop.Coarse(Whole(), [.. Enumerable.Range(0, 16).Select(i => Eye(i * 22.5f))])), _night = new(() => Lamplight.Lit(_day.Value));
+    static readonly Lazy<Model> _day = new(() => StageSet.Coarse(Whole(), [.. Enumerable.Range(0, 16).Select(i => Eye(i * 22.5f))])), _night = new(() => Lamplight.Lit(_day.Value));
 
     static Model Whole() => new("home-island")
     {
@@ -42,7 +42,7 @@ public sealed class HomeIsland : Toy
         const float length = 360f / Parts;
         // Where the camera may stand: on its own circle, and a little within it when it swings around the ships.
         var eyes = Enumerable.Range(-3, 7).Select(i => Part * length + i * length / 6).SelectMany(at => new[] { Eye(at), On(at, Way + Far * 0.8f) with { Y = Height } });
-        var island = Backdrop.Seen((IsNight ? _night : _day).Value, new(0, 20, 0), [.. eyes]);
+        var island = StageSet.Seen((IsNight ? _night : _day).Value, new(0, 20, 0), [.. eyes]);
         if (IsNight) island.Add(Glimmer.Of(Lamplight.Lamps(island).Where(lamp => lamp.Y < 13 && (lamp with { Y = 0 }).Length() > 165), Before, reach: 48));
         return island;
 

@@ -8,7 +8,7 @@ public abstract class TouchModel : Component, IClick
     protected override void OnCreated()
     {
         var size = Get<Body>().Skeleton;
-        Node.Add(new Collider { Shape = Shape.Box(size.Low, size.High), Layer = Layers.Finger });
+        Node.Add(new Collider { Shape = RoundedHull.Box(size.Low, size.High), Layer = Layers.Finger });
     }
 
     void IClick.OnClick(Pointer pointer)

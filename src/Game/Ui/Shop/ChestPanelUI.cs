@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The shop's chests for gems. A look inside comes before the purchase.</summary>
 sealed class ChestPanelUI : Component, IDraws
 {
-    public required Shelf Shelf { get; init; }
+    public required ShopShelf Shelf { get; init; }
 
     public void Draw()
     {

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The shop's gems for money. The first time each pack gives them twice. On some days a few are free.</summary>
 sealed class DiamondPanelUI : Component, IDraws
 {
-    public required Shelf Shelf { get; init; }
+    public required ShopShelf Shelf { get; init; }
 
     public static IEnumerable<Config.iaps_shop.Types.Record> Packs => Config.iaps_shop.All.Where(pack => pack.IapType == Goods.Gems);
 

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The shop's gold for gems. On some days some of it is free.</summary>
 sealed class GoldPanelUI : Component, IDraws
 {
-    public required Shelf Shelf { get; init; }
+    public required ShopShelf Shelf { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
 

@@ -5,7 +5,7 @@ sealed class PartsPanelUI : Component, IDraws
 {
     int _giftIn = -1;
 
-    public required Shelf Shelf { get; init; }
+    public required ShopShelf Shelf { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
 

@@ -2,7 +2,7 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>One of the goods on a <see cref="Shelf"/>, with its price on the edge of the board.</summary>
+/// <summary>One of the goods on a <see cref="ShopShelf"/>, with its price on the edge of the board.</summary>
 sealed class ShelfCard : Component
 {
     public required Image Frame { get; init; }

@@ -10,13 +10,13 @@ partial class ShopSceneMgr
     static Node Build()
     {
         ShopSceneMgr shop = null!;
-        Shelf pieces = new() { Lanes = 6 }, chests = new() { Lanes = 4 }, gems = new() { Lanes = 7 }, gold = new() { Lanes = 4 };
+        ShopShelf pieces = new() { Lanes = 6 }, chests = new() { Lanes = 4 }, gems = new() { Lanes = 7 }, gold = new() { Lanes = 4 };
         Node[] shelves =
         [
-            Shelf.Build("Parts", "[[garage_pieces]]", new PartsPanelUI { Shelf = pieces }, pieces, Shelf.Renewal()),
-            Shelf.Build("Chests", "[[shop_chests]]", new ChestPanelUI { Shelf = chests }, chests, Shelf.Renewal()),
-            Shelf.Build("Gems", "[[diamond]]", new DiamondPanelUI { Shelf = gems }, gems),
-            Shelf.Build("Gold", "[[gold]]", new GoldPanelUI { Shelf = gold }, gold),
+            ShopShelf.Build("Parts", "[[garage_pieces]]", new PartsPanelUI { Shelf = pieces }, pieces, ShopShelf.Renewal()),
+            ShopShelf.Build("Chests", "[[shop_chests]]", new ChestPanelUI { Shelf = chests }, chests, ShopShelf.Renewal()),
+            ShopShelf.Build("Gems", "[[diamond]]", new DiamondPanelUI { Shelf = gems }, gems),
+            ShopShelf.Build("Gold", "[[gold]]", new GoldPanelUI { Shelf = gold }, gold),
             VipPanelUI.Build(),
         ];
         var view = new ScrollView();

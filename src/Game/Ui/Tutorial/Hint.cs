@@ -105,7 +105,7 @@ public sealed class Hint : Component
     void Follow()
     {
         if (Target is not { } target) return;
-        var (low, high) = Outline.Of(target, Node);
+        var (low, high) = ScreenArea.Of(target, Node);
         var (middle, half) = ((low + high) / 2, Node.Size / 2);
         bool isAbove = high.Y + Tail + Height + Over < half.Y || low.Y - Tail - Height < -half.Y;
         float reach = Bubble.Width / 2, y = isAbove ? high.Y + Tail + Height / 2 : low.Y - Tail - Height / 2;

@@ -45,7 +45,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
     public bool Takes(Vector3 point)
     {
         if (Lit is not { } lit) return true;
-        var (low, high) = Outline.Of(lit, Node);
+        var (low, high) = ScreenArea.Of(lit, Node);
         var at = Node.ToLocal(point);
         return at.X < low.X || at.Y < low.Y || at.X > high.X || at.Y > high.Y;
     }
@@ -60,7 +60,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
         var (low, high) = (Vector2.Zero, Vector2.Zero);
         if (Lit is { } lit)
         {
-            (low, high) = Outline.Of(lit, Node);
+            (low, high) = ScreenArea.Of(lit, Node);
             (low, high) = (Vector2.Max(low - new Vector2(Margin), -half), Vector2.Min(high + new Vector2(Margin), half));
             float way = 1 - MathF.Exp(-dt / Closing);
             (_low, _high) = (Vector2.Lerp(_low, low, way), Vector2.Lerp(_high, high, way));

@@ -14,7 +14,7 @@ sealed class Clan
     public List<long> Applicants { get; set; } = [];
 
     public List<long> Invited { get; set; } = [];
-    public List<ClanLine> Lines { get; set; } = [];
+    public List<ClanChatLine> Lines { get; set; } = [];
     public List<ClanGift> Gifts { get; set; } = [];
     public ClanBoss? Boss { get; set; }
 
@@ -58,7 +58,7 @@ sealed class ClanMember
 }
 
 /// <summary>A line of the clan's chat; one that asks for pieces keeps who has given how many.</summary>
-sealed class ClanLine
+sealed class ClanChatLine
 {
     public ClanChat Chat { get; set; } = new();
     public DateTime At { get; set; }

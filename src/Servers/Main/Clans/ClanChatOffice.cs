@@ -44,7 +44,7 @@ sealed class ClanChatOffice : Office
     }
 
     /// <summary>Whether it asks for pieces, and still may get some.</summary>
-    public bool IsOpen(ClanLine line) => line.Plea is { } plea && plea.Received < plea.Wanted && Calendar.Since(line.At) < Rules.QuestDur;
+    public bool IsOpen(ClanChatLine line) => line.Plea is { } plea && plea.Received < plea.Wanted && Calendar.Since(line.At) < Rules.QuestDur;
 
     DonateA.Types.Rlt Donate(Account me, long chat)
     {
@@ -68,7 +68,7 @@ sealed class ClanChatOffice : Office
     }
 
     /// <summary>Hands a piece over to the member who has asked.</summary>
-    public void Give(Clan clan, ClanLine line, Person from)
+    public void Give(Clan clan, ClanChatLine line, Person from)
     {
         var plea = line.Plea!;
         plea.Given[from.Id] = plea.Given.GetValueOrDefault(from.Id) + 1;

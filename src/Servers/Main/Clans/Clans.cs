@@ -87,9 +87,9 @@ sealed partial class Clans
     }
 
     /// <summary>Adds a line to the clan's chat, which tells of all that happens there.</summary>
-    public ClanLine Say(Clan clan, ClanChatType type, long sender, string text, ClanPlea? plea = null)
+    public ClanChatLine Say(Clan clan, ClanChatType type, long sender, string text, ClanPlea? plea = null)
     {
-        var line = new ClanLine
+        var line = new ClanChatLine
         {
             Chat = new ClanChat { Id = ++_lastLine, MsgType = type, SenderID = sender, Msg = text },
             At = _server.Calendar.Now, Plea = plea,
@@ -101,13 +101,13 @@ sealed partial class Clans
     }
 
     /// <summary>Sends a line to all members, again when it has changed.</summary>
-    public void Send(Clan clan, ClanLine line)
+    public void Send(Clan clan, ClanChatLine line)
     {
         foreach (var me in Accounts(clan)) me.Caller?.Send(For(me, line));
     }
 
     /// <summary>A line as somebody reads it: a request for pieces tells him what he has given himself.</summary>
-    public ClanChat For(Account reader, ClanLine line)
+    public ClanChat For(Account reader, ClanChatLine line)
     {
         var chat = line.Chat.Clone();
         chat.SendAt = _server.Calendar.Since(line.At);

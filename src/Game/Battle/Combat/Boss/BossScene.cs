@@ -30,7 +30,7 @@ static class BossScene
     {
         var body = new Body("Ships/Dahe") { Team = Team.Enemy };
         var size = body.Skeleton.High - body.Skeleton.Low;
-        var hull = new Collider { Shape = Shape.Capsule(size.X / 2, size.Z), Layer = Layers.Boss };
+        var hull = new Collider { Shape = RoundedHull.Capsule(size.X / 2, size.Z), Layer = Layers.Boss };
         var boss = new ShipBoss
         {
             Hull = hull, Size = new(size.X, size.X, size.Z), ShipTopPoint = body.Part("ShipTopPoint")!, Bodys = body.Part("Bodys")!,

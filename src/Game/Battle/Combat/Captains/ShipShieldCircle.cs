@@ -15,7 +15,7 @@ public sealed class ShipShieldCircle : ShipShield
         shield.Init(ship, dur, hp);
         ship.Node.Add(new Node("ShieldCircle")
         {
-            shield, new Collider { Shape = Shape.Ball(shield._radius), Layer = Layers.Shield },
+            shield, new Collider { Shape = RoundedHull.Ball(shield._radius), Layer = Layers.Shield },
             new Effect("Skills/ShieldCircle") { Team = ship.Body.Team, Size = shield._radius / BuiltFor },
         });
         return shield;

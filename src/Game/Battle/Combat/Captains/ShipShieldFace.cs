@@ -20,7 +20,7 @@ public sealed class ShipShieldFace : ShipShield
         _real = new Node("Real")
         {
             Wall(new Effect("Skills/ShieldFace") { Team = team }),
-            new Collider { Shape = Shape.Hull(Corners()), Layer = Layers.Shield },
+            new Collider { Shape = RoundedHull.Hull(Corners()), Layer = Layers.Shield },
         };
         _pre.Active = _real.Active = false;
         return new("ShieldFace") { this, _pre, _real };

@@ -24,7 +24,7 @@ static class SkillModels
         PVPMgr.Ins.Node.Parent!.Add(made);
     }
 
-    public static Node FireCircle(ShipControl by, float radius) => Area(by, Shape.Ball(radius), Flames(radius));
+    public static Node FireCircle(ShipControl by, float radius) => Area(by, RoundedHull.Ball(radius), Flames(radius));
 
     /// <summary>Burning water.</summary>
     public static Node Flames(float radius)
@@ -43,7 +43,7 @@ static class SkillModels
 
     public static Node Nova(ShipControl by, float radius)
     {
-        var reach = Reach(Shape.Ball(radius));
+        var reach = Reach(RoundedHull.Ball(radius));
         return new("Nova")
         {
             new AreaSkill { SC = by, Reach = reach, Before = 0.5f, Heals = true }, reach,
@@ -56,10 +56,10 @@ static class SkillModels
         var wave = new Node("Wave") { new Effect("Skills/ShockWave") };
         wave.LocalScale = new(1, 1, length / WaveBuiltFor);
         var corners = new[] { -WaveWidth / 2, WaveWidth / 2 }.SelectMany(x => new[] { 0, Height }.SelectMany(y => (Vector3[])[new(x, y, 0), new(x, y, length)]));
-        return Area(by, Shape.Hull(corners), wave, strikes: 1, after: 0);
+        return Area(by, RoundedHull.Hull(corners), wave, strikes: 1, after: 0);
     }
 
-    public static Node MineBomb(ShipControl by) => Area(by, Shape.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
+    public static Node MineBomb(ShipControl by) => Area(by, RoundedHull.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
 
     /// <param name="age">Seconds that it lies there already.</param>
     /// <param name="dur">Seconds that it lies in all; 0 until somebody tells its end.</param>
@@ -70,7 +70,7 @@ static class SkillModels
         return new("SkillMine")
         {
             new SkillMine { Owner = owner, MineId = id, Seen = seen, Age = age, Dur = dur }, seen,
-            new Collider { Shape = Shape.Ball(MineReach), Layer = Layers.Mine },
+            new Collider { Shape = RoundedHull.Ball(MineReach), Layer = Layers.Mine },
         };
     }
 
@@ -80,7 +80,7 @@ static class SkillModels
         by.Body.Team == Team.Own
             ? new Effect("Skills/SkillShayu") { Size = SharkSize }
             : new Effect("Skills/SkillShayu1") { Size = SharkSize, Color = Palette.Enemy with { A = 0.4f } },
-        new Collider { Shape = Shape.Ball(6), Layer = Layers.CaptainBullet },
+        new Collider { Shape = RoundedHull.Ball(6), Layer = Layers.CaptainBullet },
     };
 
     public static Node Turret(ShipControl by, float seconds, float interval, float range)
@@ -92,11 +92,11 @@ static class SkillModels
         return made;
     }
 
-    static Node Area(ShipControl by, Shape shape, Node seen, float strikes = 0.5f, float after = 1)
+    static Node Area(ShipControl by, RoundedHull shape, Node seen, float strikes = 0.5f, float after = 1)
     {
         var reach = Reach(shape);
         return new("AreaSkill") { new AreaSkill { SC = by, Reach = reach, Strikes = strikes, After = after }, reach, seen };
     }
 
-    static Collider Reach(Shape shape) => new() { Shape = shape, Layer = Layers.Blast, Enabled = false };
+    static Collider Reach(RoundedHull shape) => new() { Shape = shape, Layer = Layers.Blast, Enabled = false };
 }

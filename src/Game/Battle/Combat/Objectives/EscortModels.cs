@@ -24,7 +24,7 @@ static class EscortModels
         _ = new Node("HuSongShip")
         {
             body, ship,
-            new Collider { Shape = Shape.Capsule(Width / 2, Length), Layer = Layers.Convoy },
+            new Collider { Shape = RoundedHull.Capsule(Width / 2, Length), Layer = Layers.Convoy },
             new Node("Extent") { new HuSongExtent { Ring = ring }, ring },
         };
         return ship;

@@ -36,7 +36,7 @@ static class ObjectiveModels
     [Template("Items/Flag")]
     static Node Flag() => new("Flag")
     {
-        new Flag(), new Body("Scenery/FreeFlag"), new Collider { Shape = Shape.Ball(FlagReach), Layer = Layers.PickUp },
+        new Flag(), new Body("Scenery/FreeFlag"), new Collider { Shape = RoundedHull.Ball(FlagReach), Layer = Layers.PickUp },
         new Node("Ring") { new SeaMark(Pattern.Ring) { Size = new(2 * FlagReach), Color = Palette.Action } },
     };
 
@@ -59,7 +59,7 @@ static class ObjectiveModels
         var node = new Node("StarZhangYu")
         {
             octopus, new Node("Body") { body }, octopus.PaoFx, octopus.LangFx,
-            new Collider { Shape = Shape.Ball(OctopusGirth), Layer = Layers.ZhangYu },
+            new Collider { Shape = RoundedHull.Ball(OctopusGirth), Layer = Layers.ZhangYu },
         };
         (node.Position, node.Heading) = (new(at.X, 0, at.Y), 180);
         return node;

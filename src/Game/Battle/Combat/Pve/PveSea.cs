@@ -22,7 +22,7 @@ public sealed class PveSea : Component
         var rock = new Node($"Reef{number}")
         {
             body,
-            new Collider { Shape = Shape.Hull(Outline(body).SelectMany(at => (Vector3[])[new(at.X, -20, at.Y), new(at.X, body.Skeleton.High.Y, at.Y)])), Layer = Layers.Obstacle },
+            new Collider { Shape = RoundedHull.Hull(Outline(body).SelectMany(at => (Vector3[])[new(at.X, -20, at.Y), new(at.X, body.Skeleton.High.Y, at.Y)])), Layer = Layers.Obstacle },
         };
         rock.Active = false;
         return rock;

@@ -66,7 +66,7 @@ static class BattleScenes
             new Node("Resources") { new BattleResources() },
         };
         foreach (var node in more) scene.Add(node);
-        manager.GameOverShips = Podium.Build(start.Team1[0]);
+        manager.GameOverShips = WinnersStage.Build(start.Team1[0]);
         scene.Add([new Node("Manager") { manager }, manager.GameOverShips]);
         if (App.IsBatchMode) return scene;
 
@@ -84,7 +84,7 @@ static class BattleScenes
     {
         new Collider
         {
-            Shape = Shape.Hull(land.Outline.SelectMany(at => (Vector3[])[new(at.X, -Depth, at.Y), new(at.X, land.Top, at.Y)])),
+            Shape = RoundedHull.Hull(land.Outline.SelectMany(at => (Vector3[])[new(at.X, -Depth, at.Y), new(at.X, land.Top, at.Y)])),
             Layer = Layers.Obstacle,
         },
     };
@@ -96,7 +96,7 @@ static class BattleScenes
         foreach (var side in (Vector2[])[new(1, 0), new(-1, 0), new(0, 1), new(0, -1)])
         {
             var thickness = side.X != 0 ? new Vector3(Wall, 2 * Sky, size + 2 * Wall) : new Vector3(size + 2 * Wall, 2 * Sky, Wall);
-            var wall = new Node("Wall") { new Collider { Shape = Shape.Box(thickness), Layer = Layers.Edge } };
+            var wall = new Node("Wall") { new Collider { Shape = RoundedHull.Box(thickness), Layer = Layers.Edge } };
             wall.Position = new(middle.X + side.X * away, 0, middle.Y + side.Y * away);
             yield return wall;
         }

@@ -19,7 +19,7 @@ static class ShipModels
             Body = body, Skin = new ShipSkin(id, body), Bodys = body.Part("Bodys")!, ShipTopPoint = top,
             CaptainPos = body.Part("CaptainPos")!, Flag = body.Part("Flag")!,
             FireFx = new Node("Fire") { new Effect("Particles/BurningShip") }, SpeedFx = new Node("Speedup") { new Effect("Skills/Speedup") },
-            Hull = new Collider { Shape = Shape.Capsule(hull.Width / 2, hull.Length), Layer = Layers.Ship },
+            Hull = new Collider { Shape = RoundedHull.Capsule(hull.Width / 2, hull.Length), Layer = Layers.Ship },
             MainGuns = [.. hull.Guns.Select((gun, i) => Mount(body, gun, i + 1))],
             NJ = crossbow == null ? null : new NuJian { MaxAngle = WideArc, JianPos = body.Part("crossbow.muzzle")! },
             SG = flames == null ? null : new ShotGun { MaxAngle = WideArc, BulletPos = body.Part(flames.Name + ".muzzle")! },

@@ -62,7 +62,7 @@ static class ShotModels
     {
         var bomb = new WreckBomb
         {
-            Reach = new Collider { Shape = Shape.Ball(1), Layer = Layers.Blast, Enabled = false },
+            Reach = new Collider { Shape = RoundedHull.Ball(1), Layer = Layers.Blast, Enabled = false },
             FireBomb = new Effect("Skills/WreckBomb"),
         };
         return new Node("WreckBomb") { bomb, bomb.Reach, bomb.FireBomb };
@@ -71,13 +71,13 @@ static class ShotModels
     static Node Ram(string name) => new(name)
     {
         new Horns { Enabled = false }, new Body("Cannons/" + name),
-        new Collider { Shape = Shape.Ball(4), Layer = Layers.Ram },
+        new Collider { Shape = RoundedHull.Ball(4), Layer = Layers.Ram },
     };
 
     static Node Torpedo(string name, Shot torpedo) => new(name)
     {
         torpedo, new Body("Torpedo/" + name), Arrow(),
-        new Collider { Shape = Shape.Capsule(radius: 0.5f, length: 4), Layer = Layers.Torpedo },
+        new Collider { Shape = RoundedHull.Capsule(radius: 0.5f, length: 4), Layer = Layers.Torpedo },
     };
 
     /// <summary>Darts on the water before a torpedo tell who has to get out of its way.</summary>

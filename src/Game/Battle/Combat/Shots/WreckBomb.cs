@@ -20,7 +20,7 @@ public sealed class WreckBomb : Component, ITouch
     public void Init(ShipControl sc, float rangeR, bool isShotBullet)
     {
         (SC, _isShotBullet) = (sc, isShotBullet);
-        Reach.Shape = Shape.Ball(rangeR);
+        Reach.Shape = RoundedHull.Ball(rangeR);
         FireBomb.Size = rangeR / BuiltFor;
         BattleFx.Play(SoundMgr.CaptainSkillSound(1), Node.Position);
         if (App.IsBatchMode) Node.Destroy();

@@ -14,7 +14,7 @@ static class ControlLayer
 
         var controls = new ControlUI
         {
-            Target = new Node("Target") { Marks.Target() },
+            Target = new Node("Target") { TargetMarks.Target() },
             LeftBottom = new Node("LeftBottom", Fill) { Helms.Build(frozen[0]), Helms.Anchor(frozen[1]) },
             RightBottom = new Node("RightBottom", Fill) { Weapons.Build(ship, cancel, frozen.AsSpan(2)), cancelNode },
             BottomCenter = new Node("BottomCenter", Fill) { OwnShip.Bar(), OwnShip.Helps(ship) },

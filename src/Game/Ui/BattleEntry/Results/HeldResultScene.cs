@@ -10,7 +10,7 @@ static class HeldResultScene
         var camera = new Node("View") { new Camera { FieldOfView = 45, KeepsWidth = true } };
         camera.Position = new(0, 24, 0);
         camera.LookAt(new(0, 26, 100));
-        var manager = new GameOverBMgr { GameOverShips = Podium.Build(default), GameOverUI = new GameOverUI(), View = camera };
+        var manager = new GameOverBMgr { GameOverShips = WinnersStage.Build(default), GameOverUI = new GameOverUI(), View = camera };
         var layer = new Node("GameOverUI", Fill) { manager.GameOverUI };
         layer.Active = false;
         return new Node("battle_gameover_b")

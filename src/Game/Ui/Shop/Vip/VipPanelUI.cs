@@ -23,11 +23,11 @@ sealed class VipPanelUI : Component, IDraws
         var rest = new LanguageLabel();
         var button = Widgets.Buy("Btn", Spot(852, 108, 324, 96), out var buy, () => panel.Play(Subscription.Buy()), "Action", 44);
         panel = new VipPanelUI { Buy = buy, RemainingDayText = rest };
-        return new Node("Vip", Box(Shelf.Width, 312).On(Top))
+        return new Node("Vip", Box(ShopShelf.Width, 312).On(Top))
         {
             panel, new Follows(panel.Draw),
             Widgets.Words("Title", Spot(0, 0, 700, 42), "[[home_vip]]", Lettering.Title.At(32), Align.Left),
-            Widgets.Picture("Board", Spot(-24, 228, Shelf.Width + 48, 24), "Skin/StallBoard"),
+            Widgets.Picture("Board", Spot(-24, 228, ShopShelf.Width + 48, 24), "Skin/StallBoard"),
             Widgets.Pressed("Chest", Spot(0, 54, 210, 180), null, Widgets.On(Subscription.LookInside), Subscription.ChestCard(Box(210, 180))),
             Widgets.Icon("Plus", Spot(222, 114, 54, 54), "plus"),
             Widgets.Prize("Gems", Spot(288, 54, 144, 180), Subscription.Gems),

@@ -1,0 +1,42 @@
+using Msg;
+
+namespace Korvane;
+
+/// <summary>Lets friends and clan mates see who comes, goes, fights, or waits for a battle.</summary>
+sealed class FriendWatch(MainServer server, FriendOffice friends)
+{
+    const double Beat = 2;      // s
+    const int Here = 1, Gone = 2, Fighting = 3;     // as a clan hears of it
+
+    readonly Dictionary<long, (int Presence, int State, int Score)> _seen = [];
+    double _waited;
+
+    public void Advance(double seconds)
+    {
+        _waited += seconds;
+        if (_waited < Beat) return;
+        _waited = 0;
+        var there = server.Accounts.All.Where(me => me.Caller != null).ToArray();
+        foreach (long id in server.Accounts.All.Select(me => me.Id).Concat(there.SelectMany(Acquaintances)).Distinct().ToArray())
+            if (server.People.Find(id) is { } who) Look(who, there);
+    }
+
+    IEnumerable<long> Acquaintances(Account me) =>
+        me.Friends.Select(friend => friend.Id).Concat(server.Clans.Of(me.Id)?.Members.Select(member => member.Id) ?? []);
+
+    void Look(Person who, Account[] there)
+    {
+        // How long somebody has been away is no news.
+        var now = (Math.Min(1, who.State), Math.Min(1, friends.State(who)), who.Score);
+        if (_seen.TryGetValue(who.Id, out var before) && before != now)
+        {
+            foreach (var me in there) friends.TellChange(me, who);
+            if (server.Clans.Of(who.Id) is { } clan)
+                server.Clans.Tell(clan, new NotifyClanMemberOnOff
+                {
+                    PlayerId = who.Id, State = who.State > 0 ? Gone : who.State == Person.InBattle ? Fighting : Here,
+                }, except: who.Id);
+        }
+        _seen[who.Id] = now;
+    }
+}
