@@ -63,9 +63,9 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
         {
             Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(height: 468), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
         };
-        return Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
+        return Widgets.WithPurses(Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
             Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
-            GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick));
+            GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick)), leadsToMore: false);
     }
 }

@@ -109,7 +109,7 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>Most large screens have purses of their own, and so have dialogs in which one spends.</summary>
-    Purses? FrontPurses => Front?.Find<Purses>();
+    Purses? FrontPurses => Front?.Find<Purses>() is { Gold.Active: true } purses ? purses : null;
 
     Node PurseOf(string icon) => FrontPurses is { } purses
         ? (icon == "gold" ? purses.Gold : purses.Gems).Get("Icon")

@@ -35,12 +35,13 @@ static partial class Widgets
         Screen(screen, new LanguageLabel { Value = title }, back, frame, contents);
 
     /// <summary>What one can spend, above a screen or dialog in which one does.</summary>
-    public static Node WithPurses(Node dialog)
+    /// <param name="leadsToMore">Not from what greets the player: the next greeting may follow.</param>
+    public static Node WithPurses(Node dialog, bool leadsToMore = true)
     {
         var purses = new Purses
         {
-            Gold = Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, () => MenuMgr.Ins!.ToGoldShop()),
-            Gems = Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, () => MenuMgr.Ins!.ToDiamondShop()),
+            Gold = Purse("Gold", Area(1320, 42, 276, 60, TopRight), "gold", () => MenuMgr.Ins!.TopMgr.Gold.Value, leadsToMore ? () => MenuMgr.Ins!.ToGoldShop() : null),
+            Gems = Purse("Gems", Area(1620, 42, 264, 60, TopRight), "gems", () => MenuMgr.Ins!.TopMgr.Gem.Value, leadsToMore ? () => MenuMgr.Ins!.ToDiamondShop() : null),
         };
         dialog.Add(purses);
         dialog.Add(purses.Gold);

@@ -20,6 +20,8 @@ public abstract class OfferDialog : BaseDialog, IDraws
     /// <summary>Bought or over, it leaves without a sound.</summary>
     public void Draw()
     {
+        var purses = Get<Purses>();
+        purses.Gold.Active = purses.Gems.Active = Offer is not PromotionDiamondUI && Offer.Cost is not { IsMoney: true };
         if (Offer.IsOffered) DrawOffer();
         else CloseAnim();
     }
@@ -74,11 +76,11 @@ public abstract class OfferDialog : BaseDialog, IDraws
     }
 
     /// <summary>Its window, with the ribbon over it.</summary>
-    internal static Node Window(OfferDialog dialog, Place ribbon, params Node[] contents) => Widgets.Dialog(dialog, Box(1464, 876).At(0, -18),
+    internal static Node Window(OfferDialog dialog, Place ribbon, params Node[] contents) => Widgets.WithPurses(Widgets.Dialog(dialog, Box(1464, 876).At(0, -30),
     [
         .. contents, Widgets.Ribbon("Title", ribbon, dialog.Title),
         Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"),
-    ]);
+    ]), leadsToMore: false);
 
     /// <summary>How long it is still to be had.</summary>
     internal static Node TimeLeft(Place place, out Countdown left)
