@@ -42,6 +42,35 @@ static class Stage
         }
     }
 
+    /// <summary>A battle without a server, whose scene takes the stage's place.</summary>
+    /// <param name="set">Says who fights whom.</param>
+    /// <param name="then">What happens when its display has been there for <paramref name="after"/> seconds.</param>
+    public static Node Battle(string scene, Action<BattleInfo> set, float after, Action then)
+    {
+        var stage = new Node("Stage");
+        stage.Add(new Opener(() =>
+        {
+            var (world, battle) = (stage.World!, new BattleInfo());
+            world.Root.Add(new Node("PvPBase") { battle });
+            set(battle);
+            world.Scenes.Load(scene);
+            world.Scenes.Changed += Enter;
+
+            void Enter(string _, string entered)
+            {
+                world.Scenes.Changed -= Enter;
+                if (entered == scene) world.Scenes.Current!.Add(new Node("Then") { new Joining(Ready(after), then) });
+            }
+        }));
+        return stage;
+    }
+
+    static async Routine Ready(float after)
+    {
+        await Wait.Until(() => BattleUI.Ins != null);
+        await Wait.Seconds(after);
+    }
+
     sealed class Joining(Routine join, Action end) : Component
     {
         protected override void OnStarted() => Run(Go());

@@ -18,7 +18,12 @@ static class BossStages
     static Node Rules() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Open<BossBattleRulesMgr>(rules => rules.Init(7)));
 
     [Template("Stages/ClanBossRecord")]
-    static Node Record() => new("Stage") { new Opening() };
+    static Node Record() => Stage.Battle("battle_boss", _ =>
+    {
+        SamplePlayer.SetOut();
+        GameData.SetBattleKind(BattleMode.Boss);
+        (GameData.BossMaxHP, GameData.BossCurHP) = (286_000, 103_000);
+    }, after: 0.5f, () => BattleUI.Ins!.ShowBossRecord(new() { TotalDamage = 43_000, Rank = 1, RewardGold = 300 }, 14_000));
 
     static Node Open(int state) => Stage.Menu(SetOut, menu => menu.Open<BossBattleSceneMgr>(boss => boss.Init(Sample(state))));
 
@@ -38,30 +43,5 @@ static class BossStages
             Rlt = GetClanBossInfoA.Types.Rlt.Success, BossState = state, BossCurHp = state == 0 ? 112_000 : 0, BossMaxHp = 286_000, BattleTimes = 1, DamageRank = 3, Damage = 29_000, RewardGem = 41, Lv = 7, LastBattleTime = 9999, HasBekillTimes = 6,
             Players = { members.Select((member, i) => new Player4BossRank { Id = member.Name == "Juniper" ? SamplePlayer.Id : i + 1, Name = member.Name, Region = member.Region, Score = 900 - 90 * i, Damage = member.Damage * 1000, Rank = i + 1 }) },
         };
-    }
-
-    /// <summary>Stands under the root, for the battle's scene takes the stage's place.</summary>
-    sealed class Opening : Component
-    {
-        protected override void OnStarted()
-        {
-            SamplePlayer.SetOut();
-            GameData.SetBattleKind(BattleMode.Boss);
-            (GameData.BossMaxHP, GameData.BossCurHP) = (286_000, 103_000);
-            World.Root.Add(new Node("PvPBase") { new BattleInfo(), new Then() });
-            World.Scenes.Load("battle_boss");
-        }
-    }
-
-    sealed class Then : Component
-    {
-        protected override void OnStarted() => Run(Go());
-
-        static async Routine Go()
-        {
-            await Wait.Until(() => BattleUI.Ins != null);
-            await Wait.Seconds(0.5f);
-            BattleUI.Ins?.ShowBossRecord(new() { TotalDamage = 43_000, Rank = 1, RewardGold = 300 }, 14_000);
-        }
     }
 }

@@ -45,7 +45,15 @@ static class PveStages
     [Template("Stages/ExpeditionBeyond")]
     static Node Beyond() => Sail(_ => { }, stage: 12, chapter: 11);
 
-    static Node Sail(Action<PVPMgrPve> then, int stage = 7, int chapter = 4) => new("Stage") { new Opening(then, stage, chapter) };
+    static Node Sail(Action<PVPMgrPve> then, int stage = 7, int chapter = 4) => Stage.Battle(chapter < PveStage.EndlessChapter ? "battle_pve4" : "battle_pve5", battle =>
+    {
+        SamplePlayer.SetOut();
+        GameData.SetBattleKind(BattleMode.Pve);
+        GameData.PveInfo = Sample(chapter);
+        (battle.PveShipId, battle.PveIndex, battle.PveRemainingTime, battle.HasPveReBirthTime) = (5, stage, 526, true);
+        battle.WaitChooseBuffs.AddRange([PvePerks.Repair, 1, 18]);
+        foreach (int perk in (int[])[4, 4, 5, 5, 7, 11]) battle.AddCurBuffs(perk);
+    }, after: 1.2f, () => then((PVPMgrPve)PVPMgr.Ins));
 
     static void SetOut() => SetOut(4);
 
@@ -73,33 +81,4 @@ static class PveStages
         PveIndex = chapter, PveSubIndex = chapter < PveStage.EndlessChapter ? 7 : 0, BestSubIndex = chapter < PveStage.EndlessChapter ? 6 : 12, IsCanPlayFinal = true, PveSelfRank = 214,
         Bester = new Msg.PveFinalModeBester { PlayerId = 1, Name = "Grey Gull", BestLevel = 41 },
     };
-
-    /// <summary>Stands under the root, for the battle's scene takes the stage's place.</summary>
-    sealed class Opening(Action<PVPMgrPve> then, int stage, int chapter) : Component
-    {
-        protected override void OnStarted()
-        {
-            SamplePlayer.SetOut();
-            GameData.SetBattleKind(BattleMode.Pve);
-            GameData.PveInfo = Sample(chapter);
-            var battle = new BattleInfo();
-            World.Root.Add(new Node("PvPBase") { battle, new Then(then) });
-            (battle.PveShipId, battle.PveIndex, battle.PveRemainingTime, battle.HasPveReBirthTime) = (5, stage, 526, true);
-            battle.WaitChooseBuffs.AddRange([PvePerks.Repair, 1, 18]);
-            foreach (int perk in (int[])[4, 4, 5, 5, 7, 11]) battle.AddCurBuffs(perk);
-            World.Scenes.Load(chapter < PveStage.EndlessChapter ? "battle_pve4" : "battle_pve5");
-        }
-    }
-
-    sealed class Then(Action<PVPMgrPve> then) : Component
-    {
-        protected override void OnStarted() => Run(Go());
-
-        async Routine Go()
-        {
-            await Wait.Until(() => BattleUI.Ins != null);
-            await Wait.Seconds(1.2f);
-            then((PVPMgrPve)PVPMgr.Ins);
-        }
-    }
 }
