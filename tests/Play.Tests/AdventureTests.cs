@@ -75,7 +75,7 @@ public sealed class AdventureTests : IDisposable
             _sailor.Until(() => !Map.UIMgr.IsReceiving && GameData.HasChannelLogin);
             _sailor.Run(1);
         }
-        Assert.Equal((gold + 100, 2), (Me.Gold, GameData.CurAdventure!.Id));
+        Assert.Equal((gold + 100, 2, 1), (Me.Gold, GameData.CurAdventure!.Id, Map.UIMgr.CurSelectedIndex));
     }
 
     [Fact]

@@ -49,6 +49,20 @@ public sealed class CrewTests : IDisposable
         Assert.Equal(before * 1.02, _sailor.InBattle(ship => ship.MaxHP), 2.0);
     }
 
+    /// <summary>The line is cut after he has paid.</summary>
+    [Fact]
+    public void Who_signs_on_is_greeted_though_the_answer_was_lost()
+    {
+        Open<CrewSceneMgr>(Menu.ChangeToCrew);
+        CrewSceneMgr.Ins!.ShowPanel(1);
+        _sailor.Run(1);
+        var tavern = _sailor.Find<CrewGetPanelUI>()!;
+        _sailor.Servers.Faults.Add("RecruitCrewA", Fault.Cut);
+        _sailor.Tap(tavern.Gems.One);
+        _sailor.Until(() => tavern.GetPanel.Node.IsShown);
+        Assert.Equal(GameData.CrewList.Keys.Select(id => $"Card{id}"), tavern.GetPanel.Lines.Children.Select(card => card.Name));
+    }
+
     [Fact]
     public void A_hired_captain_takes_the_ship_out_and_a_promoted_one_knows_more()
     {

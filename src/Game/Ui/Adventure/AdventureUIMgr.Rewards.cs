@@ -9,6 +9,9 @@ public sealed partial class AdventureUIMgr
 
     readonly List<PrizeCard> _rewards = [];
 
+    /// <summary>Its reward was asked for, and nobody said that it came. It may be there all the same.</summary>
+    Quest? _unanswered;
+
     /// <summary>A reward is on its way.</summary>
     public bool IsReceiving { get; private set; }
 
@@ -43,7 +46,7 @@ public sealed partial class AdventureUIMgr
 
     async Routine IReceiveReward(Quest quest)
     {
-        IsReceiving = true;
+        (IsReceiving, _unanswered) = (true, quest);
         try
         {
             bool isChest = quest.ChestId >= 1 || quest.ShipsRandom.Count > 1;
@@ -52,6 +55,7 @@ public sealed partial class AdventureUIMgr
             // He has it already, and the answer to that was lost.
             if (result == Result.ErrId) await MenuMgr.Ins.Busy(MainClient.Ins.GetPlayerInfo());
             if (result != Result.Success) return;
+            _unanswered = null;
             QuestChain.GoOnFrom(quest);
             if (isChest) ShowChest(quest);
             else await FlyRewards();
