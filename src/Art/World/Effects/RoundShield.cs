@@ -16,12 +16,12 @@ public sealed class RoundShield : Effect
         for (int i = 0; i < corners.Length; i++)
         {
             if (corners[i].Y < -0.15f || corners[i].Y > top) continue;
-            parts.Add(Shape.Lathe(8, new(2.3f, -0.5f), new(2.5f, 0.3f), new(1.5f, 1), new(0, 1.2f))
+            parts.Add(Shape.Lathe(8, new(1.7f, -0.4f), new(1.9f, 0.2f), new(1.1f, 0.8f), new(0, 0.9f))
                 .Aim(corners[i], MathF.Abs(corners[i].Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY)
                 .Move(corners[i] * Radius).Paint(Palette.Gold.Lighter(0.25f)).Finish(new Finish(Glow: 0.5f)));
             for (int other = 0; other < i; other++)
                 if (corners[other].Y > -0.15f && corners[other].Y < top && Vector3.Distance(corners[i], corners[other]) < 0.65f)
-                    parts.Add(Shape.Tube([corners[i] * Radius, Vector3.Normalize(corners[i] + corners[other]) * Radius, corners[other] * Radius], 0.62f, 5)
+                    parts.Add(Shape.Tube([corners[i] * Radius, Vector3.Normalize(corners[i] + corners[other]) * Radius, corners[other] * Radius], 0.42f, 5)
                         .Paint(colour.Lighter(0.3f)).Finish(new Finish(Glow: 0.9f)));
         }
         return new("round-shield", Shape.Join(parts).Scale(pulse));
