@@ -20,7 +20,7 @@ public static class SkillTexts
     public static string[] Values(Config.yoke_skill.Types.Record bond, int level) =>
     [
         LanguagesTool.Number(bond.Param1[level]),
-        bond.Id is 5 or 10 ? LanguagesTool.Percent(bond.Param2[level]) : LanguagesTool.Number(bond.Param2[level]),
-        bond.Id is 4 ? LanguagesTool.Percent(bond.Param3[level]) : LanguagesTool.Number(bond.Param3[level]),
+        bond.Id is Bonds.ArmourWhileCooling or Bonds.ArmourAfterHit ? LanguagesTool.Percent(bond.Param2[level]) : LanguagesTool.Number(bond.Param2[level]),
+        bond.Id == Bonds.LuckyArmour ? LanguagesTool.Percent(bond.Param3[level]) : LanguagesTool.Number(bond.Param3[level]),
     ];
 }

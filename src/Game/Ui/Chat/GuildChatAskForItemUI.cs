@@ -50,7 +50,7 @@ public sealed class GuildChatAskForItemUI : Component
         var plan = new ShipPlan(mine);
         int have = mine.PicesOf(wanted.Module);
         bool mayGive = Me.CanDonate <= GameData.Now;
-        SelfProgressText.UpdateParams($"{have}/{(mine.Builded ? plan.Need(wanted.Module).Need : plan.BuildNeed)}");
+        SelfProgressText.UpdateParams($"{have}/{(mine.Builded ? plan.Need(wanted.Module).Need : plan.BuildPrice.Pieces)}");
         SelfProgressText.Get<Text>().Color = have > 0 ? Palette.Ink : Palette.Wood;
         (SelfProgressText.Node.Active, RemainingTime.Node.Active) = (mayGive, !mayGive);
         RemainingTime.End = Me.CanDonate;

@@ -12,7 +12,7 @@ static class ShipYard
 
     public static async Routine<bool> Build(MyShip ship)
     {
-        if (!CanPay(new ShipPlan(ship).Cost.ShipPrices[ship.Grade])) return false;
+        if (!CanPay(new ShipPlan(ship).BuildPrice)) return false;
         var rlt = await Menu.Busy(MainClient.Ins!.BuildShip(ship.CfgId));
         if (!IsDone(rlt == BuildShipA.Types.Rlt.Success, "BuyShip")) return false;
         Guide4MainMgr.At(TouchBuild)?.SendOverToServer();
@@ -33,24 +33,24 @@ static class ShipYard
             }
             return false;
         }
-        if (!CanPay(plan.Cost.MoudlePrices[ship.Grade + 1])) return false;
+        if (!CanPay(plan.ModulePrice)) return false;
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeModule(ship.CfgId, module));
         return IsDone(rlt == UpgradeModuleA.Types.Rlt.Success, "ShipLvUp");
     }
 
     public static async Routine<bool> UpgradeShip(MyShip ship)
     {
-        if (!CanPay(new ShipPlan(ship).Cost.ShipPrices[ship.Grade + 1])) return false;
+        if (!CanPay(new ShipPlan(ship).GradePrice)) return false;
         var rlt = await Menu.Busy(MainClient.Ins!.UpgradeShip(ship.CfgId));
         if (!IsDone(rlt == UpgradeShipA.Types.Rlt.Success, "ShipLvUp")) return false;
         Guide4MainMgr.At(TouchGradeUp)?.SendOverToServer();
         return true;
     }
 
-    static bool CanPay(int gold)
+    static bool CanPay(Price? price)
     {
         SoundMgr.Play("ButtonOn");
-        return Menu.CheckGoldEnough(gold);
+        return price is { Gold: var gold } && Menu.CheckGoldEnough(gold);
     }
 
     /// <summary>The answer has changed the ship's record already. Refused, she stays as she is, and the player hears it.</summary>

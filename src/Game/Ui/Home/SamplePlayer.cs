@@ -23,16 +23,16 @@ static class SamplePlayer
         GameData.ShopPromotionList[1] = new Msg.ShopPromotion { Index = 1, PromotionType = Msg.PromotionType.PtParts, Param = 9, State = "0" };
         GameData.ShopPromotionRefreshTimes[1] = GameData.TimeIn(52_329);
         GameData.HasNewWorldMessage = true;
-        Put(3, 3, state: 1, seconds: 0, isMvp: true);
-        Put(2, 2, state: 1, seconds: 8040);
-        Put(1, 1, state: 0, seconds: 3600);
+        Put(3, 3, ChestStates.Unlocking, 0, isMvp: true);
+        Put(2, 2, ChestStates.Unlocking, 8040);
+        Put(1, 1, ChestStates.Locked, 3600);
     }
 
     public static void BeginAnew()
     {
         Begin(new MyPlayer { Id = 7, Name = "Juniper", Region = "GB", Lv = 1, Score = 24, BestScore = 24, Gold = 160, Gem = 50, NowShip = 1, NowCaptain = 1, FightTimes = 1, TranningProgress = 1 });
         foreach (var ship in GameData.AllShips.Values) (ship.Builded, ship.IsLoked) = (ship.CfgId == 1, true);
-        Put(1, 1, state: 0, seconds: 3600);
+        Put(1, 1, ChestStates.Locked, 3600);
     }
 
     /// <summary>Puts a chest into the next free slot.</summary>

@@ -35,14 +35,13 @@ static class FleetProgress
     /// <summary>A ship that can rise to her next grade at once, or 0.</summary>
     public static int CheckShipCanLvUp() => IdOf(plan =>
     {
-        if (!plan.Ship.Builded || plan.IsTopGrade) return false;
-        int next = plan.Ship.Grade + 1;
-        long price = plan.Cost.ShipPrices[next] + plan.Ship.Modules.Count(module => !module.IsActived) * (long)plan.Cost.MoudlePrices[next];
-        return GameData.MyPlayerInfo!.Gold >= price && plan.Ship.Modules.All(module => module.IsActived || module.Pices >= plan.Cost.LvPices[next]);
+        if (!plan.Ship.Builded || plan is not { GradePrice: { } grade, ModulePrice: { } module }) return false;
+        var toRaise = plan.Ship.Modules.Where(one => !one.IsActived).ToArray();
+        return GameData.MyPlayerInfo!.Gold >= grade.Gold + toRaise.Length * (long)module.Gold && toRaise.All(one => one.Pices >= module.Pieces);
     });
 
     public static int CheckShipCanBuild(int arena) => IdOf(plan =>
-        !plan.Ship.Builded && plan.Row.UnlockArena <= arena && GameData.MyPlayerInfo!.Gold >= plan.Cost.ShipPrices[plan.Ship.Grade] && plan.CanBuild);
+        !plan.Ship.Builded && plan.Row.UnlockArena <= arena && GameData.MyPlayerInfo!.Gold >= plan.BuildPrice.Gold && plan.CanBuild);
 
     public static int CheckCaptainCanHire(int arena) => IdOf(captain => !captain.Owned && captain.Row().UnlockArena <= arena && CanPay(captain));
 

@@ -23,7 +23,16 @@ public sealed class ShipPlan(MyShip ship)
     /// <summary>The player's league is too low for her, even if he has her.</summary>
     public bool IsLocked => League < Row.UnlockArena;
 
-    public bool IsTopGrade => Ship.Grade >= Cost.LvPices.Count - 1;
+    /// <summary>To build her; so many pieces of each module.</summary>
+    public Price BuildPrice => Prices.Build(Ship.CfgId, Ship.Grade);
+
+    /// <summary>To raise a module; null at the top grade.</summary>
+    public Price? ModulePrice => Prices.Module(Ship.CfgId, Ship.Grade);
+
+    /// <summary>To raise her once all modules are; null at the top grade.</summary>
+    public Price? GradePrice => Prices.Grade(Ship.CfgId, Ship.Grade);
+
+    public bool IsTopGrade => ModulePrice == null;
 
     public ShipState State =>
         IsLocked ? ShipState.Locked
@@ -35,13 +44,10 @@ public sealed class ShipPlan(MyShip ship)
     /// <summary>The day's pieces are sold for ships that can use them, once the player's league knows them.</summary>
     public bool SellsDailyParts => State == ShipState.Modules && League >= Config.unlock_sys.Row.DailyParts;
 
-    /// <summary>Pieces of each module that building her takes.</summary>
-    public int BuildNeed => Cost.LvPices[Ship.Grade];
-
-    public bool CanBuild => Ship.Modules.All(module => module.Pices >= BuildNeed);
+    public bool CanBuild => Ship.Modules.All(module => module.Pices >= BuildPrice.Pieces);
 
     /// <summary>A module or the whole ship could be raised, if the gold is there.</summary>
-    public bool CanRise => !IsTopGrade && (Ship.Modules.All(module => module.IsActived) || Ship.Modules.Any(module => !module.IsActived && module.Pices >= Cost.LvPices[Ship.Grade + 1]));
+    public bool CanRise => ModulePrice is { Pieces: var need } && (Ship.Modules.All(module => module.IsActived) || Ship.Modules.Any(module => !module.IsActived && module.Pices >= need));
 
     /// <summary>She can be built, or become better.</summary>
     public bool IsReady => !IsLocked && (Ship.Builded ? CanRise : CanBuild);

@@ -36,7 +36,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         Gain.Content = gain > 0 ? $"+{gain}" : "";
         Num.Content = state switch
         {
-            ShipState.Locked or ShipState.NotBuilt => PieceNeed.Of(need.Held, plan.BuildNeed),
+            ShipState.Locked or ShipState.NotBuilt => PieceNeed.Of(need.Held, plan.BuildPrice.Pieces),
             ShipState.Modules when !isActived => $"{need}",
             _ => $"×{need.Held}",
         };
@@ -46,7 +46,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         CompletedIcon.Active = state == ShipState.Modules && isActived;
         Light.Active = isUsable;
         if (!Btn.Active) return;
-        int price = plan.Cost.MoudlePrices[plan.Ship.Grade + 1];
+        int price = plan.ModulePrice!.Value.Gold;
         GoldValue.Content = LanguagesTool.Number(price);
         ShopIcon.Active = !isUsable && PieceOffers.Find(plan.Ship.CfgId, Module) != null;
         bool canPay = GameData.MyPlayerInfo!.Gold >= price;

@@ -35,7 +35,7 @@ public sealed class ShipModules : Component
         {
             bool isBuilding = state == ShipState.NotBuilt, canPress = !isBuilding || plan.CanBuild;
             Action.Value = isBuilding ? "[[garage_build]]" : "[[garage_grade_up]]";
-            CostValue.Content = LanguagesTool.Number(plan.Cost.ShipPrices[isBuilding ? plan.Ship.Grade : plan.Ship.Grade + 1]);
+            CostValue.Content = LanguagesTool.Number(isBuilding ? plan.BuildPrice.Gold : plan.GradePrice!.Value.Gold);
             Btn.Node.Get<ButtonTouch>().SetInteractable(canPress, "[[pieces_not_enough]]");
             Btn.Node.Get<Image>().Sprite = canPress ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
             UpLvLimit.Active = !isBuilding;
