@@ -37,7 +37,7 @@ static class EntryStages
             MatchId = 1, Type = (int)ActiveMatchKind.OneShip, Param = 5, CurEndTime = GameData.TimeIn(101_553), NextBeginTime = GameData.TimeIn(500_000), SettlementTime = GameData.TimeIn(101_700),
         });
         GameData.CrewFormList.AddRange([new Msg.CrewForm { Index = 1, FormStr = "3,28,14,9,2,52" }, new Msg.CrewForm { Index = 2, Name = "Storm watch" }, new Msg.CrewForm { Index = 3 }]);
-        GameData.MyTaskList[1] = new Msg.DailyTask { Id = 1, Condition = 3, BattleTaskId = 2, Param = 5 };
+        GameData.MyTaskList[1] = new Msg.DailyTask { Id = 1, Condition = 3, BattleTaskId = BattleTasks.WithShip, Param = 5 };
         int lv = 14;
         foreach (var ship in GameData.AllShips.Values.Where(ship => ship.Builded)) (ship.Lv, ship.Grade, ship.CaptainId) = (lv -= 2, ship.CfgId % 3 + 1, ship.CfgId == 6 ? 0 : ship.CfgId % 3 + 1);
         foreach (var captain in GameData.AllCaptains.Values) (captain.Owned, captain.Lv) = (captain.CfgId < 9, 1 + captain.CfgId * 5 % 8);

@@ -39,8 +39,8 @@ static class TaskStages
         (int Id, int Have, bool IsTaken)[] tasks = [(1, 3, false), (2, 2, false), (6, 2, true), (8, 0, false), (9, 1, true), (11, 7, false)];
         foreach (var (id, have, isTaken) in tasks)
             GameData.MyTaskList[id] = new DailyTask { Id = id, Condition = Config.new_quest.Of(id).Count, Process = have, IsReceived = isTaken };
-        GameData.MyTaskList[12] = new DailyTask { Id = 12, BattleTaskId = 2, Param = 5, Condition = 2, Process = 1 };
-        GameData.MyTaskList[13] = new DailyTask { Id = 13, BattleTaskId = 3, Param = 1, Condition = 3, Process = 1 };
+        GameData.MyTaskList[12] = new DailyTask { Id = 12, BattleTaskId = BattleTasks.WithShip, Param = 5, Condition = 2, Process = 1 };
+        GameData.MyTaskList[13] = new DailyTask { Id = 13, BattleTaskId = BattleTasks.WithClass, Param = (int)Weapon.Torpedo, Condition = 3, Process = 1 };
         GameData.TaskRewardStates = [true, true, false, false, false, false, false];
         (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (65, 330);
     }
