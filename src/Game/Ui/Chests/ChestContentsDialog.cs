@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A look into a chest before it is bought or taken.</summary>
 public abstract class ChestContentsDialog : ChestDialog
 {
-    public ChestInside Contents { get; init; } = ChestDialogs.Contents(height: 468);
+    public ChestInside Contents { get; init; } = ChestDialogs.Contents(ChestDialogs.WholeHeight);
     public LanguageLabel BoxName { get; } = new();
     public LanguageLabel League { get; } = new();
 

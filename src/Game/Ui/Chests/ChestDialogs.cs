@@ -7,6 +7,9 @@ static class ChestDialogs
 {
     public const float Left = 588, Width = 636, Foot = 600;
 
+    /// <summary>What the contents have where nothing else stands between them and the foot.</summary>
+    public const float WholeHeight = 468;
+
     /// <summary>For the button that asks for gems.</summary>
     public static readonly Place WholeRow = At(Left, Foot, Width, 132), BesideVideo = At(Left + 270, Foot, Width - 270, 132);
 

@@ -61,7 +61,7 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
     {
         var dialog = new ExtraBoxDialogMgr
         {
-            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(height: 468), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
+            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(WholeHeight), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
         };
         return Widgets.WithPurses(Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),

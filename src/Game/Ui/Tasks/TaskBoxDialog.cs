@@ -11,6 +11,9 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     /// <summary>Steps of the guide that leads to the first practice battle.</summary>
     const int GuideToChest = 902, GuideToBattle = 903;
 
+    /// <summary>The height that the contents have there.</summary>
+    const float AbovePrompt = 318;
+
     bool _canOpen;
     int _rewardId;
 
@@ -32,7 +35,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     public void Init((bool IsTask, int RewardId, bool CanOpen) what)
     {
         (IsTask, _rewardId, _canOpen) = what;
-        Contents.Node.Height = IsTask ? 468 : 318;
+        Contents.Node.Height = IsTask ? ChestDialogs.WholeHeight : AbovePrompt;
         int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
