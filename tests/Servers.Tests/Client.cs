@@ -28,7 +28,8 @@ sealed class Client
     /// <summary>Messages that came damaged.</summary>
     public int Unreadable { get; private set; }
 
-    public void Send(IMessage message) => _line.Send(Common.PackMsg(message));
+    public void Send(IMessage message) => Send(Common.PackMsg(message));
+    public void Send(byte[] body) => _line.Send(body);
 
     public T Ask<T>(IMessage request) where T : IMessage
     {

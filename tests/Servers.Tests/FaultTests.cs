@@ -35,6 +35,18 @@ public class FaultTests
         harbour.SignIn();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_cant_be_understood_is_cut_off(bool inBattle)
+    {
+        using var harbour = new Harbour();
+        var client = inBattle ? harbour.Connect(harbour.Servers.Ports.Battle) : harbour.SignIn();
+        client.Send([.. Common.PackMsg(inBattle ? new Ready { PlayerID = 1001 } : new ClanTalkR { Msg = "Ahoy" }), 0xff]);
+        harbour.Advance(1);
+        Assert.False(client.Connected);
+    }
+
     [Fact]
     public void Who_only_holds_lines_keeps_nobody_out()
     {

@@ -24,7 +24,11 @@ sealed class Caller
             HasSpoken = true;
             OnBody?.Invoke(body);
         };
-        line.OnFault = Log.Error;
+        line.OnFault = e =>
+        {
+            Log.Error(e);
+            if (e is InvalidProtocolBufferException or ArgumentOutOfRangeException) line.Disconnect();      // no client of this game speaks so
+        };
         line.OnDisconnected = () =>
         {
             IsGone = true;

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Google.Protobuf;
 
 namespace Korvane;
 
@@ -64,7 +65,7 @@ sealed class Archive
         {
             act();
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not InvalidProtocolBufferException)      // who can't be understood has done nothing yet
         {
             Log.Error(e);
             foreach (var shelf in _shelves) shelf.Restore();
