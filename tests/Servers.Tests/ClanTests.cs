@@ -321,11 +321,13 @@ public class ClanTests
                 tag = client.Ask<QuickJoinClanA>(new QuickJoinClanR()).ClanData.Tag;
                 Assert.NotEqual("", tag);
                 line = Talk(client);
+                Assert.True(client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
             }
             using var again = new Harbour(settings => settings.Data = data);        // where it is as late as before: the clock was set back
             var member = again.SignIn();
             Assert.Equal(tag, member.Ask<PlayerInfoA>(new PlayerInfoR()).Player.ClanTag);
             Assert.True(Talk(member) > line);
+            Assert.DoesNotContain(member.Ask<ClanChatRecordsA>(new ClanChatRecordsR()).Chats, chat => chat.MsgType == ClanChatType.CctBattleResult);      // its room is gone
         }
         finally
         {

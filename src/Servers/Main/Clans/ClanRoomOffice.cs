@@ -16,6 +16,8 @@ sealed class ClanRoomOffice : Office
     {
         (_matches, _events) = (matches, events);
         _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
+        // What was open or at sea when the servers ended is gone.
+        foreach (var clan in Clans.All) clan.Lines.RemoveAll(line => News(line) is { State: not (RoomState.Lost or RoomState.Won) });
         server.People.IsInClanRoom = id => Of(id) != null;
         On<SearchClanMatchRoomR>((me, _) => new SearchClanMatchRoomA { Rooms = { _rooms.Where(room => room.Clan == Clans.Of(me.Id)).Select(Record) } });
         On<CreateClanMatchRoomR>((me, ask) => Create(me, ask.Type) is { } room
@@ -89,10 +91,12 @@ sealed class ClanRoomOffice : Office
         return room;
     }
 
+    static RoomNews? News(ClanChatLine line) => line.Chat.MsgType == ClanChatType.CctBattleResult ? RoomNews.Read(line.Chat.Msg) : null;
+
     /// <summary>The clan's chat has one line for each room.</summary>
     void Say(ClanRoom room, RoomState state, string host = "", IReadOnlyList<(string Region, string Name)>? crew = null)
     {
-        room.Clan.Lines.RemoveAll(line => line.Chat.MsgType == ClanChatType.CctBattleResult && RoomNews.Read(line.Chat.Msg)?.Room == room.Id);
+        room.Clan.Lines.RemoveAll(line => News(line)?.Room == room.Id);
         Clans.Say(room.Clan, ClanChatType.CctBattleResult, room.Host, $"{new RoomNews(room.Id, state, host, crew ?? [])}");
     }
 
