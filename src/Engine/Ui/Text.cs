@@ -91,13 +91,12 @@ public sealed class Text : Graphic
         var setter = Typesetter.For(Setting);
         float at = Align is Align.TopLeft or Align.Left or Align.BottomLeft ? setter.RunsLeftwards ? 1 : 0 : Align is Align.Top or Align.Middle or Align.Bottom ? 0.5f : 1;
         bool fits = Fits(setter, room, 1, true);
-        if (!Shrinks) return setter.LayOut(FontSize, room.X, true, 1, fits, at);
-        float scale = Style.Face == Typeface.Display && setter.Lines > 1 ? room.X / (setter.Measure(float.PositiveInfinity).X * FontSize) : 0;
+        if (!Shrinks || fits && setter.Lines == 1) return setter.LayOut(FontSize, room.X, true, 1, fits, at);
+        float scale = Style.Face == Typeface.Display ? room.X / (setter.Measure(float.PositiveInfinity).X * FontSize) : 0;
         if (scale >= Smaller && setter.Lines == 1) return setter.LayOut(FontSize, room.X, true, scale, true, at);
-        scale = 1;
-        for (; scale >= Smaller; scale *= Step)
+        for (scale = 1; scale >= Smaller; scale *= Step)
             if (Fits(setter, room, scale, true)) return setter.LayOut(FontSize, room.X, true, scale, true, at);
-        for (scale = 1; scale >= Smallest; scale *= Step)
+        for (scale = setter.HasPhrases ? 1 : scale; scale >= Smallest; scale *= Step)
             if (Fits(setter, room, scale, false)) return setter.LayOut(FontSize, room.X, false, scale, true, at);
         return setter.LayOut(FontSize, room.X, false, scale, false, at);
     }

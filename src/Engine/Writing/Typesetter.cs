@@ -93,6 +93,9 @@ sealed partial class Typesetter
         return new(letters[..count], extent * size * scale, scale, fits);
     }
 
+    /// <summary>There may be letters between which a line only ends in need.</summary>
+    public bool HasPhrases { get; private set; }
+
     /// <summary>It is read from the right, and so begins there on each line.</summary>
     public bool RunsLeftwards { get; private set; }
 
@@ -109,6 +112,7 @@ sealed partial class Typesetter
 
         if (_levels.Length < text.Length) (_levels, _advances) = (new byte[text.Length * 2], new float[text.Length * 2]);
         Array.Clear(_advances, 0, text.Length);
+        HasPhrases = text.ContainsAnyInRange('\u3000', '\uFFA0');
         RunsLeftwards = setting.RightToLeft || Directions.BeginsLeftwards(text);
         if (RunsLeftwards || Directions.HasLeftwards(text)) Directions.Find(text, RunsLeftwards, _levels);
         else Array.Clear(_levels, 0, text.Length);
