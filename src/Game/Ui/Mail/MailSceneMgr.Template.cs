@@ -44,10 +44,11 @@ public sealed partial class MailSceneMgr
             new Cell(index =>
             {
                 letter = mail.Letters[index];
-                plate.Mark(letter.Id == mail.CurId);
+                bool isOpen = letter.Id == mail.CurId;
+                plate.Mark(isOpen);
                 (icon.Sprite, icon.Alpha) = (letter.Icon, letter.IsRead && !letter.HasGifts ? 0.55f : 1);
                 title.Value = letter.Title;
-                title.Get<Text>().Color = letter.IsRead ? Palette.ParchmentShade : Palette.Parchment;
+                title.Get<Text>().Color = letter.IsRead && !isOpen ? Palette.ParchmentShade : Palette.Parchment;
                 time.Content = Dates.Date(letter.SendAt);
                 dot.Active = letter.IsNew;
             }),
