@@ -23,6 +23,7 @@ public class TextTests
     [InlineData("ja", "艦隊海戦をはじめる", "艦隊海戦を|はじめる")]
     [InlineData("ja", "艦隊海戦をい、まだ", "艦隊海戦を|い、まだ")]
     [InlineData("zh", "開始艦隊的「海戰」", "開始艦隊的|「海戰」")]
+    [InlineData("zh", "船到了，大家上岸", "船到了，|大家上岸")]
     [InlineData("ko", "해전을 시작합니다", "해전을 |시작합니다")]
     [InlineData("ar", "معركة بحرية كبيرة بين الأساطيل", "معركة بحرية |كبيرة بين |الأساطيل")]
     public void Lines_break_where_the_language_allows(string language, string text, string expected)

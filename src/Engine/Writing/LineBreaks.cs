@@ -23,7 +23,7 @@ static class LineBreaks
         if (before is ' ' or '\u200B') return at > 1 && text[at - 2] is '.' or '!' or '?' or '؟' ? LineEnd.Best : LineEnd.Good;
         if (before is '-' or '\u2013' or '\u2014') return char.IsLetter(after) ? LineEnd.Good : LineEnd.Never;
         if (!IsWide(before) && !IsWide(after) || Closing.Contains(after) || Opening.Contains(before)) return LineEnd.Never;
-        if (before is '。' or '！' or '？') return LineEnd.Best;
+        if (before is '。' or '！' or '？' or '，' or '；') return LineEnd.Best;      // Chinese commas part whole sentences
         if (Closing.Contains(before) && before is not ('ー' or '々') && !IsKana(before) || Opening.Contains(after)) return LineEnd.Good;
         if (!isJapanese) return IsWide(before) ? LineEnd.Good : LineEnd.Possible;      // a number and what it counts
         bool endsPhrase = before == 'を' || IsHiragana(before) && !IsHiragana(after) && !Prefixes.Contains(before) && (Particles.Contains(before) || at > 1 && IsHiragana(text[at - 2]));

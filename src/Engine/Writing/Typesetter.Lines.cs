@@ -56,15 +56,16 @@ sealed partial class Typesetter
     int? EndOfSentence(int from, int to, float width)
     {
         var text = CollectionsMarshal.AsSpan(_letters);
-        float whole = 0, before = 0;
+        float whole = 0, before = 0, shortest = width;
+        int? end = null;
         for (int i = from; i < to; i++) whole += _advances[i];
         for (int i = from + 1; i < to; i++)
         {
             before += _advances[i - 1];
             float longer = Math.Max(before, whole - before);
-            if (longer <= width && longer < whole * 0.65f && LineBreaks.Before(text, i, _setting.Font == Font.Japanese) == LineEnd.Best) return i;
+            if (longer <= shortest && longer < whole * 0.65f && LineBreaks.Before(text, i, _setting.Font == Font.Japanese) == LineEnd.Best) (shortest, end) = (longer, i);
         }
-        return null;
+        return end;
     }
 
     void Break(int from, int to, float width, bool keepsPhrases)

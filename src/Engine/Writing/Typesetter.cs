@@ -80,7 +80,7 @@ sealed partial class Typesetter
 
     public TextLayout LayOut(float size, float width, bool keepsPhrases, float scale, bool fits, float at)
     {
-        Break(width / (size * scale), keepsPhrases, leastEnd: at == 0.5f ? 1 : 0.5f);
+        Break(width / (size * scale), keepsPhrases, leastEnd: at == 0.5f || HasPhrases ? 1 : 0.5f);
         var extent = Extent;
         var letters = new Glyph[_figures.Count];
         int count = 0;
