@@ -64,12 +64,6 @@ public sealed class Window : IDisposable
             Raylib.SetWindowIcon(new Raylib_cs.Image { Data = data, Width = drawing.Width, Height = drawing.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }
 
-    /// <summary>Frames until the player closes the window or the game calls <see cref="Close"/>.</summary>
-    public void Run()
-    {
-        while (IsOpen) Frame();
-    }
-
     public void Close() => IsOpen = false;
 
     /// <summary>One frame, as long after the last one as the frame rate asks.</summary>

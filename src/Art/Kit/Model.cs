@@ -34,8 +34,6 @@ public sealed class Model(string name, Shape? shape = null) : IEnumerable<Model>
 
     public IReadOnlyList<Model> Parts => _parts;
 
-    public int Triangles => Shape.Triangles.Length / 3 + _parts.Sum(p => p.Triangles);
-
     public void Add(Model part) => _parts.Add(part);
 
     /// <summary>In degrees; what looks to +z is lifted upwards.</summary>

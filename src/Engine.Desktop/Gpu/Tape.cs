@@ -5,8 +5,6 @@ public sealed class Tape
 {
     readonly List<Action> _calls = [];
 
-    public int Length => _calls.Count;
-
     public void Play()
     {
         foreach (var call in _calls) call();

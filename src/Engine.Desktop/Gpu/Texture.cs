@@ -41,13 +41,6 @@ public sealed unsafe class Texture : IDisposable
     /// <summary>For a picture on a thing in the world.</summary>
     public static Texture Painted(Pixels pixels) => Distant(pixels, Clamp, Clamp);
 
-    /// <summary>Other pixels of the same size.</summary>
-    public void Update(Pixels pixels)
-    {
-        fixed (byte* data = pixels.Data)
-            Rlgl.UpdateTexture(Id, 0, 0, Width, Height, PixelFormat.UncompressedR8G8B8A8, data);
-    }
-
     public void Dispose() => Rlgl.UnloadTexture(Id);
 
     /// <summary>Twice as wide and high; it goes on beyond its edges.</summary>

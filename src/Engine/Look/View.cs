@@ -4,8 +4,7 @@ namespace Engine;
 
 /// <summary>Where the camera stands and what it looks at.</summary>
 /// <param name="Angle">From the lower to the upper edge, in degrees: 20 flatters, 60 exaggerates.</param>
-/// <param name="Roll">Tilts the horizon, in degrees.</param>
-public sealed record View(Vector3 Eye, Vector3 Target, float Angle = 35, float Roll = 0)
+public sealed record View(Vector3 Eye, Vector3 Target, float Angle = 35)
 {
     /// <summary>Around a thing: heading 0 looks at its stern, 180 at its bow; pitch is from above.</summary>
     public static View Around(Vector3 target, float heading, float pitch, float distance, float angle = 35)

@@ -26,8 +26,6 @@ public sealed class SoundBank
         return new SoundBank(folder, File.Exists(list) ? File.ReadLines(list).Select(Parse) : []);
     }
 
-    public IReadOnlyCollection<string> Ids => _sounds.Keys;
-
     /// <summary>An unknown one is a second of silence.</summary>
     public Sound this[string id]
     {

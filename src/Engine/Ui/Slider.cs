@@ -7,9 +7,6 @@ public sealed class Slider : Component, IPress, IDrag
 {
     float _min, _max = 1, _value;
 
-    public float Min => _min;
-    public float Max => _max;
-
     /// <summary>Moves in steps of one.</summary>
     public bool Whole { get; init; }
 

@@ -11,7 +11,6 @@ public static class Log
 
     public static void Info(string text) => Received?.Invoke(text, "", LogKind.Info);
     public static void Warn(string text) => Received?.Invoke(text, "", LogKind.Warning);
-    public static void Error(string text) => Received?.Invoke(text, Environment.StackTrace, LogKind.Error);
 
     public static void Error(Exception error) =>
         Received?.Invoke($"{error.GetType().Name}: {error.Message}", error.StackTrace ?? "", LogKind.Exception);

@@ -17,8 +17,6 @@ static class CrewCards
         ["stoker"] = (5, "flame"), ["bellows_boy"] = (10, "reload"), ["thrower"] = (8, "range"),
     };
 
-    public static IEnumerable<string> Names => _crew.Keys;
-
     /// <summary>Of the place where somebody serves, from 1.</summary>
     public static Color ColourOf(int place) => _colours[place - 1];
 

@@ -5,8 +5,6 @@ namespace Art;
 /// <summary>The emblems a clan can choose, each a board, a pattern and a charge; 0 stands for no clan.</summary>
 public static class ClanEmblems
 {
-    public const int Count = 89;
-
     static readonly Album<int> _album = new(number => pen => Paint(pen, number));
 
     static readonly Form[] _boards =

@@ -8,8 +8,6 @@ public static class Areas
     /// <summary>Between neighbours. Towards the screen's edge it is 36.</summary>
     public const float Gap = 12;
 
-    public static readonly SKRect Screen = new(0, 0, 1920, 1080);
-
     public static SKRect At(float x, float y, float width, float height) => SKRect.Create(x, y, width, height);
     public static SKRect Around(SKPoint middle, float radius) => new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
     public static SKPoint Middle(this SKRect area) => new(area.MidX, area.MidY);

@@ -5,17 +5,6 @@ namespace Art;
 /// <summary>The largest words: thick gold letters with a blue edge. For the name of the game and for great moments.</summary>
 public static class Gilding
 {
-    public static void Gild(this SKCanvas canvas, string text, SKPoint middle, float height)
-    {
-        var line = TextLine.Of(text, Typeface.Display);
-        canvas.Save();
-        canvas.Translate(middle.X, middle.Y);
-        canvas.Scale(height);
-        canvas.Translate(-line.Width / 2, 0.35f);
-        canvas.Gild(line.Figure);
-        canvas.Restore();
-    }
-
     /// <param name="letters">About 1 high.</param>
     public static void Gild(this SKCanvas canvas, SKPath letters)
     {

@@ -5,20 +5,6 @@ namespace Art;
 /// <summary>Many of a kind, and the choice between pages of them.</summary>
 public static class Lists
 {
-    /// <summary>Rows of the same height on a plate. Where they go on below the edge, the last one fades.</summary>
-    /// <param name="draw">Gets the place and the number of each visible row.</param>
-    public static void List(this SKCanvas canvas, SKRect area, int count, float height, Action<SKRect, int> draw, float gap = Areas.Gap)
-    {
-        const float margin = 6;                      // room for the light around a chosen row
-        bool more = count * (height + gap) - gap > area.Height;
-        canvas.Within(Contour.Box(area.Inset(-margin)), () =>
-        {
-            for (int i = 0; i < count && i * (height + gap) < area.Height; i++)
-                draw(Areas.At(area.Left, area.Top + i * (height + gap), area.Width, height), i);
-            canvas.ScrollEdges(area.Inset(-margin), false, more, height * 0.8f);
-        });
-    }
-
     /// <summary>One of several pages is open. It stands out in parchment; a dot tells where something waits.</summary>
     public static void Choice(this SKCanvas canvas, SKRect area, string[] names, int open, params int[] waiting)
     {

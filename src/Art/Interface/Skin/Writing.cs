@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>Puts text on a canvas.</summary>
 public static class Writing
 {
-    const float CapHeight = 0.69f, LineHeight = 1.3f;
+    const float CapHeight = 0.69f;
 
     /// <summary>One line, in the middle of the area's height. Where it is too long, it shrinks: other languages need more room.</summary>
     /// <param name="at">0 the left edge, 0.5 the middle, 1 the right edge.</param>

@@ -58,8 +58,8 @@ public sealed class ClanHall : Toy
         return Shape.Join([.. top, legs, .. mugs]);
     }
 
-    /// <summary>The height on which goods stand in the store, and how far they stand apart.</summary>
-    public const float Counter = 9.4f, Step = 7.9f;
+    /// <summary>How far goods stand apart in the store.</summary>
+    public const float Step = 7.9f;
 
     /// <summary>Instead of the table: barrels and crates by turns on a long bench, one for each good.</summary>
     public static Shape Store(int goods)

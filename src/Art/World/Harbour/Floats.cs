@@ -5,9 +5,6 @@ static class Floats
 {
     const float Large = 1.7f;
 
-    /// <summary>Height of the raft's deck over the water.</summary>
-    public const float Deck = Raft.Deck * 1.5f;
-
     public static Model Logs() => new Model("raft", Raft.Logs(20, 15).Scale(Large)).Shaded();
 
     /// <summary>It has more on board than is wise.</summary>

@@ -11,8 +11,6 @@ public sealed class Harbour : Toy
     /// <summary>Houses are larger here than on the maps: they stand farther from the eye than the ships.</summary>
     const float Large = 1.3f, Quay = 40, High = 6;
 
-    public static readonly Vector3[] Berths = [new(0, 0, -66), new(-66, 0, -36), new(62, 0, -32)];
-
     public static View View { get; } = new(new(0, 25, -196), new(0, 28, 0), Angle: 34);
 
     static readonly Color _blue = Palette.OwnSail.Darker(0.08f), _red = Palette.EnemySail,

@@ -52,8 +52,6 @@ public sealed class HomeIsland : Toy
     /// <summary>Where the camera stands when the own ship is at that place.</summary>
     public static Vector3 Eye(float at) => On(at, Way + Far) with { Y = Height };
 
-    public static View View(float at) => new(Eye(at), On(at, Way - 48) with { Y = 15 }, Angle: 30.5f);
-
     /// <summary>A point at that place of the way, so far from the middle.</summary>
     public static Vector3 On(float at, float radius = Way)
     {

@@ -5,9 +5,6 @@ namespace Art;
 /// <summary>Where a ship is worked on and seen from her side: a deck of timber on the water, with scaffolding behind it. She lies with her bow to +x.</summary>
 public sealed class WorkDock : Toy
 {
-    /// <summary>Where a ship's water line lies when her keel rests on the blocks.</summary>
-    public const float Berth = 9.4f;
-
     const float Length = 92, Depth = 44, Deck = 3;
 
     /// <summary>Without blocks and props there is room for a ship that lies on her side.</summary>

@@ -17,13 +17,6 @@ public sealed class MsgHandlers
         _handlers[Messages.TypeOf<T>()] = (owner, body => handle(Common.UnpackMsg<T>(body)));
     }
 
-    /// <summary>Takes the owner's handler away before his end. Somebody else's stays.</summary>
-    public void Off<T>(Component owner) where T : IMessage, new()
-    {
-        if (_handlers.TryGetValue(Messages.TypeOf<T>(), out var handler) && handler.Owner == owner)
-            _handlers.Remove(Messages.TypeOf<T>());
-    }
-
     /// <summary>Whether somebody has heard it.</summary>
     internal bool Handle(MsgType type, byte[] body)
     {

@@ -3,11 +3,10 @@ namespace Korvane;
 /// <summary>A level of the battle pass, by the table of its season.</summary>
 /// <param name="Free">For everybody.</param>
 /// <param name="Paid">For who has the pass; the first level has none to take.</param>
-/// <param name="IsBetter">Drawn larger than life.</param>
 /// <param name="Cost">Gems that reach it at once.</param>
 /// <param name="NeedScore">The season's score at which it is reached.</param>
 /// <param name="Step">How much of that lies between the level before and this one.</param>
-public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBetter, int Cost, int NeedScore, int Step)
+public sealed record PassLevel(int Number, Prize Free, Prize? Paid, int Cost, int NeedScore, int Step)
 {
     const int AllTaken = 2;
 
@@ -72,7 +71,7 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, bool IsBette
         foreach (var row in table.Records.Where(row => row.Season == season))
         {
             var prize = Prize.OfPass(row.Type, row.RewardId, row.Num, row.ModuleType);
-            if (row.IsBuy == 0) levels.Add(new(levels.Count + 1, prize, null, row.IsBetter == 1, row.NeedToken, score += row.NeedScore, row.NeedScore));
+            if (row.IsBuy == 0) levels.Add(new(levels.Count + 1, prize, null, row.NeedToken, score += row.NeedScore, row.NeedScore));
             else if (row.Index >= 1 && row.Index <= levels.Count) levels[row.Index - 1] = levels[row.Index - 1] with { Paid = prize };
         }
         return levels;

@@ -48,9 +48,6 @@ public sealed class CaptainStand : Component
         MenuMgr.Ins?.Say(MenuMgr.LineOf(CaptainId), Podium.Position + new Vector3(-0.35f, PodiumHeight + Head, 0));
     }
 
-    /// <summary>What he does in battle.</summary>
-    public void UseSkill() => _puppet?.UseSkill();
-
     protected override void OnShown()
     {
         if (_puppet != null) Run(Live());

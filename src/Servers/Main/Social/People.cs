@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Somebody whom players can meet: one of them, or one of the made-up rivals.</summary>
 /// <param name="State">0 he is there, <see cref="InBattle"/>, or the seconds since he left.</param>
 /// <param name="Account">Only players have one.</param>
-sealed record Person(long Id, string Name, string Region, int Score, int WeekScore, int State, Account? Account)
+sealed record Person(long Id, string Name, string Region, int Score, int State, Account? Account)
 {
     public const int InBattle = -1;
 
@@ -50,11 +50,11 @@ sealed class People(MainServer server)
 
     public Person? Find(long id) => server.Accounts.Find(id) is { } account ? Of(account) : Rivals.Find(id) is { } rival ? Of(rival) : null;
 
-    public Person Of(Account me) => new(me.Id, me.Info.Name, me.Info.Region, me.Info.Score, WeekScore(me), State(me), me);
+    public Person Of(Account me) => new(me.Id, me.Info.Name, me.Info.Region, me.Info.Score, State(me), me);
 
     public int WeekScore(Account me) => me.RankWeek == server.Calendar.Week ? me.WeekScore : 0;
 
-    Person Of(Player4Rank rival) => new(rival.Id, rival.Name, rival.Region, rival.Score, rival.WeekScore, Rivals.Away(rival.Id), null);
+    Person Of(Player4Rank rival) => new(rival.Id, rival.Name, rival.Region, rival.Score, Rivals.Away(rival.Id), null);
 
     int State(Account me) =>
         me.Caller == null ? Math.Max(1, server.Calendar.Since(me.LeftAt)) : server.Battles.Find(me.Id) != null ? Person.InBattle : 0;

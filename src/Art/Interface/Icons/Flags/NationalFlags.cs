@@ -16,8 +16,6 @@ public static class NationalFlags
 
     static readonly ConcurrentDictionary<string, SKPicture> _drawn = [];
 
-    public static IReadOnlyCollection<string> Names => _flags.Keys;
-
     /// <summary>Fills the place with cloth, three wide to two high if it shall look right. A country without a flag here sails under the neutral one.</summary>
     public static void Draw(SKCanvas canvas, string country, SKRect place)
     {

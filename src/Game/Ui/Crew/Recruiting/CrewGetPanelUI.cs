@@ -24,7 +24,6 @@ public sealed class CrewGetPanelUI : Component
     public required Action<bool> Revealing { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
-    static MyPlayer Me => GameData.MyPlayerInfo!;
 
     public void GetCrewByType(RecruitKind kind)
     {
