@@ -68,6 +68,16 @@ public class ShipAttributesTests
         Assert.Equal((8, 18), (ship.RamCrit(0.25f), ship.RamCrit(0.24f)));
     }
 
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(ShipSkills.SteadyRecovery, 120)]
+    [InlineData(ShipSkills.RecoveryWhenWeak, 200)]      // five times 20 % of the hull are missing, 20 % for each
+    public void A_resting_ship_recovers_by_her_skill(int skill, float perSecond)
+    {
+        var ship = new ShipAttributes { Ship = _falcon, Rules = new(_house) { RecoveryTime = 60 }, Lv = 1, Grade = 1, Skill = new() { Id = skill, Param1 = 20, Param2 = 20 } };
+        Assert.Equal(perSecond, ship.Recovery(skill == ShipSkills.RecoveryWhenWeak ? 0 : 3000, 6000), 0.01);
+    }
+
     [Fact]
     public void Cards_of_a_crew_add_up_and_empty_places_add_nothing()
     {

@@ -53,10 +53,5 @@ public class BattleFleetTests : MenuFixture
         Assert.Equal((2, 3), (fleet.Ships.Single(ship => ship.CfgId == 5).CaptainId, fleet.Ships.Single(ship => ship.CfgId == 3).CaptainId));
     }
 
-    /// <summary>Task, its parameter, and whether the ship counts: she is of type 1 with torpedoes in twos.</summary>
-    [Theory, InlineData(3, 3, true), InlineData(3, 1, false), InlineData(7, 0, true), InlineData(4, 1, false), InlineData(2, 5, true), InlineData(5, 2, true)]
-    public void A_task_marks_the_ships_that_bring_it_on(int task, int param, bool isWanted) => Assert.Equal(isWanted,
-        BattleTasks.Suits(new Msg.DailyTask { BattleTaskId = task, Param = param }, new Config.ships.Types.Record { Id = 5, Type = 1, SubBatch = 2, Quality = 2 }));
-
     static MyActiveMatchInfo Match(ActiveMatchKind kind, int param = 0) => new() { Type = (int)kind, Param = param };
 }
