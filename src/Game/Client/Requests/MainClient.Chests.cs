@@ -112,9 +112,9 @@ public sealed partial class MainClient
         {
             TakeContents(a.Pices, a.Gold, a.RewardGem);
             Me.LeagueEnd = GameData.TimeIn(a.SeasonEnd);
-            Me.LeagueState = 0;
+            Me.LeagueState = LeagueStates.Chart;
         }
-        else if (a.Rlt == PickLeagueChestA.Types.Rlt.ErrNotExist) Me.LeagueState = 2;
+        else if (a.Rlt == PickLeagueChestA.Types.Rlt.ErrNotExist) Me.LeagueState = LeagueStates.Members;
         return a.Rlt;
     }
 

@@ -28,7 +28,7 @@ public sealed partial class App
         {
             DateTimeOffset? time = id switch
             {
-                1 when arena >= unlock.League && player.LeagueState is 1 or 2 => player.LeagueEnd,
+                1 when arena >= unlock.League && player.LeagueState is LeagueStates.Chest or LeagueStates.Members => player.LeagueEnd,
                 2 when arena >= unlock.Rank => GameData.WeeklyRankRefreshTime,
                 3 when arena >= unlock.Shop => GameData.ShopRefreshTime,
                 4 when arena >= unlock.Quest => GameData.TaskRefreshTime,

@@ -27,7 +27,7 @@ static class Due
     /// <summary>The reward for a bound account, where accounts can be bound.</summary>
     public static bool Account => FaceBookPlugin.Service != null && Me is { IsGotFacebookAward: false };
 
-    public static bool LeagueChest => Me is { LeagueState: 1 } && League >= Math.Max(Opens.Rank, Opens.League);
+    public static bool LeagueChest => Me is { LeagueState: LeagueStates.Chest } && League >= Math.Max(Opens.Rank, Opens.League);
 
     /// <summary>The points of a task, or a reward for points.</summary>
     public static bool Tasks => League >= Opens.Quest && (GameData.MyTaskList.Values.Any(task => !task.IsReceived && task.Process >= task.Condition)

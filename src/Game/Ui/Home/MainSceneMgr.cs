@@ -126,7 +126,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
         if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(Renew(client.RefreshShop()));
         if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
         if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Renew(Menu.Busy(client.GetWeekRankReward())));
-        Me.LeagueState = 1;
+        Me.LeagueState = LeagueStates.Chest;
     }
 
     /// <summary>An answer that is out of date when it comes is not asked for again at once.</summary>

@@ -33,7 +33,7 @@ static class RankStages
     static void SetOut()
     {
         SamplePlayer.SetOut();
-        (GameData.WeeklyRankRefreshTime, GameData.MyPlayerInfo!.LeagueState) = (GameData.TimeIn(274_330), 1);
+        (GameData.WeeklyRankRefreshTime, GameData.MyPlayerInfo!.LeagueState) = (GameData.TimeIn(274_330), LeagueStates.Chest);
         GameData.MyPlayerInfo.LeagueEnd = GameData.TimeIn(474_530);
     }
 

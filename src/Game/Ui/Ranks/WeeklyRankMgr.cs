@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>The best players and clans of this week, what their places are worth, and the way to the league's chest.</summary>
 public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
 {
-    const int Bands = 3, ChestReady = 1;
+    const int Bands = 3;
 
     Job? _shaking;
 
@@ -22,7 +22,7 @@ public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
     public void Draw()
     {
         ChestBtn.Active = GameData.GetArenaLvByScore(Me.BestScore) >= Config.unlock_sys.Row.League;
-        bool isReady = Me.LeagueState == ChestReady;
+        bool isReady = Me.LeagueState == LeagueStates.Chest;
         ChestDot.Active = isReady;
         var icon = ChestBtn.Get("Text").Get<Caption>().Icon;
         if (isReady && _shaking is not { IsRunning: true }) _shaking = Run(Shake(icon));
@@ -46,7 +46,7 @@ public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
     protected override async Routine Renew()
     {
         await Menu.Busy(Client.GetWeekRankReward());
-        Me.LeagueState = ChestReady;
+        Me.LeagueState = LeagueStates.Chest;
         GameData.HasChanged();
     }
 

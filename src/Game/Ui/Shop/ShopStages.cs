@@ -34,7 +34,7 @@ static class ShopStages
     static Node LeagueChest() => Stage.Menu(() =>
     {
         Stock();
-        GameData.MyPlayerInfo!.LeagueState = 1;
+        GameData.MyPlayerInfo!.LeagueState = LeagueStates.Chest;
     }, menu => menu.Open<LeagueChestMgr>());
 
     [Template("Stages/OfferShip")]

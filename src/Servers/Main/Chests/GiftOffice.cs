@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Chests that cost nothing: three gifts a day, and the league's at the end of a week.</summary>
 sealed class GiftOffice : Office
 {
-    const int AllTaken = 4, CanTake = 1;
+    const int AllTaken = 4;
 
     static readonly int[] _gifts = [1, 9, 10];
 
@@ -26,7 +26,7 @@ sealed class GiftOffice : Office
     {
         if (me.LeagueWeek != Calendar.Week)
         {
-            if (me.LeagueWeek != 0 && Growth.BestLeague(me) >= Config.unlock_sys.Row.League) me.Info.LeagueState = CanTake;
+            if (me.LeagueWeek != 0 && Growth.BestLeague(me) >= Config.unlock_sys.Row.League) me.Info.LeagueState = LeagueStates.Chest;
             me.LeagueWeek = Calendar.Week;
         }
         return me.Info.LeagueState;
@@ -57,8 +57,8 @@ sealed class GiftOffice : Office
 
     PickLeagueChestA PickLeague(Account me, PickLeagueChestR ask)
     {
-        if (League(me) != CanTake) return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.ErrNotExist };
-        me.Info.LeagueState = 0;
+        if (League(me) != LeagueStates.Chest) return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.ErrNotExist };
+        me.Info.LeagueState = LeagueStates.Chart;
         var loot = Loot.Open(me, Config.game_config.Row.LeagueBoxId, Growth.League(me), Dice);
         return new PickLeagueChestA { Rlt = PickLeagueChestA.Types.Rlt.Success, SeasonEnd = Calendar.WeekEnds, Gold = loot.Gold, Pices = { loot.Pices } };
     }

@@ -9,8 +9,6 @@ namespace Korvane;
 /// </summary>
 public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
 {
-    const int Chart = 0, Chest = 1, Members = 2, Over = 3;
-
     int _shown = -1;
 
     public static LeagueSceneMgr? Ins => ISingle<LeagueSceneMgr>.Ins;
@@ -23,18 +21,18 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
 
     public void Draw()
     {
-        int state = Me.LeagueState is >= Chart and < Over ? Me.LeagueState : Over;
+        int state = Me.LeagueState is >= LeagueStates.Chart and < LeagueStates.Over ? Me.LeagueState : LeagueStates.Over;
         if (state == _shown) return;
         _shown = state;
         for (int i = 0; i < Panels.Count; i++) Panels[i].Active = i == state;
-        Get<ScreenFrame>().Show(state is Chart or Members ? OpenSea.Sky(3) : LeagueReef());
+        Get<ScreenFrame>().Show(state is LeagueStates.Chart or LeagueStates.Members ? OpenSea.Sky(3) : LeagueReef());
     }
 
     /// <summary>To the regatta of one's own league.</summary>
-    internal static void SetSail() => SetState(Members, "ButtonOn");
+    internal static void SetSail() => SetState(LeagueStates.Members, "ButtonOn");
 
     /// <summary>The time is over.</summary>
-    internal static void End() => SetState(Over, "");
+    internal static void End() => SetState(LeagueStates.Over, "");
 
     internal static void ReceiveReward()
     {

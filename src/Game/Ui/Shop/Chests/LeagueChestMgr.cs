@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>The chest that a league pays when it is over. Its contents follow from the league that the player has reached.</summary>
 public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<LeagueChestMgr>
 {
-    const int CanTake = 1;
-
     public static LeagueChestMgr? Ins => ISingle<LeagueChestMgr>.Ins;
 
     /// <summary>Where the league begins.</summary>
@@ -16,7 +14,7 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     /// <summary>Grey while there is nothing to take; pressed then, it says so.</summary>
     public required Image BtnIamge { get; init; }
 
-    public void Draw() => BtnIamge.Sprite = GameData.MyPlayerInfo!.LeagueState == CanTake ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
+    public void Draw() => BtnIamge.Sprite = GameData.MyPlayerInfo!.LeagueState == LeagueStates.Chest ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
 
     public void ShowRules()
     {
@@ -27,7 +25,7 @@ public sealed class LeagueChestMgr : ChestContentsDialog, IDraws, ISingle<League
     public void ReceiveReward()
     {
         if (Animationing) return;
-        bool canTake = GameData.MyPlayerInfo!.LeagueState == CanTake;
+        bool canTake = GameData.MyPlayerInfo!.LeagueState == LeagueStates.Chest;
         SoundMgr.Play(canTake ? "ButtonOn" : "ErrorSound");
         if (canTake) Run(IOpenBox());
         else Menu.ShowTips("[[league_chest_receive_tips]]");
