@@ -32,8 +32,8 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, int Cost, in
     /// <summary>The better one of the two passes.</summary>
     public static bool HasPremium => GameData.BPInfo is { VipState: 2 };
 
-    /// <summary>The next skin of a ship; the last reward when there is none ahead.</summary>
-    public static Prize Finest => (Ladder.FirstOrDefault(level => !level.IsDone && IsShipSkin(level.Paid)) ?? Ladder.LastOrDefault(level => IsShipSkin(level.Paid)))?.Paid ?? Ladder[^1].Free;
+    /// <summary>The next skin of a ship that he lacks; the last reward when there is none ahead.</summary>
+    public static Prize Finest => (Ladder.FirstOrDefault(level => !level.IsDone && IsShipSkin(level.Paid?.ForMe)) ?? Ladder.LastOrDefault(level => IsShipSkin(level.Paid)))?.Paid ?? Ladder[^1].Free;
 
     /// <summary>Whether the premium pass still has as many levels before it as it reaches at once.</summary>
     public static bool HasRoomForPremium =>
