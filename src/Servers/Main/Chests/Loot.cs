@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What was in a chest.</summary>
 sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
 {
-    const int CaptainChest = 2, Ordinary = 1, Legend = 4;
+    const int CaptainChest = 2, Ordinary = 1, Legend = 4, FewKinds = 2;
 
     /// <summary>Opens a chest for somebody and gives him what it holds by the tables.</summary>
     /// <param name="league">The league in which it was won.</param>
@@ -15,7 +15,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         int times = isMvp ? 2 : 1;
         var row = Config.chest.Of(chest);
         var pices = new List<Pice>();
-        int left = row.PicesCount[league] * times;
+        int all = row.PicesCount[league] * times, left = all;
         for (int quality = Legend; quality >= Ordinary; quality--)
         {
             // The whole part is certain, the rest is the chance of one more; ordinary ones fill up.
@@ -24,9 +24,9 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
                 Legend => row.LegendPices[league], 3 => row.EpicPices[league], 2 => row.RarePices[league], _ => left,
             };
             int count = Math.Min(left, (int)most + (dice.NextDouble() < most % 1 ? 1 : 0));
-            left -= row.Type == CaptainChest
-                ? Captains(me, quality, count, row.MinKind[league], pices, dice)
-                : Ships(me, quality, count, row.MinKind[league], pices, dice);
+            // Each card is a press: of a great chest's many kinds each quality has only its share.
+            int cards = row.MinKind[league], kinds = Math.Max((cards * count + all - 1) / all, Math.Min(cards, FewKinds));
+            left -= row.Type == CaptainChest ? Captains(me, quality, count, kinds, pices, dice) : Ships(me, quality, count, kinds, pices, dice);
         }
         Pieces.Give(me, pices);
         int gold = (int)row.Gold[league] * times;
