@@ -12,6 +12,9 @@ public sealed class Hint : Component
 
     const float Widest = 760, HandSize = 190;
 
+    /// <summary>Where it touches a round thing, in that thing's sizes from the middle.</summary>
+    const float RoundCorner = 0.24f;
+
     Node? _at, _cap;
     string _key = "";
 
@@ -127,5 +130,9 @@ public sealed class Hint : Component
         float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + 14, -room);
         tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
         tip.Roll = isFromRight ? 68 : middle.X < 0 ? -88 : -52;
+        if (!IsRound || isFromRight || middle.X < 0) return;
+        // The ship's buttons stand side by side: it comes from below, between them.
+        tip.Anchored = middle - size * RoundCorner;
+        tip.Roll = -38;
     }
 }
