@@ -11,6 +11,9 @@ static class BattleBench
     const int Fps = 60;
     const int Compared = 3600;      // frames
 
+    /// <summary>Messages come several times a second. The frames between them are those that allocate least.</summary>
+    const double Between = 0.1;
+
     public static void Run()
     {
         if (FramePlayer.Role is { } role)
@@ -30,8 +33,7 @@ static class BattleBench
 
         Measure.Print("battle.ms", At(times, 0.5), "ms");
         Measure.Print("battle.ms_slow", At(times, 0.99), "ms");
-        // Messages come several times a second. The frames between them are those that allocate least.
-        Measure.Print("battle.bytes", At(bytes, 0.1), "bytes");
+        Measure.Print("battle.bytes", At(bytes, Between), "bytes");
         MeasureDisplay();
         Measure.Print("battle.sinkings", (double)sunk / Battles / Ships, "for each ship");
     }
@@ -46,10 +48,12 @@ static class BattleBench
             with.Turn();
             without.Turn();
         }
-        // It works hard in one frame out of ten and rests in the others: only the average tells what it costs.
-        double More(int figure) => with.Frames.Zip(without.Frames, (a, b) => a[figure] - b[figure]).Average();
-        Measure.Print("battle.hud_ms", More(0), "ms");
-        Measure.Print("battle.hud_bytes", More(1), "bytes");
+        // It works hard in one frame out of ten and rests in the others: only the average tells how long it takes.
+        Measure.Print("battle.hud_ms", with.Frames.Zip(without.Frames, (a, b) => a[0] - b[0]).Average(), "ms");
+        // It also aims for the player, so the two battles bring other messages. Their average bytes would tell of that.
+        Measure.Print("battle.hud_bytes", Quiet(with) - Quiet(without), "bytes");
+
+        static double Quiet(FramePlayer player) => At<double>([.. player.Frames.Select(frame => frame[1])], Between);
     }
 
     /// <summary>Plays a battle and tells how many ships were sunk.</summary>

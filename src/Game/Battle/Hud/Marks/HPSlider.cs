@@ -5,7 +5,7 @@ public sealed class HPSlider : Component
 {
     int _maxHP, _lastHP;
     float _lastShieldHP;
-    Job? _fall, _shieldFall;
+    Fall _fall, _shieldFall;
 
     public required Image Front { get; init; }
     public required Image ShieldProgress { get; init; }
@@ -33,7 +33,7 @@ public sealed class HPSlider : Component
 
     protected override void OnShown()
     {
-        (_fall, _shieldFall) = (null, null);
+        (_fall, _shieldFall) = (default, default);
         if (_maxHP > 0) Front.Fill = CurHP / (float)_maxHP;
         _lastHP = CurHP;
         ShieldProgress.Node.Active = CurShieldHP > 0;
@@ -41,33 +41,26 @@ public sealed class HPSlider : Component
 
     protected override void OnLateFrame()
     {
+        if (_fall.Move(Front, Time.Delta)) Beat();
+        _shieldFall.Move(ShieldProgress, Time.Delta);
         if (CurHP != _lastHP && _maxHP > 0)
         {
             _lastHP = CurHP;
-            _fall?.Stop();
-            _fall = Run(Slide(Front, CurHP / (float)_maxHP, HeartIcon));
+            _fall = new(Front.Fill, CurHP / (float)_maxHP);
         }
         if (CurShieldHP == _lastShieldHP) return;
-        _shieldFall?.Stop();
         ShieldProgress.Node.Active = CurShieldHP > 0;
-        if (CurShieldHP > _lastShieldHP) ShieldProgress.Fill = CurShieldHP / MaxShieldHP;
-        else _shieldFall = Run(Slide(ShieldProgress, CurShieldHP / MaxShieldHP));
+        if (CurShieldHP > _lastShieldHP) (ShieldProgress.Fill, _shieldFall) = (CurShieldHP / MaxShieldHP, default);
+        else _shieldFall = new(ShieldProgress.Fill, CurShieldHP / MaxShieldHP);
         _lastShieldHP = CurShieldHP;
     }
 
-    async Routine Slide(Image bar, float target, Node? heart = null)
+    void Beat()
     {
-        float start = bar.Fill;
-        for (float t = 0; t < 1; t += Time.Delta)
-        {
-            bar.Fill = float.Lerp(start, target, t);
-            await Wait.Frame;
-        }
-        bar.Fill = target;
-        if (heart == null) return;
-        heart.StopTweens();
-        heart.Scale = 1;
-        if (target is > 0 and < 0.2f) _ = heart.ScaleTo(1.2f, 0.3f).Looping(Loop.PingPong);
+        if (HeartIcon == null) return;
+        HeartIcon.StopTweens();
+        HeartIcon.Scale = 1;
+        if (Front.Fill is > 0 and < 0.2f) _ = HeartIcon.ScaleTo(1.2f, 0.3f).Looping(Loop.PingPong);
     }
 
     void Split()
@@ -76,5 +69,20 @@ public sealed class HPSlider : Component
         float delta = Config.game_config.Row.HpSplitDelta;
         for (int i = 1; i * delta < _maxHP; i++)
             Node.Add(new Node("Split", Place.Box(3, Node.Height).On(Place.Left).Around(Place.Middle).At(Node.Width * i * delta / _maxHP, 0)) { new Image("Skin/BarSplit") });
+    }
+
+    /// <summary>A bar on its way to another length, which takes a second. No routine: whole fleets lose hit points all the time.</summary>
+    struct Fall(float from, float to)
+    {
+        float _left = 1;
+
+        /// <summary>Whether it has just arrived.</summary>
+        public bool Move(Image bar, float seconds)
+        {
+            if (_left <= 0) return false;
+            _left -= seconds;
+            bar.Fill = float.Lerp(to, from, Math.Max(0, _left));
+            return _left <= 0;
+        }
     }
 }
