@@ -60,9 +60,12 @@ public sealed class WorldPainter(World world) : IDisposable
         Rlgl.DrawRenderBatchActive();
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target != null) Draw(camera, Aim(camera.Target), quality, shift);
-        to.Begin();
-        Gl.ClearColor(0, 0, 0, 255);
-        Gl.ClearScreenBuffers();
+        if (!world.Seen.Cameras.Exists(static camera => camera is { Target: null, Backdrop: not Backdrop.None }))
+        {
+            to.Begin();
+            Gl.ClearColor(0, 0, 0, 255);
+            Gl.ClearScreenBuffers();
+        }
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target == null) Draw(camera, to, quality, shift);
         to.Begin();

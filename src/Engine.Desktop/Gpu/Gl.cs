@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Desktop;
@@ -8,6 +9,13 @@ namespace Desktop;
 /// </summary>
 static unsafe class Gl
 {
+    const uint Colour = 0x4000, Depth = 0x0100, Stencil = 0x0400;
+
+    // The window library lacks these.
+    static readonly nint _library = NativeLibrary.Load(GraphicsCard.Library);
+    static readonly delegate* unmanaged<uint, void> _clear = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(_library, "glClear");
+    static readonly delegate* unmanaged<void> _flush = (delegate* unmanaged<void>)NativeLibrary.GetExport(_library, "glFlush");
+
     /// <summary>Keeps what is drawn while it is set.</summary>
     public static Tape? Tape { get; set; }
 
@@ -59,10 +67,18 @@ static unsafe class Gl
         Rlgl.DisableBackfaceCulling();
     }
 
+    /// <summary>The stencil too, which nobody uses: it shares its bytes with the depth, and to spare it takes longer.</summary>
     public static void ClearScreenBuffers()
     {
-        Tape?.Keep(Rlgl.ClearScreenBuffers);
-        Rlgl.ClearScreenBuffers();
+        Tape?.Keep(ClearScreenBuffers);
+        _clear(Colour | Depth | Stencil);
+    }
+
+    /// <summary>Lets a processor that draws begin, while what comes next is made ready.</summary>
+    public static void Flush()
+    {
+        Tape?.Keep(Flush);
+        _flush();
     }
 
     public static void DisableShader()
