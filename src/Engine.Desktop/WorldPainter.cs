@@ -53,6 +53,7 @@ public sealed class WorldPainter(World world) : IDisposable
         foreach (var camera in world.Seen.Cameras)
             if (camera.Target != null) Aim(camera.Target);      // images show it from the first frame on
         _flat.Prepare(to.Width / world.Screen.Size.X);
+        _figures.IsPatient = to.Color != 0;     // a picture to keep has no next one that could show what comes late
         _figures.Tidy();
         _figures.Fetch(world.Seen.Bodies);
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);

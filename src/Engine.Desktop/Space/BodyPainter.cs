@@ -118,7 +118,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
         foreach (var effect in world.Seen.Effects)
         {
             if ((effect.Layer & layers) == 0 || effect.Page < 0 || effect.Size == 0) continue;
-            var figure = figures.Of(effect);
+            if (figures.Of(effect) is not { } figure) continue;
             var place = Matrix4x4.CreateScale(effect.FullSize) * effect.Node.Matrix;
             if (!Sees(lens, figure, place, out float far, out Vector2 bulk)) continue;
             float left = Clearing.Thinned(lens, place.Translation, bulk);

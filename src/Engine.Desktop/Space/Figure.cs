@@ -14,6 +14,10 @@ sealed class Figure : IDisposable
 
     readonly Geometry[][][] _parts;
     readonly Geometry[][] _whole;
+
+    /// <summary>Pages of an effect that nobody has seen yet. They come to the graphics card one by one: all at once would be felt.</summary>
+    readonly Mesh[][][] _unseen = [];
+
     readonly Skeleton _skeleton;
     readonly Matrix4x4[] _places;
     readonly float _size;
@@ -26,8 +30,8 @@ sealed class Figure : IDisposable
         Reach = 1.1f * corner.Length();
         Bulk = new(new Vector2(corner.X, corner.Z).Length(), skeleton.High.Y);
         Box = new(skeleton.Low, skeleton.High);
-        Pages = skeleton.Film == null ? [] : Array.ConvertAll(form.Parts[0], Box.Around);
-        _parts = Array.ConvertAll(form.Parts, static parts => Array.ConvertAll(parts, Load));
+        if (skeleton.Film == null) _parts = Array.ConvertAll(form.Parts, static parts => Array.ConvertAll(parts, Load));
+        else (Pages, _unseen, _parts) = (Array.ConvertAll(form.Parts[0], Box.Around), form.Parts, Array.ConvertAll(form.Parts, static pages => new Geometry[pages.Length][]));
         _whole = Array.ConvertAll(form.Whole, Load);
         _places = new Matrix4x4[skeleton.Bones.Length];
         Marks = new SeaMarks(skeleton);
@@ -41,7 +45,7 @@ sealed class Figure : IDisposable
 
     /// <summary>The box around it, and around each page of an effect, in its own space.</summary>
     public Box Box { get; }
-    public Box[] Pages { get; }
+    public Box[] Pages { get; } = [];
 
     /// <summary>What it leaves on the water around it.</summary>
     public SeaMarks Marks { get; }
@@ -66,13 +70,15 @@ sealed class Figure : IDisposable
     public void DrawPage(GpuProgram program, int page, in Matrix4x4 place, float far, Quality quality)
     {
         program.Set("model", place);
-        Draw(_parts[Math.Min(Step(far, quality) + (quality == Quality.Photo ? 0 : 1), _parts.Length - 1)][page]);
+        int step = Math.Min(Step(far, quality) + (quality == Quality.Photo ? 0 : 1), _parts.Length - 1);
+        if (_parts[step][page] == null) (_parts[step][page], _unseen[step][page]) = (Load(_unseen[step][page]), []);
+        Draw(_parts[step][page]);
     }
 
     public void Dispose()
     {
         foreach (var part in (Geometry[][])[.. _parts.SelectMany(parts => parts), .. _whole])
-            foreach (var piece in part) piece.Dispose();
+            foreach (var piece in part ?? []) piece.Dispose();
         Marks.Dispose();
     }
 

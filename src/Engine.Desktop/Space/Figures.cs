@@ -8,11 +8,27 @@ sealed class Figures : IDisposable
 
     readonly Dictionary<(string Path, Team Team), Entry> _known = [];
     readonly Dictionary<(string Path, Team Team), Skeleton> _new = [];
+    readonly Dictionary<(string Path, Team Team), Task<ModelForm>> _coming = [];
     long _frame;
+
+    /// <summary>Whether a picture waits until all is there that it shows.</summary>
+    public bool IsPatient { get; set; }
 
     public Figure Of(Body body) => Of(body.Path, body.Team, body.Skeleton);
 
-    public Figure Of(Effect effect) => Of(effect.Path, effect.Team, effect.Skeleton);
+    /// <summary>Effects come without warning, so they are read while the game goes on: nothing until then.</summary>
+    public Figure? Of(Effect effect)
+    {
+        var name = (effect.Path, effect.Team);
+        if (!IsPatient && !_known.ContainsKey(name))
+        {
+            if (!_coming.TryGetValue(name, out var form)) _coming[name] = form = Begin(name);
+            if (!form.IsCompleted) return null;
+        }
+        return Of(effect.Path, effect.Team, effect.Skeleton);
+
+        static Task<ModelForm> Begin((string Path, Team Team) name) => Task.Run(() => Read(name.Path, name.Team));
+    }
 
     /// <summary>Reads all that a scene brings at once, on all cores.</summary>
     public void Fetch(List<Body> seen)
@@ -45,7 +61,8 @@ sealed class Figures : IDisposable
 
     Figure Of(string path, Team team, Skeleton skeleton)
     {
-        if (!_known.TryGetValue((path, team), out var entry)) _known[(path, team)] = entry = new(new(skeleton, Read(path, team)));
+        if (!_known.TryGetValue((path, team), out var entry))
+            _known[(path, team)] = entry = new(new(skeleton, _coming.Remove((path, team), out var form) ? form.Result : Read(path, team)));
         entry.Seen = _frame;
         return entry.Figure;
     }
