@@ -35,7 +35,7 @@ struct Number
 
     static string Read(int value, string unit)
     {
-        if (value is < 0 or >= Short) return value.ToString(CultureInfo.InvariantCulture) + unit;
+        if (value is < 0 or >= Short) return LanguagesTool.Number(value) + unit;
         if (!_written.TryGetValue((value, unit), out var words)) _written[(value, unit)] = words = value.ToString(CultureInfo.InvariantCulture) + unit;
         return words;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Msg;
 using static Engine.Place;
 

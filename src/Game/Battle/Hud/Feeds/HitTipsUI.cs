@@ -31,7 +31,7 @@ public sealed class HitTipsUI : Component
     public void Show(int damage, Vector3 position, bool isCrit)
     {
         GetNum++;
-        Damage.Content = $"{damage}";
+        Damage.Content = LanguagesTool.Number(damage);
         Damage.FontSize = isCrit ? 56 : 40;
         Damage.Color = isCrit ? Palette.Gold : Palette.Parchment;
         Bg.Node.Active = isCrit;
