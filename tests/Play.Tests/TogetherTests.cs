@@ -74,6 +74,19 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);
     }
 
+    [Fact]
+    public void A_line_that_is_lost_while_the_battle_loads_is_found_again()
+    {
+        Ada.Do(MainClient.Ins!.JoinMatch(1));
+        Ada.Until(() => GameData.RoomID != 0);
+        Ada.World.Scenes.Load("loading");
+        Ada.Until(() => BattleInfo.Ins.Exists() && BattleInfo.Ins.RoomID != 0);
+        Ada.Run(1);
+        PVPClient.Ins!.Disconnect();
+        Ada.Until(() => PVPMgr.Ins.Exists());
+        Ada.Until(() => PVPClient.Ins!.Connected, 10);
+    }
+
     /// <summary>The room is open, but its answer is lost.</summary>
     [Fact]
     public void A_cut_line_leaves_nobody_before_a_room_that_is_open()

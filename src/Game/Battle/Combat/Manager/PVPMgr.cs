@@ -64,6 +64,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
         {
             HearServer(server.OpFuncs);
             server.OnDisconnected += OnDisconnectDo;
+            if (Info.RoomID != 0 && !server.Connected) OnDisconnectDo();        // lost while the scene was loading, when nobody heard of it
         }
         MainClient.Ins?.OpFuncs.On<Msg.GameOver>(this, OnMsgGameOver);
         foreach (string sound in (string[])["WarSound", "Wave", "Wind"]) SoundMgr.Play(sound);
