@@ -9,9 +9,6 @@ sealed class Caller
 {
     const int MessageId = 2;    // bytes
 
-    /// <summary>Messages: who sends without a pause must not keep the others waiting.</summary>
-    const int MostInTurn = 10;
-
     readonly TCPClientEx _line;
     readonly Port _port;
 
@@ -64,7 +61,7 @@ sealed class Caller
         if (ping.Time2 == 0) Send(new Ping { Time1 = ping.Time1, Time2 = Environment.TickCount64 | 1 });
     }
 
-    public void Update() => _line.Update(MostInTurn);
+    public void Update() => _line.Update(_port.MostInTurn);
 
     public void Close() => _line.Disconnect();
 }

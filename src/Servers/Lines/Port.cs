@@ -16,6 +16,9 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
 
     public int Number => listener.Port;
 
+    /// <summary>Messages: who sends without a pause must not keep the others waiting. A client that sails all bots has many to send.</summary>
+    public int MostInTurn { get; set; } = 50;
+
     /// <summary>Meets a new client before he is heard.</summary>
     public Action<Caller>? OnCall { get; set; }
 

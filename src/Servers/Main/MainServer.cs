@@ -83,6 +83,7 @@ sealed class MainServer
         _clanLife = new ClanLife(this, new MeansOffice(this), new ClanChatOffice(this), new BossOffice(this), _clanRooms);
         _latest = Accounts.All.Select(account => account.LeftAt).DefaultIfEmpty().Max();
         port.OnCall = Welcome;
+        port.MostInTurn = 10;       // requests cost more than a battle's news
     }
 
     public Settings Settings { get; }
