@@ -39,7 +39,7 @@ static class BattleHud
             Hidden(hud.BeHitUI),
             hud.ControlUIPanel,
             hud.BaseUI,
-            Hidden(new Node("TrainingTips", Area(36, 180, 800, 48, TopLeft))
+            Hidden(new Node("TrainingTips", Area(36, 194, 800, 48, TopLeft))
             {
                 new Image("Skin/Quiet"), new Node("Text", Inset(20, 4, 20, 4)) { new Text(Lettering.Title.At(28)), advice },
             }),
