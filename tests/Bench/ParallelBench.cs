@@ -27,11 +27,11 @@ static class ParallelBench
             }
             var before = players.Select(Used).ToArray();
             Thread.Sleep(TimeSpan.FromSeconds(Watched));
-            var playing = players.Zip(before).Where(player => !player.First.HasExited).ToArray();
+            var playing = players.Select(Used).Zip(before).Where(player => player is { First: not null, Second: not null }).Select(player => (Now: player.First!.Value, Then: player.Second!.Value)).ToArray();
             Measure.Print("battle.playing", playing.Length, $"of {Battles} at once");
             if (playing.Length == 0) return;
 
-            double processors = playing.Average(player => Used(player.First) - player.Second) / Watched, memory = playing.Average(player => player.First.WorkingSet64);
+            double processors = playing.Average(player => player.Now.Seconds - player.Then.Seconds) / Watched, memory = playing.Average(player => player.Now.Memory);
             Measure.Print("battle.parallel", Math.Min(Environment.ProcessorCount / processors, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / memory), "battles at once are borne");
         }
         finally
@@ -50,9 +50,17 @@ static class ParallelBench
         return player;
     }
 
-    static double Used(Process player)
+    /// <returns>Seconds of a processor, and bytes; null for who has gone.</returns>
+    static (double Seconds, double Memory)? Used(Process player)
     {
-        player.Refresh();
-        return player.HasExited ? 0 : player.TotalProcessorTime.TotalSeconds;
+        try
+        {
+            player.Refresh();
+            return player.HasExited ? null : (player.TotalProcessorTime.TotalSeconds, player.WorkingSet64);
+        }
+        catch (InvalidOperationException)
+        {
+            return null;        // while he was looked at
+        }
     }
 }
