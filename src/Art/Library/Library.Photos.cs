@@ -54,7 +54,7 @@ partial class Library
     static PhotoPose[] CaptainPhotos(int id) => 
     [
         new($"captain-whole-{id}", 192, 4),
-        new($"captain-{id}", 188, 4, 400) { Close = ("lids", 1.46f, 1.08f, 0.6f) },
+        new($"captain-{id}", 188, 4, 400) { Close = ("lids", 1.62f, 1.08f, 0.6f) },
         new($"captain-face-{id}", 186, 2, 288) { Close = ("lids", 1.14f, 1.08f, 0.4f) },
         .. _teachers.Contains(id) ? [new PhotoPose($"teacher-{id}", 178, 4, 640) { Close = ("lids", 2.1f, 1.14f, 0.62f) }] : Array.Empty<PhotoPose>(),
     ];

@@ -15,7 +15,7 @@ static class GamePictures
         ["CommonUI/shop_pice_ship"] = id => Photo($"ship-{id}", 150, 130),
         ["CommonUI/captain_icon"] = id => Photo($"captain-whole-{id}", 160, 200),
         ["CommonUI/captain_avatar"] = Avatar,
-        ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 150, 170),
+        ["CommonUI/captain_card"] = id => Photo($"captain-{id}", 164, 170),
         ["CommonUI/teacher"] = id => Photo($"teacher-{id}", 640, 500),
         ["CommonUI/other_game"] = OtherGame,
         ["CommonUI/captain_skill"] = id => Icon($"captain-skill-{id}", 96),
