@@ -1,3 +1,4 @@
+using Msg;
 using static Engine.Place;
 
 namespace Korvane;
@@ -5,6 +6,8 @@ namespace Korvane;
 /// <summary>Along the lower edge: the ship's modules, and below them what can be done with the whole ship.</summary>
 public sealed class ShipModules : Component
 {
+    const float Pitch = 340.5f;
+
     public required ShipModuleCard[] Cards { get; init; }
 
     /// <summary>Shown while the league is too low.</summary>
@@ -45,14 +48,21 @@ public sealed class ShipModules : Component
         SellBtn.Node.Get<Image>().Sprite = plan.Pieces > 0 ? "Skin/ButtonPlain" : "Skin/ButtonDisabled";
     }
 
-    /// <param name="act">Builds her or raises her grade, as it stands.</param>
-    public static Node Build(Place place, Action<Msg.ModuleType> upgrade, Action act, Action sell, out ShipModules modules)
+    /// <summary>From her stern to her bow, whichever of her weapons stands further ahead: so no line to them crosses another.</summary>
+    public void Arrange(Node ship)
     {
-        const float pitch = 340.5f;
+        bool areGunsAhead = Ahead(ModuleType.MtCannon) > Ahead(ModuleType.MtTorpedo);
+        (Card(ModuleType.MtCannon).AnchoredX, Card(ModuleType.MtTorpedo).AnchoredX) = areGunsAhead ? (2 * Pitch, Pitch) : (Pitch, 2 * Pitch);
+
+        float Ahead(ModuleType module) => ship.ToLocal(ShipParts.Place(ship, module)).Z;
+        Node Card(ModuleType module) => Cards[(int)module - 1].Node;
+    }
+
+    /// <param name="act">Builds her or raises her grade, as it stands.</param>
+    public static Node Build(Place place, Action<ModuleType> upgrade, Action act, Action sell, out ShipModules modules)
+    {
         var cards = new ShipModuleCard[ShipPlan.Modules.Count];
-        // As they sit on most ships, from the stern: so no line crosses another.
-        int[] order = [0, 2, 1, 3];
-        var nodes = ShipPlan.Modules.Select((module, i) => ShipModuleCard.Build(module, Spot(order[i] * pitch, 0, 322.5f, 222), () => upgrade(module), out cards[i])).ToArray();
+        var nodes = ShipPlan.Modules.Select((module, i) => ShipModuleCard.Build(module, Spot(i * Pitch, 0, 322.5f, 222), () => upgrade(module), out cards[i])).ToArray();
         var (cost, button) = (new Text(Lettering.Number), Widgets.On(act));
         var action = new LanguageLabel { Value = "[[garage_build]]" };
         modules = new ShipModules

@@ -69,6 +69,7 @@ public sealed partial class ShipsDetailSceneMgr : Component, IDraws, ISingle<Shi
         var ship = ShipSkin.OwnShip(id);
         ship.Add(new TouchShipMgr());
         Stand.Show(ship);
+        Modules.Arrange(ship);
         if (RotateImg.Stand == null) RotateImg.Stand = Stand;
         else LookAtAll();
         foreach (var pointer in Pointers) pointer.Stand = Stand;
