@@ -5,12 +5,16 @@ public sealed class StarRow : Component
 {
     public required IReadOnlyList<Image> Stars { get; init; }
 
+    /// <summary>Shows none that is still to be earned.</summary>
+    public bool HidesEmpty { get; init; }
+
     /// <summary>The stars side by side, to be put into its node.</summary>
     public Node[] Row(float size, float step) =>
         [.. Stars.Select((star, i) => new Node($"Star{i + 1}", Place.Box(size, size).On(Place.Left).At(i * step, 0)) { star })];
 
     public void Show(int count)
     {
-        for (int i = 0; i < Stars.Count; i++) Stars[i].Sprite = i < count ? "Icon/star" : "Icon/star-empty";
+        for (int i = 0; i < Stars.Count; i++)
+            (Stars[i].Sprite, Stars[i].Node.Active) = (i < count ? "Icon/star" : "Icon/star-empty", i < count || !HidesEmpty);
     }
 }

@@ -55,6 +55,7 @@ public sealed class ShipsViewItemUI : Component
 
         int bond = GameData.GetYokeSkillLevel(Ship.CfgId);
         (YokeSkill.Sprite, YokeSkill.Material) = (ShipResources.GetYokeSkillById(row.YokeSkillId), bond > 0 ? null : "grey");
+        YokeSkill.Alpha = bond > 0 ? 1 : 0.45f;
         YokeLv.Node.Parent!.Active = bond > 0;
         YokeLv.Content = $"{bond}";
     }

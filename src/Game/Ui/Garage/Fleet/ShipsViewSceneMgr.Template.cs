@@ -62,11 +62,11 @@ public sealed partial class ShipsViewSceneMgr
         cell = new ShipsViewItemUI
         {
             Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
-            LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(26)) { Align = Align.Left }, SubGunIcon = new Image(),
-            GradeIcon = new Image(), StarIcons = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(22)) { Align = Align.Left }, SubGunIcon = new Image(),
+            GradeIcon = new Image(), StarIcons = new StarRow { HidesEmpty = true, Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
             StateIcon = new Image(), UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
-            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -51)),
-            YokeSkill = new Image(), YokeLv = new Text(Lettering.Number),
+            Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -84)),
+            YokeSkill = new Image(), YokeLv = new Text(Lettering.Title.At(17)),
         };
         cell.Unlock.Add(new Image("Skin/Well"));
         cell.Unlock.Add(Widgets.Icon("Cup", Box(42, 42).On(Left).At(6, 0), "trophy"));
@@ -78,19 +78,23 @@ public sealed partial class ShipsViewSceneMgr
             cell, new Group(),
             Widgets.Pressed("Press", Inset(3, 3, 3, 3), null, Widgets.On(() => cell.Onclick()),
                 new Node("Bg", Fill) { cell.Bg },
-                new Node("Icon", Inset(48, 84, 48, 24)) { cell.Icon },
-                Widgets.Icon("Pr", Spot(12, 12, 36, 36), "battle"), new Node("PrText", Spot(51, 12, 90, 36)) { cell.PrText },
-                new Node("SubGun", Box(54, 54).On(TopRight).At(-12, -12)) { cell.SubGunIcon },
-                new Node("Bond", Box(60, 60).On(TopRight).At(-9, -78))
+                new Node("Icon", Inset(21, 84, 21, 9)) { cell.Icon },
+                Widgets.Icon("Pr", Spot(186, 12, 28, 28), "battle"), new Node("PrText", Spot(217, 11, 60, 30)) { cell.PrText },
+                Widgets.Label("Name", Spot(72, 198, 198, 45), cell.Name, Lettering.Title.At(34), Align.Left),
+                new Node("Signs", Spot(9, 246, 264, 44))
                 {
-                    cell.YokeSkill,
-                    new Node("LvBg", Box(32, 38).On(BottomRight).At(6, -6)) { new Image("Skin/LevelShield"), new Node("Text", Inset(2, 4, 2, 2)) { cell.YokeLv } },
+                    new Image("Skin/Quiet"),
+                    new Node("SubGun", Spot(62, 2, 40, 40)) { cell.SubGunIcon },
+                    new Node("Bond", Spot(106, 2, 40, 40))
+                    {
+                        cell.YokeSkill,
+                        new Node("LvBg", Box(22, 26).On(BottomRight).At(6, -2)) { new Image("Skin/LevelShield"), new Node("Text", Fill) { cell.YokeLv } },
+                    },
+                    new Node("Grade", Spot(154, 5, 34, 34)) { cell.GradeIcon },
+                    new Node("Stars", Spot(186, 11, 78, 22)) { cell.StarIcons, cell.StarIcons.Row(22, 13) },
                 },
-                new Node("Grade", Box(48, 48).On(BottomLeft).At(75, 48)) { cell.GradeIcon },
-                new Node("Stars", Box(140, 28).On(BottomLeft).At(126, 57)) { cell.StarIcons, cell.StarIcons.Row(28, 27) },
-                Widgets.LevelShield("Lv", Box(66, 78).On(BottomLeft).At(-3, 6), cell.LvText),
-                Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(30, 12), new(-84, 42)), cell.Name, Lettering.Title.At(30)),
-                cell.Unlock, new Node("State", Box(66, 66).On(Left).At(12, 24)) { cell.StateIcon }, cell.NewTag),
+                Widgets.LevelShield("Lv", Box(72, 84).On(BottomLeft).At(-3, 6), cell.LvText),
+                cell.Unlock, new Node("State", Spot(9, 9, 72, 72)) { cell.StateIcon }, cell.NewTag),
         };
     }
 }
