@@ -90,6 +90,7 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
     {
         CurSelectedItem = cell;
         cell.Node.Get("Press").Add(SelectIcon);
+        SelectIcon.ToBack();
         SelectIcon.Active = true;
         InfoUI.Open(cell);
         Draw();

@@ -38,7 +38,6 @@ public sealed partial class BattleReadySceneMgr
         }
         if (Items.Count == 0) return;
         ShipList.Content.Height = Before + Items.Count * (Items[0].Node.Height + Gap) - Gap + After;
-        SelectIcon.ToFront();
         int first = ActiveMatchInfo?.ShipIds.FirstOrDefault() is > 0 and var last ? last : GameData.MyPlayerInfo!.NowShip;
         CurSelectedItem = Items.Find(item => item.Ship.CfgId == first) ?? Items[0];
     }

@@ -45,12 +45,12 @@ public sealed partial class BattleReadySceneMgr
         {
             Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
         };
-        return new Node("Captain", Box(189, 216))
-        {
-            item, item.Bg, Widgets.On(() => captains.OnClickItem(item)),
+        var cell = Widgets.Pressed("Captain", Box(189, 216), null, Widgets.On(() => captains.OnClickItem(item)),
+            new Node("Bg", Fill) { item.Bg },
             new Node("Icon", Inset(14, 48, 14, 14)) { item.CaptainIcon },
             Widgets.Label("Name", Inset(56, 10, 8, 166), item.CaptainName!, Lettering.Title.At(28)),
-            Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), item.LV!),
-        };
+            Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), item.LV!));
+        cell.Add(item);
+        return cell;
     }
 }

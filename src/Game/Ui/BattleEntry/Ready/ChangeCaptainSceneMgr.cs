@@ -54,6 +54,7 @@ public sealed class ChangeCaptainSceneMgr : Component
     {
         CurSelectedItem = cell;
         cell.Node.Add(SelectIcon);
+        SelectIcon.ToBack();
         SelectIcon.Active = true;
         int id = cell.Captain.CfgId, lv = cell.Captain.Lv;
         CaptainName.Value = $"[[captain{id}]]";

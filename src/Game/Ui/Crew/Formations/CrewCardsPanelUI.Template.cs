@@ -12,7 +12,7 @@ public sealed partial class CrewCardsPanelUI
         panel = new CrewCardsPanelUI
         {
             Cards = cards, CardsPanel = new Node("CardsBg", Fill) { rooms }, ComparePanel = CrewCardCompareUI.Build(Area(120, 438, 1002, 540, Middle)),
-            SelectedIcon = new Node("SelectedIcon", Inset(-3, -3, -3, -3)) { new Image("Skin/Chosen") { Color = Palette.Gold } },
+            SelectedIcon = new Node("SelectedIcon", Inset(3, 3, 3, 3)) { new Image("Skin/Chosen") { Color = Palette.Gold } },
             FormName = new LanguageLabel(), LvText = new LanguageLabel { Value = "[[crew_levels]]" }, FormBtnArrow = new Image("Icon/arrow-down"),
             FormsPanel = new Group { Alpha = 0 }, BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => panel.CurFormIndex, index => panel.FormBtnOnclick(index)), Spacing = 9 },
             RenameField = new TextField { Limit = 20 }, RenamePanel = new Node("Rename", Area(396, 171, 576, 84, Middle)),
@@ -53,7 +53,7 @@ public sealed partial class CrewCardsPanelUI
         return new Node($"Room{row + 1}", Area(120, 438 + row * 188, 1002, 164, Middle))
         {
             new Image("Skin/CrewRoom"),
-            Widgets.Words("Name", Spot(18, 4, 600, 34), names[row], Lettering.Small.In(Sailors.ColorOf(row + 1).Lighter(0.6f)), Align.Left),
+            Widgets.Words("Name", Spot(18, 2, 600, 34), names[row], Lettering.Small.In(Sailors.ColorOf(row + 1).Lighter(0.6f)), Align.Left),
             Enumerable.Range(0, CrewPlace.PerRow).Select(i =>
                 CrewCardBtnUI.Build(row * CrewPlace.PerRow + i + 1, Spot(12 + i * (width + gap), 42, width, 110), out cards[row * CrewPlace.PerRow + i])).ToArray(),
         };

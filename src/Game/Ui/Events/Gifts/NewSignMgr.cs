@@ -57,6 +57,6 @@ public sealed class NewSignMgr : GiftDaysPanel
     {
         var card = PrizeInfo.Card("Gift", Spot(0, 48, 144, 258), out var gift);
         day = new GiftDayUI { Gift = gift, Day = new LanguageLabel { Value = "[[events_day]]" }, Light = Widgets.Picture("Light", Spot(0, 48, 144, 258), "Skin/Chosen") };
-        return new Node("Day", place) { day, card, day.Light, Widgets.Label("Text", Spot(0, 3, 144, 36), day.Day, Lettering.Small.At(24)) };
+        return new Node("Day", place) { day, day.Light, card, Widgets.Label("Text", Spot(0, 3, 144, 36), day.Day, Lettering.Small.At(24)) };
     }
 }

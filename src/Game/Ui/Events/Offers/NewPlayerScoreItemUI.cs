@@ -84,7 +84,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
         item.ProgressBg2.Add((Node[])[Track(), new Node("On", Fill) { item.Progress2 }]);
         return new Node("Step", Box(Width, 750).On(Left))
         {
-            item, Widgets.Picture("Stake", Spot(91, 270, 108, 264), "Skin/ScoreStake"), card, item.Light,
+            item, Widgets.Picture("Stake", Spot(91, 270, 108, 264), "Skin/ScoreStake"), item.Light, card,
             new Node("ScoreBg", Spot(46, 306, 198, 66)) { new Image("Skin/ScorePlank"), Widgets.Price("Score", Inset(6, 4, 6, 4), item.NeedScore, "score-cup", 40) },
             new Node("Progress", Spot(0, 666, Width / 2, 24)) { Track(), new Node("To", Fill) { item.Progress1 } }, item.ProgressBg2,
             Widgets.Picture("Stone", Spot(Width / 2 - 24, 654, 48, 48), "Skin/StoneNow"),

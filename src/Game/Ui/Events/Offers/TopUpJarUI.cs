@@ -55,7 +55,7 @@ public sealed class TopUpJarUI : Component
         };
         return new Node("Jar", place)
         {
-            jar, Widgets.Picture("Glass", Fill, "Skin/Jar"), jar.Level, Widgets.Picture("Shine", Fill, "Skin/JarLight"), card, jar.Light, jar.Extra,
+            jar, Widgets.Picture("Glass", Fill, "Skin/Jar"), jar.Level, Widgets.Picture("Shine", Fill, "Skin/JarLight"), jar.Light, card, jar.Extra,
             new Node("TokenBg", Box(216, 66).On(Bottom).At(0, 120))
             {
                 new Image("Skin/Card"), Widgets.Icon("Icon", Box(51, 51).On(Left).At(9, 2), "gems"),

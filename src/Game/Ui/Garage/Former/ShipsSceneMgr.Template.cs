@@ -56,12 +56,13 @@ public sealed partial class ShipsSceneMgr
             cell,
             new Node("Face", Inset(6, 6, 6, 6))
             {
+                cell.Selected,
                 Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg }, new Node("Light", Spot(0, 0, 168, 156)) { cell.Light },
                     new Node("ShipIcon", Spot(15, 9, 150, 138)) { cell.ShipIcon }, Widgets.Label("Name", Spot(174, 18, 228, 54), cell.Name, Lettering.Title.At(36), Align.Left),
                     Widgets.LevelShield("Lv", Spot(174, 78, 56, 66), cell.LVValue),
                     Widgets.Icon("Pr", Spot(240, 90, 42, 42), "battle"), new Node("PrText", Spot(288, 90, 72, 42)) { cell.PRText },
                     new Node("State", Box(54, 54).On(BottomRight).At(-12, 12)) { cell.StateIcon }),
-                cell.Selected, cell.NewTag,
+                cell.NewTag,
             },
         };
     }

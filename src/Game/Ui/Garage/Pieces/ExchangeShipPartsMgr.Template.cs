@@ -42,17 +42,17 @@ public sealed partial class ExchangeShipPartsMgr
         cell = new ExchangeShipPartsItemUI
         {
             Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
-            Selected = Widgets.Picture("Selected", Inset(0, 0, 0, 0), "Skin/Chosen"),
+            Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"),
         };
         return new Node("Ship", Row(150).On(Top))
         {
             cell,
             new Node("Face", Inset(9, 6, 9, 6))
             {
+                cell.Selected,
                 Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg },
                     new Node("Icon", Inset(18, 42, 18, 12)) { cell.Icon },
                     Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(0, 9), new(-18, 38)), cell.Name, Lettering.Title.At(28))),
-                cell.Selected,
             },
         };
     }

@@ -19,7 +19,7 @@ public sealed partial class ShipChangeSkinUI
         return (new Node("SkinLeftPanel", Fill)
         {
             wardrobe,
-            _icons.Select((icon, i) => Slot(icon, Area(36, 168 + i * 124, 108, 106, TopLeft), wardrobe, i)).ToArray(),
+            _icons.Select((icon, i) => Slot(icon, Area(30, 195 + i * 117, 126, 108, TopLeft), wardrobe, i)).ToArray(),
             Widgets.Picture("Rope", new(BottomLeft, BottomRight, Bottom, new(0, 336), new(60, 36)), "Skin/Rope"),
             new Node("Line", Area(36, 648, 1344, 408, BottomLeft).Around(Bottom) with { Offset = new(708, 24) }) { wardrobe.Line },
         }, right);
@@ -27,7 +27,8 @@ public sealed partial class ShipChangeSkinUI
 
     static Node Slot(string icon, Place place, ShipChangeSkinUI wardrobe, int index) => new($"Slot{index + 1}", place)
     {
-        wardrobe.Btns[index], Widgets.On(() => wardrobe.BtnOnclick(index + 1)), Widgets.Icon("Icon", Inset(18, 18, 18, 18), icon), Widgets.Dot(),
+        wardrobe.Btns[index], Widgets.On(() => wardrobe.BtnOnclick(index + 1)), Widgets.Icon("Icon", Box(64, 64).On(Top).At(0, -8), icon),
+        Widgets.Words("Title", Inset(8, 6, 8, 72), $"[[ship_skin_type{index + 1}]]", Lettering.Title.At(24)), Widgets.Dot(),
     };
 
     static Node Cell(ShipChangeSkinUI wardrobe)
@@ -39,10 +40,10 @@ public sealed partial class ShipChangeSkinUI
             Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"),
             Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
         };
-        cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), new Node("Bg", Fill) { cell.Bg },
+        cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), cell.Selected, new Node("Bg", Fill) { cell.Bg },
             new Node("Icon", Inset(24, 60, 24, 30)) { cell.Icon },
             Widgets.Label("Name", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-28, 46)), cell.Name, Lettering.Title.At(28)),
-            cell.Selected, cell.Lock, cell.Dot));
+            cell.Lock, cell.Dot));
         foreach (float x in (float[])[-70, 70]) cell.Card.Add(Widgets.Picture("Peg", Box(18, 60).On(Top).At(x, 36), "Skin/Peg"));
         return new Node("Skin", Column(246).On(Left)) { cell, cell.Card };
     }
