@@ -58,5 +58,5 @@ public class PassTests : MenuFixture
 
     [Fact]
     public void A_skin_s_label_names_only_what_it_adds() =>
-        Assert.Equal("Speed +2.0\u00A0m/s", PrizeTagMgr.Bonuses(new Config.ship_skin.Types.Record { AddSpeed = 2 }));
+        Assert.Equal("Speed +2\u00A0m/s", PrizeTagMgr.Bonuses(new Config.ship_skin.Types.Record { AddSpeed = 2 }));
 }

@@ -32,7 +32,7 @@ public sealed class PieceTests : MenuFixture
         var trade = Menu.Show<ExchangeShipPartsDetailMgr>();
         trade.Init(ship, ModuleType.MtTorpedo);
         trade.HowMany.Step(+9999);
-        Assert.Equal((most, $"{most * 2}"), (trade.HowMany.Value, trade.Cost.Content));
+        Assert.Equal((most, LanguagesTool.Number(most * 2)), (trade.HowMany.Value, trade.Cost.Content));
     }
 
     /// <summary>Unbuilt ships, ships of later leagues and finished ones need none; the strongest comes first.</summary>
