@@ -9,7 +9,6 @@ static class CourseIcons
         ["anchor"] = Anchor,
         ["helm"] = Helm,
         ["speed"] = pen => pen.Place(Wing, 0, 2),
-        ["turning"] = pen => pen.Solid(IconParts.RoundArrow(33, 13, 150, 255), Tints.Leaf).Place(HullFromAbove, 0, 0, 0.46f, 35),
     };
 
     public static void Boost(Pen pen)

@@ -29,8 +29,6 @@ static class SignIcons
             + Form.Disc(15).Move(-28, 0) + Form.Disc(15).Move(27, -27) + Form.Disc(15).Move(27, 27), Tints.Sky),
         ["sound"] = pen => pen.Place(Speaker).Solid(Form.Arc(17, -42, 84, 8).Move(3, 0), Tints.Cream).Solid(Form.Arc(35, -42, 84, 8).Move(4, 0), Tints.Cream),
         ["sound-off"] = pen => pen.Place(Speaker).Solid(IconParts.Cross.Scale(0.46f).Move(24, 0), Tints.Red),
-        ["music"] = Notes,
-        ["music-off"] = pen => pen.Place(Notes, -3, -3, 0.95f).Place(SignalIcons.No, 26, 26, 0.42f),
         ["language"] = Globe,
         ["quality"] = Painting,
         ["crown"] = Crown,
@@ -80,10 +78,6 @@ static class SignIcons
         .Solid(Form.Of("M-29 -38 C-10 -48 10 -26 40 -36 L30 -14 L40 8 C10 18 -10 -4 -29 8 Z").Soft(2), cloth);
 
     static void Speaker(Pen pen) => pen.Solid(Form.Of("M-44 -15 L-26 -15 L-2 -36 L-2 36 L-26 15 L-44 15 Z").Soft(5), Tints.Silver).Glint(-13, -14, 14, -40);
-
-    static void Notes(Pen pen) => pen
-        .Solid(Form.Of("M-20 -30 L36 -42 L36 -24 L-20 -12 Z") + Form.Box(8, 54, 2).Move(-16, 0) + Form.Box(8, 54, 2).Move(32, -12)
-            + Form.Oval(15, 12).Turn(-15).Move(-26, 28) + Form.Oval(15, 12).Turn(-15).Move(22, 16), Tints.Sky);
 
     static void Globe(Pen pen) => pen
         .Solid(Form.Disc(43), Tints.Sky)

@@ -30,19 +30,6 @@ public static class Buttons
         if (icon is not null) Icons.Draw(canvas, icon, top.Inset(radius * 0.32f));
     }
 
-    /// <summary>One of several pages: the open one is parchment and joins the card below, which is drawn first.</summary>
-    public static void Tab(this SKCanvas canvas, SKRect area, string text, bool open)
-    {
-        var whole = Contour.Round(new(area.Left, area.Top + (open ? 0 : 8), area.Right, area.Bottom + 14), 14);
-        canvas.Within(Contour.Box(area.Inset(-8, -8).FromTop(area.Height + (open ? 14 : 8))), () =>
-        {
-            canvas.Fill(whole, Palette.DeepInk, grown: 5);
-            if (open) canvas.Fade(whole, Palette.Foam, Palette.Parchment);
-            else canvas.Fade(whole, Face(ButtonLook.Plain), Face(ButtonLook.Plain).Darker(0.25f));
-        });
-        canvas.Write(text, area.Inset(16, 4).Move(0, open ? 0 : 4), open ? Lettering.Body.At(28) : Lettering.Body.In(Palette.Parchment), 0.5f);
-    }
-
     public static Color Face(ButtonLook look) => look switch
     {
         ButtonLook.Action => Palette.Action,

@@ -5,9 +5,9 @@ namespace Art;
 /// <summary>Places for text and numbers that change.</summary>
 public static class Fields
 {
-    public static void Field(this SKCanvas canvas, SKRect area, bool typing)
+    public static void Field(this SKCanvas canvas, SKRect area)
     {
-        canvas.Fill(Contour.Round(area, 12), typing ? Palette.Action : Palette.WoodDark, grown: typing ? 8 : 5);
+        canvas.Fill(Contour.Round(area, 12), Palette.WoodDark, grown: 5);
         canvas.Fade(Contour.Round(area, 12), Palette.ParchmentShade, Palette.Parchment);
     }
 

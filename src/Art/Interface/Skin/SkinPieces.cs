@@ -41,8 +41,6 @@ public static class SkinPieces
         ["RoundPlain"] = Round(ButtonLook.Plain),
         ["RoundWarn"] = Round(ButtonLook.Warn),
         ["RoundDisabled"] = Round(ButtonLook.Disabled),
-        ["TabOn"] = new("the open page; it joins the card below, which stands behind it", (canvas, area) => canvas.Tab(area, "", open: true)) { Ground = Ground.Paper },
-        ["TabOff"] = new("another page", (canvas, area) => canvas.Tab(area, "", open: false)),
         ["Choice"] = new("the track of a choice between few", (canvas, area) => canvas.Choice(area, [], 0)),
         ["ChoiceOn"] = new("what is chosen on it; 5 smaller on each side", Lists.Chosen) { Ground = Ground.Paper },
 
@@ -50,8 +48,7 @@ public static class SkinPieces
         ["SwitchOn"] = new("a switch that is on, without its handle; 96 × 44", (canvas, area) => canvas.Switch(area, on: true)) { Size = new(96, 44) },
         ["SwitchOff"] = new("a switch that is off", (canvas, area) => canvas.Switch(area, on: false)) { Size = new(96, 44) },
         ["Knob"] = new("the handle of a slider or switch; round", (canvas, area) => canvas.Handle(area.Middle(), area.Height / 2)) { Size = new(52, 52) },
-        ["Field"] = new("a text field", (canvas, area) => canvas.Field(area, typing: false)) { Ground = Ground.Paper },
-        ["FieldTyping"] = new("a text field with the focus", (canvas, area) => canvas.Field(area, typing: true)) { Ground = Ground.Paper },
+        ["Field"] = new("a text field", (canvas, area) => canvas.Field(area)) { Ground = Ground.Paper },
 
         // What fills: the track below, the filling above it with Fill from 0 to 1
         ["Bar"] = new("the hollow of a bar", (canvas, area) => canvas.Bar(area, 0, Palette.Own)),
@@ -64,7 +61,6 @@ public static class SkinPieces
         ["Marks2"] = Marks(2), ["Marks3"] = Marks(3), ["Marks4"] = Marks(4), ["Marks5"] = Marks(5), ["Marks6"] = Marks(6), ["Marks8"] = Marks(8), ["Marks10"] = Marks(10),
         ["Ring"] = new("the track of a ring", (canvas, area) => canvas.Ring(area.Middle(), area.Height * 0.44f, area.Height * 0.1f, 0, Palette.Gold)),
         ["RingGold"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.RingFilling(area, Palette.Gold)),
-        ["RingOwn"] = new("its filling in light blue", (canvas, area) => canvas.RingFilling(area, Palette.Own)),
         ["Shade"] = new("a dark disc over a round button that is not ready, with FillKind.Radial", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Palette.DeepInk, 0.72f)),
         ["Waiting"] = new("runs around a dark disc while the player waits", (canvas, area) => canvas.Line(Contour.Arc(area.Middle(), area.Height / 2, 0, 110), Palette.Own, area.Height * 0.05f)),
 
