@@ -133,7 +133,7 @@ static class ChestDialogs
             },
             Widgets.Words("Always", Inset(2, 0, 2, 210), "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
         })];
-        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(168, 76))
+        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(154, 76))
         {
             new Node("Kind", Box(64, 70).On(Place.Left)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
             new Node("Rate", Inset(76, 4, 4, 4)) { rate },
@@ -141,9 +141,9 @@ static class ChestDialogs
         var contents = new ChestInside
         {
             Table = new Node("Table", Box(0, 0)) { cells }, Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
-            Tips = new Node("HelpBubble", Box(588, 130).On(TopLeft).Around(TopRight).At(Left + Width, -Math.Min(112 + height, Foot - 152)))
+            Tips = new Node("HelpBubble", Box(516, 126).On(TopLeft).Around(Bottom).At(282, -684))
             {
-                new Image("Skin/Plate"), new Node("Lines", Inset(30, 24, 18, 30)) { new Stack { Sideways = true, Spacing = 18, Grows = false }, lines },
+                new Image("Skin/Plate"), new Node("Lines", Inset(27, 24, 9, 26)) { new Stack { Sideways = true, Spacing = 6, Grows = false }, lines },
             },
         };
         contents.Tips.Scale = 0;

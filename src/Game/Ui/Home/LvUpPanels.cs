@@ -21,10 +21,10 @@ static class LvUpPanels
             LvText = new Text(Lettering.Number.At(190)),
             Name = new Text(Lettering.Heading.At(72)) { HasMarkup = false },
             Light = Light(),
-            DesText = Widgets.Words("DesText", Box(1100, 90).At(0, -160), "[[guide10_1]]", Lettering.Title.At(36)),
-            Onward = Widgets.TextButton("Onward", _onward, "[[result_onward]]", new Button(), "Action", size: 60),
+            DesText = Widgets.Words("DesText", Box(1400, 90).At(0, -210), "[[guide10_1]]", Lettering.Title.At(44)),
+            Onward = Widgets.TextButton("Onward", Box(480, 144).On(Bottom).Around(Middle).At(0, 150), "[[result_onward]]", new Button(), "Action", size: 60),
         };
-        return Panel(panel, panel.Light, panel.DesText, new Node("Badge", Box(380, 450).At(0, 190))
+        return Panel(panel, panel.Light, panel.DesText, new Node("Badge", Box(380, 450).At(0, 180))
         {
             new Image("Skin/LevelShield"), new Node("LvText", Inset(40, 110, 40, 60)) { panel.LvText },
             new Node("Name", Box(756, 144).At(0, -196)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(144, 38, 144, 8)) { panel.Name } },

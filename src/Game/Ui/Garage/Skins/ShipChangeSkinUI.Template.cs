@@ -38,7 +38,7 @@ public sealed partial class ShipChangeSkinUI
         {
             Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Dot = Widgets.Dot(),
             Lock = Widgets.Icon("Lock", Box(42, 42).On(TopRight).At(-14, -14), "lock"),
-            Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(6, 30, 6, 108).Around(Top)),
+            Selected = Widgets.Picture("Selected", Fill, "Skin/Chosen"), Card = new Node("Card", Inset(15, 30, 15, 108).Around(Top)),
         };
         cell.Card.Add(Widgets.Pressed("Press", Fill, null, Widgets.On(() => cell.OnClick()), cell.Selected, new Node("Bg", Fill) { cell.Bg },
             new Node("Icon", Inset(24, 60, 24, 30)) { cell.Icon },

@@ -52,8 +52,8 @@ sealed class OfferLineUI : Component
             ui,
             Widgets.Picture("Line", Spot(0, 0, 462, 3), "Skin/Line"),
             new Node("Card", Box(144, 144).On(Left).At(0, -2)) { frame, new Node("Icon", Inset(14, 14, 14, 14)) { icon }, check },
-            Widgets.Label("Text", Spot(168, 36, Alone, 62), text, Lettering.Chapter.At(48), Align.Left),
-            Widgets.Label("About", Spot(168, 98, Alone, 40), about, Lettering.Body.In(Palette.Wood), Align.Left),
+            Widgets.Label("Text", Box(Alone, 62).On(Left).At(168, 17), text, Lettering.Chapter.At(48), Align.Left),
+            Widgets.Label("About", Box(Alone, 40).On(Left).At(168, -34), about, Lettering.Body.In(Palette.Wood), Align.Left),
             price,
         };
     }

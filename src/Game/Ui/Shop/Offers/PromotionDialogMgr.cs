@@ -6,7 +6,7 @@ namespace Korvane;
 public sealed class PromotionDialogMgr : OfferDialog
 {
     const int DoubleGems = 2, Rows = 4;
-    const float Loose = 56;
+    const float RowHeight = 168, BillHeight = 560;
 
     /// <summary>Opens a look into the chest that is offered.</summary>
     public required Node LookBtn { get; init; }
@@ -20,7 +20,7 @@ public sealed class PromotionDialogMgr : OfferDialog
 
     protected override void DrawOffer()
     {
-        Lines[0].Node.Parent!.Get<Stack>().Spacing = Offer.Lines.Count < 3 ? Loose : 0;
+        foreach (var line in Lines) line.Node.Height = Math.Max(RowHeight, BillHeight / Offer.Lines.Count);     // few fill the bill, too
         Show(Offer.Lines);
         LookBtn.Active = Offer.ChestInside != null;
         GotoBtn.Active = Offer is PromotionDiamondUI;
@@ -50,7 +50,7 @@ public sealed class PromotionDialogMgr : OfferDialog
             {
                 new Image("Skin/Card"),
                 Widgets.Words("Inside", Spot(36, 24, 456, 54), "[[chest_inside]]", Lettering.Chapter.At(40), Align.Left),
-                new Node("Rows", Spot(33, 90, 462, 560)) { new Stack { Spacing = 0, Grows = false }, rows },
+                new Node("Rows", Spot(33, 90, 462, BillHeight)) { new Stack { Grows = false }, rows },
                 button, dialog.GotoBtn,
             });
     }
