@@ -7,6 +7,7 @@ namespace Korvane.Tests;
 public class BattleTests
 {
     const float FrameTime = 1 / 30f, Longest = 400;
+    const int Fights = 100;     // bots spare a beginner their second weapons and their captains
 
     static readonly int[] _modes = [Modes.KillRace, Modes.FreeForAll, Modes.Stronghold, Modes.Escort, Modes.Stars, Modes.Flags, Modes.DeathMatch];
 
@@ -36,6 +37,7 @@ public class BattleTests
         {
             world.Run(FrameTime);
             if (!Sparring.HasBegun) continue;
+            GameData.MyPlayerInfo!.FightTimes = Fights;
             result = PVPMgr.Ins.Result;
             watch.Pass(FrameTime);
             sunk = Math.Max(sunk, mode == Modes.FreeForAll ? BattleInfo.Ins.AloneItems.Sum(item => item.KIlls) : BattleInfo.Ins.TeamKillNum.Values.Sum());
