@@ -9,7 +9,7 @@ public class GunfireTests
     [InlineData(0, 900, 60)]
     [InlineData(ShipSkills.FarGuns, 420, 100)]
     public void A_shell_loses_force_from_a_point_to_the_end_of_the_range(int skill, int distance, float percent) => Assert.Equal(percent,
-        Gunfire.Force(new() { SkillId = skill, MaxDamageDisQte = 260, MinDamagePerDd = 60, MainRange = 420 }, distance, Modes.KillRace), 0.001);
+        Gunfire.Force(new() { SkillId = skill, MaxDamageDisQte = 260, MinDamagePerDd = 60, MainRange = 420 }, distance, isEscort: false), 0.001);
 
     [Theory]
     [InlineData(ShipSkills.FarArmour, 300, 0)]

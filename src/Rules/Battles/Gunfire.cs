@@ -5,14 +5,16 @@ public static class Gunfire
 {
     const int ArmourFrom = 300;     // m
 
+    /// <summary>How far a shell does all its damage, in metres. Escorts have figures of their own.</summary>
+    public static float FullForceUpTo(Config.ships.Types.Record by, bool isEscort) =>
+        (isEscort ? Config.game_config.Row.Mode3MaxDamageDisDd : Config.game_config.Row.MaxDamageDisDd) * by.MaxDamageDisQte;
+
     /// <summary>Per cent of its damage that a shell still does: all up to a point, then less and less to the end of the guns' range.</summary>
-    public static float Force(Config.ships.Types.Record by, int distance, int mode)
+    public static float Force(Config.ships.Types.Record by, int distance, bool isEscort)
     {
         if (by.SkillId == ShipSkills.FarGuns) return 100;
-        var rules = Config.game_config.Row;
-        bool isEscort = mode == Modes.Escort;
-        float full = (isEscort ? rules.Mode3MaxDamageDisDd : rules.MaxDamageDisDd) * by.MaxDamageDisQte;
-        float least = (isEscort ? rules.Mode3MinDamagePerDd : rules.MinDamagePerDd) * by.MinDamagePerDd;
+        float full = FullForceUpTo(by, isEscort);
+        float least = (isEscort ? Config.game_config.Row.Mode3MinDamagePerDd : Config.game_config.Row.MinDamagePerDd) * by.MinDamagePerDd;
         return distance <= full ? 100 : 100 - (100 - least) * Math.Min(1, (distance - full) / Math.Max(1, by.MainRange - full));
     }
 

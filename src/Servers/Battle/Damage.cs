@@ -13,7 +13,7 @@ sealed class Damage(Room room)
     /// <summary>A shell before luck: the farther it flew, the less it does.</summary>
     public double Shell(Fighter by, Fighter target, MainHitVote vote)
     {
-        double damage = by.Ship.ShellDamage * Gunfire.Force(by.Ship.Ship, vote.Distance, room.Mode) / 100;
+        double damage = by.Ship.ShellDamage * Gunfire.Force(by.Ship.Ship, vote.Distance, room.Mode == Modes.Escort) / 100;
         // A berserk shell may still fly when the frenzy is over.
         if (vote.Kuangbao && by.Captain?.Id == Captains.Frenzy && by.FrenzyUntil > 0) damage *= 1 + by.OfCaptain(2) / 100;
         return damage * by.Salvos.GetValueOrDefault(vote.Act, 1);

@@ -32,7 +32,7 @@ public partial class PVPMgr
 
         bool wasAfloat = !target.Die;
         target.CurHP = hit.CurHP;
-        if (hit.Kind is Weapon.Flame or Weapon.Torpedo or Weapon.TwinTorpedo) target.BeShoot();
+        if (hit.Kind == Weapon.Flame || hit.Kind.IsTorpedo) target.BeShoot();
         else if (hit.Kind is Weapon.Crossbow or Weapon.Captain && hit.Damage > 0 && wasAfloat && target.Scsd.Exists()) target.Scsd.BeShoot();
     }
 

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A ship of an expedition. No server judges: whoever strikes her has that worked out here, and it takes effect at once.</summary>
 public sealed class PVEShip : Component, IHitTaker
 {
-    const float BonusLife = 5, GuardTime = 3;
+    const float BonusLife = 5;
 
     readonly Dictionary<int, float> _bonuses = [];
     double _guardEnd;
@@ -23,7 +23,7 @@ public sealed class PVEShip : Component, IHitTaker
     public bool IsOnGuard()
     {
         if (_guardEnd > Time.Now) return true;
-        _guardEnd = Time.Now + GuardTime;
+        _guardEnd = Time.Now + HitRules.GuardSeconds;
         return false;
     }
 

@@ -98,14 +98,8 @@ sealed class PveHit(ShipControl by, ShipControl target, LocalHit hit)
         if (!by.Die)
         {
             Heal(HitRules.Spoils(by, hit.Kind));
-            float first = by.SkillRd?.Param1 ?? 0, second = by.SkillRd?.Param2 ?? 0;
-            switch (by.SkillRd?.Id)
-            {
-                case ShipSkills.ReloadBySinking when IsMain: by.MainCdReduce(first); break;
-                case ShipSkills.TorpedoHunter when IsSub: by.SubCdReduce(first); break;
-                case ShipSkills.HasteBySinking: by.CurSpeedUpCd = Math.Max(0, by.CurSpeedUpCd - first); break;
-                case ShipSkills.HealingBySinking: by.CurSpeedUpCd = Math.Max(0, by.CurSpeedUpCd - second); break;
-            }
+            if (IsSub && by.SkillRd is { Id: ShipSkills.TorpedoHunter } hunter) by.SubCdReduce(hunter.Param1);
+            by.HastenBySinking(hit.Kind);
         }
         if (Bond(by) is { Id: Bonds.SalvoAfterSinking } bond) by.Node.Find<PVEShip>()?.PromiseBonus(bond.P1 / 100);
     }

@@ -5,7 +5,7 @@ public sealed partial class ShipControl
 {
     public void HasHit(HitResult hit)
     {
-        if (hit.Kind is not (Weapon.Torpedo or Weapon.TwinTorpedo) || !hit.ActiveSkill || Info.YokeSkillLv == 0) return;
+        if (!hit.Kind.IsTorpedo || !hit.ActiveSkill || Info.YokeSkillLv == 0) return;
         if (YokeSkillRd?.Id == Bonds.CriticalHealing && Cap != null) Cap.CurCD = 0;
         if (YokeSkillRd?.Id == Bonds.FastLaunchers) SubCdReduce(YokeSkillRd.Param2[Info.YokeSkillLv]);
     }
@@ -13,15 +13,19 @@ public sealed partial class ShipControl
     public void HasSunk(HitResult hit)
     {
         if (hit.Kind == Weapon.Wreck) return;
+        if (hit.Kind.IsTorpedo && SkillRd is { Id: ShipSkills.TorpedoHunter } hunter) CurTorpedoCDs[hit.Batch] = Math.Max(0, CurTorpedoCDs[hit.Batch] - hunter.Param1);
+        HastenBySinking(hit.Kind);
+        if (hit.ActiveSkill && YokeSkillRd?.Id == Bonds.SpeedingFighter) ClearMainSubCd();
+    }
+
+    /// <summary>What her skill spares her of waiting for her guns or her speed, in every battle.</summary>
+    public void HastenBySinking(Weapon with)
+    {
         switch (SkillRd?.Id)
         {
-            case ShipSkills.ReloadBySinking when hit.Kind == Weapon.Guns: MainCdReduce(SkillRd.Param1); break;
-            case ShipSkills.TorpedoHunter when hit.Kind is Weapon.Torpedo or Weapon.TwinTorpedo:
-                CurTorpedoCDs[hit.Batch] = Math.Max(0, CurTorpedoCDs[hit.Batch] - SkillRd.Param1);
-                break;
+            case ShipSkills.ReloadBySinking when with == Weapon.Guns: MainCdReduce(SkillRd.Param1); break;
             case ShipSkills.HasteBySinking: CurSpeedUpCd = Math.Max(0, CurSpeedUpCd - SkillRd.Param1); break;
             case ShipSkills.HealingBySinking: CurSpeedUpCd = Math.Max(0, CurSpeedUpCd - SkillRd.Param2); break;
         }
-        if (hit.ActiveSkill && YokeSkillRd?.Id == Bonds.SpeedingFighter) ClearMainSubCd();
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class ShipControl
         if (!IsCampaign) return damage;
         damage = Enraged(damage);
         int distance = (int)Vector3.Distance(Node.Position, target.Center with { Y = Node.Position.Y });
-        damage = (int)(Gunfire.Force(Rd, distance, GameData.Mode) / 100 * damage);
+        damage = (int)(Gunfire.Force(Rd, distance, isEscort: false) / 100 * damage);
         return damage - (int)(Gunfire.FarArmour((target as ShipControl)?.SkillRd, distance) * damage / 100);
     }
 

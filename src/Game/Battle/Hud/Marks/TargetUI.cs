@@ -88,13 +88,12 @@ public sealed class TargetUI : Component
         bool isEscort = GameData.Mode == Modes.Escort;
         float full = (isEscort ? _rules.Mode3MaxDamageDisQte : _rules.MaxDamageDisQte) * Ship.Rd.MaxDamageDisQte;
         float least = (isEscort ? _rules.Mode3MinDamagePerQte : _rules.MinDamagePerQte) * Ship.Rd.MinDamagePerQte / 100;
-        float near = (isEscort ? _rules.Mode3MaxDamageDisDd : _rules.MaxDamageDisDd) * Ship.Rd.MaxDamageDisQte;
         float away = distance < full ? 0 : Math.Clamp((distance - full) / Math.Max(Ship.MainGunRange - full, 1), 0, 1);
         _minK = 1 - away;
         _maxK = 1 - away * (1 - least);
         _minOffset = (1 - _maxK) * Open;
 
-        bool isNear = Ship.TargetShip != null && distance <= near;
+        bool isNear = Ship.TargetShip != null && distance <= Gunfire.FullForceUpTo(Ship.Rd, isEscort);
         foreach (var arrow in Arrows)
             if (arrow.Node.Active != isNear) arrow.Node.Active = isNear;
     }
