@@ -15,9 +15,9 @@ sealed class CaptainChecks(Book book) : Check(book)
             foreach (string field in (string[])["sp1", "sp2", "sp3", "cd"])
                 Expect(List(captain, field).Count == size, captain, field, $"needs {size} entries, as many as captain_cost has");
             Expect(captain.Cd.All(seconds => seconds > 0), captain, "cd", "must be above 0");
-            if (captain.Id is 8 or 11 or 12 or 13) Above0(captain, "range");
-            if (captain.Id is 4 or 6 or 13 or 14) Above0(captain, "bullet_speed");
-            Expect(captain.Id != 5 || captain.Sp1.All(share => share > 0), captain, "sp1", "must be above 0");
+            if (captain.Id is Captains.ShockWave or Captains.Turret or Captains.Nova or Captains.Shark) Above0(captain, "range");
+            if (captain.Id is Captains.Ice or Captains.Slowness or Captains.Shark or Captains.Seal) Above0(captain, "bullet_speed");
+            Expect(captain.Id != Captains.Healing || captain.Sp1.All(share => share > 0), captain, "sp1", "must be above 0");
         }
         foreach (var cost in Get<captain_cost>().Records)
         {

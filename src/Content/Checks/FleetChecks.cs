@@ -71,7 +71,7 @@ sealed class FleetChecks(Book book) : Check(book)
             if (skin.Type != 4) Refers(skin, "ship_id", skin.ShipId, Get<ships>());
             Expect(skin.Icon != "", skin, "icon", "is missing");
             Expect(skin.SkinMaterial != "", skin, "skin_material", "is missing");
-            Expect(skin.From != 2 || skin.Price > 0, skin, "price", "is missing");
+            Expect(skin.From != SkinSources.Gems || skin.Price > 0, skin, "price", "is missing");
             Above0(skin, "cost_token");
         }
     }

@@ -1,5 +1,3 @@
-using Korvane;
-
 namespace Content;
 
 /// <summary>Hulls and guns of the ships.</summary>

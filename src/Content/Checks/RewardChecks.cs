@@ -52,8 +52,8 @@ sealed class RewardChecks(Book book) : Check(book)
         for (int task = 2; task <= 14; task++) Refers(Get<new_quest>(), "id", task, Get<new_quest>());
         var awards = Get<quest_award>();
         Rises(awards, "need_score", awards.Records.Select(award => award.NeedScore));
-        foreach (var award in awards.Records.Take(4)) ByLeague(award, award.AwardType == 2 ? "award_gem" : "award_gold");
-        foreach (var award in awards.Records.Skip(4)) Refers(award, "award_chest_id", award.AwardChestId, Get<chest>());
+        foreach (var award in awards.Records.Take(TaskRewards.DailyChest - 1)) ByLeague(award, award.AwardType == TaskRewards.OfGems ? "award_gem" : "award_gold");
+        foreach (var award in awards.Records.Skip(TaskRewards.DailyChest - 1)) Refers(award, "award_chest_id", award.AwardChestId, Get<chest>());
 
         int stars = Get<achievement>().Records[0].Condition.Count;
         foreach (var achievement in Get<achievement>().Records)

@@ -42,7 +42,7 @@ sealed class ShopChecks(Book book) : Check(book)
     void Products()
     {
         var products = Get<iaps_shop>();
-        var packs = products.Records.Where(product => product.IapType == 1).Select(product => product.Id).ToList();
+        var packs = products.Records.Where(product => product.IapType == Goods.Gems).Select(product => product.Id).ToList();
         Expect(products.Records.Take(packs.Count).Select(product => product.Id).SequenceEqual(Enumerable.Range(1, packs.Count)),
             products, "iap_type", "the gem packs come first, numbered from 1");
         Expect(products.Records.DistinctBy(product => product.ProductId).Count() == products.Records.Count, products, "product_id", "two rows have the same");

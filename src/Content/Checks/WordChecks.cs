@@ -26,7 +26,7 @@ sealed class WordChecks(Book book) : Check(book)
         }
         foreach (var coating in Get<coating>().Records) HasText(coating, "id", $"[[coating_name{coating.Id}]]");
         foreach (var item in Get<battle_item>().Records.Where(item => item.Id != Gem)) HasText(item, "id", $"[[battle_item{item.Id}_des]]");
-        foreach (var gems in Get<iaps_shop>().Records.Where(product => product.IapType == 1)) HasText(gems, "id", $"[[shop_diamond{gems.Id}]]");
+        foreach (var gems in Get<iaps_shop>().Records.Where(product => product.IapType == Goods.Gems)) HasText(gems, "id", $"[[shop_diamond{gems.Id}]]");
         foreach (var gold in Get<exchange_shop>().Records) HasText(gold, "id", $"[[shop_gold{gold.Id}]]");
         foreach (var offer in Get<chest_promotion>().Records) HasText(offer, "chest_id", $"[[promotion_chest{offer.ChestId - FirstPromotedChest}]]");
         foreach (var task in Get<active_match_quest>().Records) HasText(task, "id", $"[[active_match_quest{task.Id}]]");

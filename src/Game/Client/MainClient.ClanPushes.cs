@@ -22,7 +22,8 @@ public sealed partial class MainClient
         });
         _pushes.On<NotifyClanMemberOnOff>(this, change =>
         {
-            if (change.State is >= 1 and <= 3) GameData.GetClanMemberById(change.PlayerId)?.State = change.State == 3 ? -1 : change.State - 1;
+            if (GameData.GetClanMemberById(change.PlayerId) is { } member)
+                member.State = change.State switch { ClanPresence.Here => 0, ClanPresence.Gone => 1, ClanPresence.Fighting => -1, _ => member.State };
         });
         _pushes.On<NotifyEditClan>(this, TakeEdit);
     }

@@ -8,7 +8,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient
 {
-    const int GoldContribution = 2;
 
     static Config.clan.Types.Record ClanRules => Config.clan.Row;
 
@@ -36,8 +35,8 @@ public sealed partial class MainClient
         if (a.Rlt != ContributionA.Types.Rlt.Success) return;
         var row = Config.contribution.Of(type);
         Me.ContributionTimes--;
-        if (type == GoldContribution) Me.Gold -= row.Cost;
-        else if (type > GoldContribution) Me.Gem -= row.Cost;
+        if (type == Contributions.Gold) Me.Gold -= row.Cost;
+        else if (type > Contributions.Gold) Me.Gem -= row.Cost;
         RaiseActivity(row.GetClanToken);
     })).Rlt;
 

@@ -72,13 +72,13 @@ public sealed partial class MainClient
     public async Routine<GetPveFMRewardInfoA> GetPveFMRewardInfo() =>
         await DoRequest<GetPveFMRewardInfoA>(new GetPveFMRewardInfoR(), a => GameData.PveInfo?.FmRewardSelfRank = a.FinalModeSelfRank);
 
-    /// <param name="type">1 is for the own place, 2 for the first one.</param>
+    /// <param name="type">One of <see cref="EndlessFeats"/>.</param>
     public async Routine<ReceivePveFMRewardA.Types.Rlt> ReceivePveFMReward(int type) =>
         (await DoRequest<ReceivePveFMRewardA>(new ReceivePveFMRewardR { RewardType = type }, a =>
         {
             if (a.Rlt != ReceivePveFMRewardA.Types.Rlt.Success || GameData.PveInfo is not { } pve) return;
-            Me.Gem += type == 1 ? PveReward.ForRank(pve.FmRewardSelfRank) : Config.pve_config.Row.FModeBesterReward;
-            if (type == 1) pve.HasFmRankReward = false;
+            Me.Gem += type == EndlessFeats.Place ? PveReward.ForRank(pve.FmRewardSelfRank) : Config.pve_config.Row.FModeBesterReward;
+            if (type == EndlessFeats.Place) pve.HasFmRankReward = false;
             else pve.HasFmBesterReward = false;
         })).Rlt;
 }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Achievements, tasks, the battle pass and the change of seasons.</summary>
 public sealed partial class MainClient
 {
-    const int TaskRewards = 7, PassLevels = 35;
+    const int PassLevels = 35;
 
     public async Routine GetAchievement() => await DoRequest<AchievementA>(new AchievementR(), a =>
     {
@@ -26,7 +26,7 @@ public sealed partial class MainClient
         var a = await DoRequest<RefreshDailyTaskA>(new RefreshDailyTaskR());
         GameData.MyTaskList.Clear();
         foreach (var task in a.TaskList) GameData.MyTaskList[task.Id] = task;
-        GameData.TaskRewardStates = CommaList.Flags(a.RewardRecievedState, TaskRewards);
+        GameData.TaskRewardStates = CommaList.Flags(a.RewardRecievedState, TaskRewards.Count);
         GameData.TaskRefreshTime = GameData.TimeIn(a.NextRefreshTime);
         (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
         GameData.TaskRewardAmount = a.Rewards;

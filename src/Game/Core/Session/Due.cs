@@ -8,9 +8,6 @@ static class Due
     /// <summary>Of the festival; a new player's gifts are one more.</summary>
     public const int SignDays = 7;
 
-    /// <summary>Of the seven rewards for task points these belong to the day, the others to the week.</summary>
-    const int DailyRewards = 5;
-
     public static bool Shop => League >= Opens.Shop && (GameData.IsGiftDue || GameData.ReadShopRefreshDay() != GameData.ShopRefreshTime.DayOfYear);
 
     public static bool Friends => GameData.NewFriendMessage.Count > 0;
@@ -69,7 +66,7 @@ static class Due
     static Config.unlock_sys.Types.Record Opens => Config.unlock_sys.Row;
 
     static bool HasPointsFor(int reward) =>
-        (reward < DailyRewards ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= Config.quest_award.Of(reward + 1).NeedScore;
+        (reward < TaskRewards.DailyChest ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore) >= Config.quest_award.Of(reward + 1).NeedScore;
 
     static bool HasReachedNextStar(Achievement achievement)
     {

@@ -47,13 +47,13 @@ public sealed partial class ClanLvUpMgr
 
     static Node Card(Config.contribution.Types.Record row, string icon, Action give, out Gift gift)
     {
-        var price = row.Id == Film ? Widgets.Words("Price", Inset(16, 8, 16, 2), "[[watch]]", Lettering.Button.At(38))
-            : Widgets.Price("Price", Inset(12, 8, 12, 2), new Text(Lettering.Button) { Content = LanguagesTool.Number(row.Cost) }, row.Id == Gold ? "gold" : "gems", 40);
+        var price = row.Id == Contributions.Film ? Widgets.Words("Price", Inset(16, 8, 16, 2), "[[watch]]", Lettering.Button.At(38))
+            : Widgets.Price("Price", Inset(12, 8, 12, 2), new Text(Lettering.Button) { Content = LanguagesTool.Number(row.Cost) }, row.Id == Contributions.Gold ? "gold" : "gems", 40);
         gift = new(Widgets.On(give), price, new Countdown());
         return Widgets.QualityCard($"Gift{row.Id}", Fill, new Image($"Skin/Quality{row.Id}"),
             Widgets.Icon("Icon", Spot(27, 51, 168, 168), icon),
             Gain("Fund", 54, "clan-fund", row.GetFund), Gain("Token", 138, "clan-token", row.GetClanToken),
-            Widgets.Pressed("Btn", Spot(27, 267, 354, 90), row.Id > Gold ? "Skin/ButtonAction" : "Skin/ButtonConfirm", gift.Btn, price,
+            Widgets.Pressed("Btn", Spot(27, 267, 354, 90), row.Id > Contributions.Gold ? "Skin/ButtonAction" : "Skin/ButtonConfirm", gift.Btn, price,
                 new Node("Time", Inset(12, 8, 12, 2)) { new Text(Lettering.Button.At(38)), gift.RemainingTime }));
     }
 

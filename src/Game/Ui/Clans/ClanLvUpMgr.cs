@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What the clan still lacks for its next level, and what a member can give for it each day.</summary>
 public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
 {
-    const int Film = 1, Gold = 2, FundAnIcon = 5;
+    const int FundAnIcon = 5;
 
     public required Image CurLvIcon { get; init; }
     public required Image NextLvIcon { get; init; }
@@ -71,8 +71,8 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
     void Contribute(int type)
     {
         int cost = Config.contribution.Of(type).Cost;
-        if (type == Film) Run(IWatch());
-        else if (type == Gold ? Menu.CheckGoldEnough(cost) : Menu.CheckDiamondEnough(cost))
+        if (type == Contributions.Film) Run(IWatch());
+        else if (type == Contributions.Gold ? Menu.CheckGoldEnough(cost) : Menu.CheckDiamondEnough(cost))
         {
             SoundMgr.Play("ButtonOn");
             Run(IContribute(type));
@@ -82,7 +82,7 @@ public sealed partial class ClanLvUpMgr : BaseDialog, IDraws
 
     async Routine IWatch()
     {
-        if (await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.Contribution))) await IContribute(Film);
+        if (await Menu.Busy(ADUtil.Watch(GetChestAdChannelR.Types.AdPos.Contribution))) await IContribute(Contributions.Film);
     }
 
     async Routine IContribute(int type)

@@ -66,7 +66,7 @@ sealed class FriendsPier : Component
 
         public void Moor(FriendItemUI plate, float z)
         {
-            bool isHere = plate.Friend!.State is 0 or -1;
+            bool isHere = plate.Friend!.State is Presence.Here or Presence.InTeam;
             int side = plate.IsLeft ? -1 : 1;
             (_boat.Active, _buoy.Active) = (isHere, !isHere);
             Place.Position = new(side * (isHere ? BoatAside : BuoyAside), 0, z);

@@ -4,14 +4,12 @@ namespace Korvane;
 /// <param name="Last">The last of them.</param>
 public readonly record struct MatchBand(int First, int Last, int Gems)
 {
-    const int ForPlayers = 1, ForClans = 2;
-
     public string Places => First == Last ? $"{First}" : $"{First}~{Last}";
 
     /// <summary>The best first.</summary>
     public static IReadOnlyList<MatchBand> Of(bool clans)
     {
-        var rows = Config.active_match.All.Where(row => row.Type == (clans ? ForClans : ForPlayers)).ToArray();
+        var rows = Config.active_match.All.Where(row => row.Type == (clans ? Contests.OfClans : Contests.OfPlayers)).ToArray();
         return [.. rows.Select((row, i) => new MatchBand(i == 0 ? 1 : rows[i - 1].RewardsRanking + 1, row.RewardsRanking, row.RewardsGem))];
     }
 }

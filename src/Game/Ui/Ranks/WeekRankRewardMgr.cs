@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>The week is over: what its ranking pays lights up the harbour. One after another, if there is more.</summary>
 public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
 {
-    const int ForClans = 2;
     const float TurnTime = 30, FadeTime = 0.2f;
 
     bool _isTaken;
@@ -26,7 +25,7 @@ public sealed class WeekRankRewardMgr : Component, ISingle<WeekRankRewardMgr>
         if (GameData.WeeklyRankRewards is not [var first, ..]) return;
         _reward = first;
         Num.Content = $"×{first.Gem}";
-        Title.Value = first.Type == ForClans ? "[[weekly_rank_g_title]]" : "[[weekly_rank_p_title]]";
+        Title.Value = first.Type == Contests.OfClans ? "[[weekly_rank_g_title]]" : "[[weekly_rank_p_title]]";
         SoundMgr.Play("WeeklyRankReward");
     }
 

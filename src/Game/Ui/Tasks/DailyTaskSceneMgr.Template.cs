@@ -10,10 +10,10 @@ public sealed partial class DailyTaskSceneMgr
     static Node Build()
     {
         DailyTaskSceneMgr tasks = null!;
-        var rewards = new TaskReward[Daily];
+        var rewards = new TaskReward[TaskRewards.DailyChest];
         var chests = new WeeklyChest[2];
         Node[] prizes = [.. rewards.Select((_, i) => TaskReward.Build(Widgets.On(() => tasks.ReceiveReward(i + 1)), out rewards[i]))];
-        Node[] weekly = [.. chests.Select((_, i) => WeeklyChest.Build(Spot(48, 132 + i * 378, 312, 345), Widgets.On(() => tasks.ReceiveReward(FirstWeekly + i)), out chests[i]))];
+        Node[] weekly = [.. chests.Select((_, i) => WeeklyChest.Build(Spot(48, 132 + i * 378, 312, 345), Widgets.On(() => tasks.ReceiveReward(TaskRewards.FirstWeekly + i)), out chests[i]))];
         tasks = new DailyTaskSceneMgr
         {
             Score = new Text(Lettering.Heading.At(66)), Progress = new Image(), ScoreIcon = Widgets.Icon("ScoreIcon", Spot(30, 42, 120, 120), "tasks"),

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What to do today. Each task brings points, points open the day's rewards, and all days together the week's.</summary>
 public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<DailyTaskSceneMgr>
 {
-    const int Daily = 5, FirstWeekly = 6, ForGems = 2, PointsOfIcon = 5;
+    const int PointsOfIcon = 5;
 
     /// <summary>Points that are still on their way to the bar.</summary>
     int _flying;
@@ -51,7 +51,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
         RefreshTime.End = GameData.TaskRefreshTime;
         WeeklyScoreLabel.UpdateParams($"{GameData.CurWeeklyTaskScore}");
         DrawScore();
-        for (int i = 0; i < Chests.Length; i++) Chests[i].Show(Config.quest_award.Of(FirstWeekly + i), IsTaken(FirstWeekly + i));
+        for (int i = 0; i < Chests.Length; i++) Chests[i].Show(Config.quest_award.Of(TaskRewards.FirstWeekly + i), IsTaken(TaskRewards.FirstWeekly + i));
 
         var tasks = Sorted(GameData.MyTaskList.Values).ToList();
         while (Content.Children.Length < tasks.Count) Content.Add(DailyTaskItemUI.Build());
@@ -65,7 +65,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     public void ReceiveReward(int id)
     {
         SoundMgr.Play("ButtonOn");
-        if (id >= Daily) ShowBoxDialog(id);
+        if (id >= TaskRewards.DailyChest) ShowBoxDialog(id);
         else Run(IReceive(id));
     }
 
@@ -83,8 +83,8 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     static Prize PrizeOf(Config.quest_award.Types.Record row)
     {
         int league = GameData.MyArenaLv();
-        if (row.Id == Daily) return new(PrizeKind.Chest, 1, row.AwardChestId);
-        if (row.AwardType != ForGems) return new(PrizeKind.Gold, row.AwardGold[league]);
+        if (row.Id == TaskRewards.DailyChest) return new(PrizeKind.Chest, 1, row.AwardChestId);
+        if (row.AwardType != TaskRewards.OfGems) return new(PrizeKind.Gold, row.AwardGold[league]);
         return new(PrizeKind.Gem, int.TryParse(GameData.TaskRewardAmount.Split(',').ElementAtOrDefault(row.Id - 1), out int gems) ? gems : row.AwardGem[league]);
     }
 
@@ -92,7 +92,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     {
         int score = GameData.CurTaskScore - _flying;
         Score.Content = $"{score}";
-        float whole = Config.quest_award.Of(Daily).NeedScore;
+        float whole = Config.quest_award.Of(TaskRewards.DailyChest).NeedScore;
         Progress.Fill = Math.Min(1, score / whole);
         foreach (var (i, reward) in Rewards.Index())
         {
@@ -104,7 +104,7 @@ public sealed partial class DailyTaskSceneMgr : BaseDialog, IDraws, ISingle<Dail
     void ShowBoxDialog(int id)
     {
         var row = Config.quest_award.Of(id);
-        int score = id == Daily ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore;
+        int score = id == TaskRewards.DailyChest ? GameData.CurTaskScore : GameData.CurWeeklyTaskScore;
         Menu.Show<TaskBoxDialog>().Init((IsTask: true, RewardId: id, CanOpen: !IsTaken(id) && score >= row.NeedScore));
     }
 

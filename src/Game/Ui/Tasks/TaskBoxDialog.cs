@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>A chest for the points of tasks, or the one that three practice battles earn. Until these are fought, it leads to the next.</summary>
 public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
 {
-    const int TrainingChest = 22, DailyReward = 5, Fights = 3, Slots = 4;
+    const int Fights = 3, Slots = 4;
 
     /// <summary>Steps of the guide that leads to the first practice battle.</summary>
     const int GuideToChest = 902, GuideToBattle = 903;
@@ -36,7 +36,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     {
         (IsTask, _rewardId, _canOpen) = what;
         Contents.Node.Height = IsTask ? ChestDialogs.WholeHeight : AbovePrompt;
-        int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TrainingChest;
+        int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TaskRewards.TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
         foreach (var (i, padlock) in Locks.Index())
@@ -97,7 +97,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         CloseWithoutSound();
     }
 
-    async Routine<bool> Ask() => IsTask && _rewardId != DailyReward
+    async Routine<bool> Ask() => IsTask && _rewardId != TaskRewards.DailyChest
         ? await MainClient.Ins!.PickTaskWeeklyChest(_rewardId) == PickTaskWeeklyChestA.Types.Rlt.Success
         : await MainClient.Ins!.PickTaskChest(isTraining: !IsTask) == PickTaskChestA.Types.Rlt.Success;
 

@@ -9,7 +9,6 @@ namespace Korvane;
 sealed class CampaignOffice : Office
 {
     const int Endless = 11, Repair = 0, Choices = 3;
-    const int GiveUp = 0, ForGems = 1, ForVideo = 2;
 
     readonly EndlessOffice _endless;
 
@@ -128,11 +127,11 @@ sealed class CampaignOffice : Office
     static PveRebornA.Types.Rlt Return(Account me, int kind)
     {
         if (me.Run is not { } run) return PveRebornA.Types.Rlt.Other;
-        if (kind == GiveUp) run.CanReturn = false;
-        if (kind == GiveUp || !run.CanReturn && run.ReturnedAt == run.Stage) return PveRebornA.Types.Rlt.Success;
+        if (kind == Rebirths.GiveUp) run.CanReturn = false;
+        if (kind == Rebirths.GiveUp || !run.CanReturn && run.ReturnedAt == run.Stage) return PveRebornA.Types.Rlt.Success;
         if (!run.CanReturn) return PveRebornA.Types.Rlt.RebornTimesErr;
-        if (kind is not (ForGems or ForVideo)) return PveRebornA.Types.Rlt.Other;
-        if (kind == ForGems)
+        if (kind is not (Rebirths.ForGems or Rebirths.ForVideo)) return PveRebornA.Types.Rlt.Other;
+        if (kind == Rebirths.ForGems)
         {
             if (me.Info.Gem < Rules.RebirthGem) return PveRebornA.Types.Rlt.NotEnoughGemErr;
             me.Info.Gem -= Rules.RebirthGem;

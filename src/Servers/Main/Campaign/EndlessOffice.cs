@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>The boards of the endless chapter. What a week's place is worth can be taken in the week after it.</summary>
 sealed class EndlessOffice : Office
 {
-    const int ForRank = 1, ForBest = 2;
-    const int RankEarned = 1, RankDue = 2, BestEarned = 2, BestDue = 3;      // the two rewards count differently
     const int Listed = 100;
     const int SecondsPerStage = 52;      // of somebody good: the clock ends a run after 17
 
@@ -16,8 +14,8 @@ sealed class EndlessOffice : Office
         On<GetPveFMRankR>(Rank);
         On<GetPveFMRewardInfoR>((me, _) => new GetPveFMRewardInfoA
         {
-            FinalModeRankRewardState = IsRankDue(me) ? RankDue : Place(me, Calendar.Week) > 0 ? RankEarned : 0,
-            FinalModeBesterRewardState = IsBestDue(me) ? BestDue : Place(me, Calendar.Week) == 1 ? BestEarned : 0,
+            FinalModeRankRewardState = IsRankDue(me) ? EndlessFeats.PlaceDue : Place(me, Calendar.Week) > 0 ? EndlessFeats.PlaceEarned : 0,
+            FinalModeBesterRewardState = IsBestDue(me) ? EndlessFeats.BestDue : Place(me, Calendar.Week) == 1 ? EndlessFeats.BestEarned : 0,
             FinalModeSelfRank = IsRankDue(me) ? Place(me, LastWeek) : Place(me, Calendar.Week),
         });
         On<ReceivePveFMRewardR>((me, ask) => new ReceivePveFMRewardA
@@ -59,11 +57,11 @@ sealed class EndlessOffice : Office
     {
         switch (reward)
         {
-            case ForRank when IsRankDue(me):
+            case EndlessFeats.Place when IsRankDue(me):
                 me.EndlessRankPaid = LastWeek;
                 me.Info.Gem += Config.pve_f_mode_rank.All.FirstOrDefault(row => row.Rank >= Place(me, LastWeek))?.RewardGem ?? 0;
                 return true;
-            case ForBest when IsBestDue(me):
+            case EndlessFeats.Best when IsBestDue(me):
                 me.EndlessBestPaid = LastWeek;
                 me.Info.Gem += Config.pve_config.Row.FModeBesterReward;
                 return true;

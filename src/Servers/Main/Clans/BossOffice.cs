@@ -5,8 +5,7 @@ namespace Korvane;
 /// <summary>The clan's boss. Members fight it on their own machines, one after the other, and report what they have done.</summary>
 sealed class BossOffice : Office
 {
-    const int Fight = 0, Sunk = 1, Escaped = 2, SunkAndSettled = 3, EscapedAndSettled = 4;
-    const int FromFund = 1, Shown = 7;
+    const int Shown = 7;
 
     /// <summary>So many seconds an attack can be asked for again, as long as nothing was heard of it: its answer may have been lost.</summary>
     const int Again = 60;
@@ -73,7 +72,9 @@ sealed class BossOffice : Office
         return new GetClanBossInfoA
         {
             Rlt = GetClanBossInfoA.Types.Rlt.Success, NextBossRefresh = Next(boss), CurBossRemainingTime = Left(boss),
-            BossState = IsHere(boss) ? Fight : boss.IsSunk ? isSettled ? SunkAndSettled : Sunk : isSettled ? EscapedAndSettled : Escaped,
+            BossState = IsHere(boss) ? BossStates.Here
+                : boss.IsSunk ? isSettled ? BossStates.SunkAndPaid : BossStates.Sunk
+                : isSettled ? BossStates.EscapedAndPaid : BossStates.Escaped,
             BossCurHp = boss.Hp, BossMaxHp = boss.Row.Hp, BattleTimes = Fights(me, boss), DamageRank = boss.Place(me.Id),
             Damage = boss.Damage.GetValueOrDefault(me.Id), RewardGem = Reward(boss, me), Players = { Ranking(boss).Take(Shown) },
             LastBattleTime = Calendar.Since(me.BossFoughtAt), HasBekillTimes = boss.Kills, HasReset = boss.IsReset, Lv = boss.Lv,
@@ -140,7 +141,7 @@ sealed class BossOffice : Office
         var boss = Of(clan);
         if (boss.IsReset) return ResetClanBossA.Types.Rlt.HasRestErr;
         if (!boss.IsSunk) return ResetClanBossA.Types.Rlt.Other;
-        if (method == FromFund)
+        if (method == BossRecall.ForFund)
         {
             if (!clan.IsLed(me.Id)) return ResetClanBossA.Types.Rlt.NotLeaderErr;
             if (clan.Info.Fund < Rules.ResetCostFund) return ResetClanBossA.Types.Rlt.NotEnoughFundErr;

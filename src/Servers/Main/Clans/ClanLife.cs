@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 sealed class ClanLife : Office
 {
-    const int GoldContribution = 2, KeptSeasons = 6, Honoured = 3;
+    const int KeptSeasons = 6, Honoured = 3;
 
     readonly MeansOffice _means;
     readonly ClanChatOffice _chat;
@@ -86,7 +86,7 @@ sealed class ClanLife : Office
         double zeal = Rivals.Zeal(rival);
         if (Dice.NextDouble() > zeal) return;
         _means.Sign(clan, rival);
-        if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, Config.contribution.Of(GoldContribution));
+        if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, Config.contribution.Of(Contributions.Gold));
         if (zeal > 0.8) clan.Info.Token++;
     }
 
@@ -94,7 +94,7 @@ sealed class ClanLife : Office
     void PayPlaces()
     {
         foreach (var row in Clans.Ranking(clan => clan.Info.DonateWeekly))
-            if (RankOffice.Prize(RankOffice.ForClans, row.Rank) is { } prize)
+            if (RankOffice.Prize(Contests.OfClans, row.Rank) is { } prize)
                 foreach (var member in Clans.Accounts(Clans.Find(row.Tag)!)) member.WeekPrizes.Add(prize);
     }
 

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>What members bring in (fund, tokens, prestige), and what the clan buys with it: levels and wages.</summary>
 sealed class MeansOffice : Office
 {
-    const int ByFilm = 1, ByGold = 2;
-
     public MeansOffice(MainServer server) : base(server)
     {
         // Clients take the totals of every answer, whatever its result.
@@ -68,9 +66,9 @@ sealed class MeansOffice : Office
     {
         if (Active(me) is not { } clan || Config.contribution.Find(type) is not { } row) return ContributionA.Types.Rlt.Other;
         if (me.Contributions >= Clan.Rules.ContributionTimes) return ContributionA.Types.Rlt.ErrNotHasTimes;
-        if (type == ByGold ? me.Info.Gold < row.Cost : type != ByFilm && me.Info.Gem < row.Cost) return ContributionA.Types.Rlt.ErrNotEnoughToken;
-        if (type == ByGold) me.Info.Gold -= row.Cost;
-        else if (type != ByFilm) me.Info.Gem -= row.Cost;
+        if (type == Contributions.Gold ? me.Info.Gold < row.Cost : type != Contributions.Film && me.Info.Gem < row.Cost) return ContributionA.Types.Rlt.ErrNotEnoughToken;
+        if (type == Contributions.Gold) me.Info.Gold -= row.Cost;
+        else if (type != Contributions.Film) me.Info.Gem -= row.Cost;
         me.Contributions++;
         Contribute(clan, me.Id, row);
         return ContributionA.Types.Rlt.Success;

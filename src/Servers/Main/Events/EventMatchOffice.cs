@@ -9,7 +9,7 @@ namespace Korvane;
 sealed class EventMatchOffice : Office
 {
     const int OneShip = 1, FullPower = 2, OneQuality = 3, ClanCup = 4, Hunt = 5, MixedClanCup = 6;
-    const int ForPlayers = 1, ForClans = 2, TasksAMatch = 3;     // as many as its screen has places for
+    const int TasksAMatch = 3;     // as many as its screen has places for
     const int Saturday = 5, DaySeconds = 86400, Weekend = 2 * DaySeconds;
 
     readonly Matchmaker _matches;
@@ -132,7 +132,7 @@ sealed class EventMatchOffice : Office
 
     int Gems(Account me, int week)
     {
-        int place = Place(me, week), whose = IsCup(week) ? ForClans : ForPlayers;
+        int place = Place(me, week), whose = IsCup(week) ? Contests.OfClans : Contests.OfPlayers;
         return place == 0 ? 0 : Config.active_match.All.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
     }
 

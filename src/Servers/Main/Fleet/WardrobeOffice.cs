@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Skins and coatings: bought, worn, and worn off.</summary>
 sealed class WardrobeOffice : Office
 {
-    const int ForTokens = 0, ForGems = 2;
-
     public WardrobeOffice(MainServer server) : base(server)
     {
         On<AllShipSkinsR>((me, _) => new AllShipSkinsA { ShipSkins = { me.Skins } });
@@ -51,7 +49,7 @@ sealed class WardrobeOffice : Office
 
     static BuyShipSkinA.Types.Rlt Buy(Account me, int id)
     {
-        if (Find(me, id) is not { } skin || Config.ship_skin.Find(id) is not { From: ForGems } row) return BuyShipSkinA.Types.Rlt.ErrNotExist;
+        if (Find(me, id) is not { } skin || Config.ship_skin.Find(id) is not { From: SkinSources.Gems } row) return BuyShipSkinA.Types.Rlt.ErrNotExist;
         if (skin.Own) return BuyShipSkinA.Types.Rlt.ErrHasOwn;
         if (me.Info.Gem < row.Price) return BuyShipSkinA.Types.Rlt.ErrGemNotEnough;
         me.Info.Gem -= row.Price;
@@ -61,7 +59,7 @@ sealed class WardrobeOffice : Office
 
     static ExchangeSkinA.Types.Rlt Exchange(Account me, int id)
     {
-        if (Find(me, id) is not { Own: false } skin || Config.ship_skin.Find(id) is not { From: ForTokens } row) return ExchangeSkinA.Types.Rlt.Other;
+        if (Find(me, id) is not { Own: false } skin || Config.ship_skin.Find(id) is not { From: SkinSources.Tokens } row) return ExchangeSkinA.Types.Rlt.Other;
         if (me.Info.SkinToken < row.CostToken) return ExchangeSkinA.Types.Rlt.ErrTokenNotEnough;
         me.Info.SkinToken -= row.CostToken;
         skin.Own = true;

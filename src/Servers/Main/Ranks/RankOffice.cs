@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>The rankings of the week and of the season, and what a good week pays.</summary>
 sealed class RankOffice : Office
 {
-    public const int ForPlayers = 1, ForClans = 2;
 
     const int AllQualities = 5;
 
@@ -127,7 +126,7 @@ sealed class RankOffice : Office
         if (me.RankWeek == Calendar.Week) return;
         bool isRanked = Growth.BestLeague(me) >= Config.unlock_sys.Row.Rank;
         int place = Rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
-        if (isRanked && me.WeekScore > 0 && Prize(ForPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
+        if (isRanked && me.WeekScore > 0 && Prize(Contests.OfPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
         (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
     }
 

@@ -6,7 +6,6 @@ namespace Korvane;
 sealed class FriendWatch(MainServer server, FriendOffice friends)
 {
     const double Beat = 2;      // s
-    const int Here = 1, Gone = 2, Fighting = 3;     // as a clan hears of it
 
     readonly Dictionary<long, (int Presence, int State, int Score)> _seen = [];
     double _waited;
@@ -34,7 +33,7 @@ sealed class FriendWatch(MainServer server, FriendOffice friends)
             if (server.Clans.Of(who.Id) is { } clan)
                 server.Clans.Tell(clan, new NotifyClanMemberOnOff
                 {
-                    PlayerId = who.Id, State = who.State > 0 ? Gone : who.State == Person.InBattle ? Fighting : Here,
+                    PlayerId = who.Id, State = who.State > 0 ? ClanPresence.Gone : who.State == Person.InBattle ? ClanPresence.Fighting : ClanPresence.Here,
                 }, except: who.Id);
         }
         _seen[who.Id] = now;

@@ -6,8 +6,6 @@ namespace Korvane;
 sealed class TaskOffice : Office
 {
     const int Always = 1, ForMembers = 2, WhenPossible = 3, BattleTask = 4;
-    const int DailyChest = 5, FirstWeekly = 6, TrainingChest = 22;
-    const int ForGems = 2;
 
     public TaskOffice(MainServer server) : base(server)
     {
@@ -44,7 +42,7 @@ sealed class TaskOffice : Office
             TaskList = { me.Tasks }, NextRefreshTime = Calendar.DayEnds,
             RewardRecievedState = string.Join(',', me.TaskRewards.Select(taken => taken ? 1 : 0)),
             CurSocre = me.TaskScore, CurWeeklySocre = me.WeeklyTaskScore,
-            Rewards = string.Join(',', Awards.Take(DailyChest - 1).Select(award => award.AwardType == ForGems ? award.AwardGem[league] : 0)),
+            Rewards = string.Join(',', Awards.Take(TaskRewards.DailyChest - 1).Select(award => award.AwardType == TaskRewards.OfGems ? award.AwardGem[league] : 0)),
         };
     }
 
@@ -54,7 +52,7 @@ sealed class TaskOffice : Office
     {
         if (me.TaskDay == Calendar.Day) return;
         (me.TaskDay, me.TaskScore) = (Calendar.Day, 0);
-        Array.Clear(me.TaskRewards, 0, DailyChest);
+        Array.Clear(me.TaskRewards, 0, TaskRewards.DailyChest);
         if (me.TaskWeek != Calendar.Week)
         {
             (me.TaskWeek, me.WeeklyTaskScore) = (Calendar.Week, 0);
@@ -90,7 +88,7 @@ sealed class TaskOffice : Office
     {
         Renew(me);
         var rlt = ReceiveDailyTaskRewardA.Types.Rlt.Other;
-        if (ask.RewardId is >= 1 and < DailyChest)
+        if (ask.RewardId is >= 1 and < TaskRewards.DailyChest)
         {
             var award = Awards[ask.RewardId - 1];
             rlt = me.TaskRewards[ask.RewardId - 1] ? ReceiveDailyTaskRewardA.Types.Rlt.ErrReceived
@@ -99,7 +97,7 @@ sealed class TaskOffice : Office
             if (rlt == ReceiveDailyTaskRewardA.Types.Rlt.Success)
             {
                 me.TaskRewards[ask.RewardId - 1] = true;
-                if (award.AwardType == ForGems) me.Info.Gem += award.AwardGem[Growth.League(me)];
+                if (award.AwardType == TaskRewards.OfGems) me.Info.Gem += award.AwardGem[Growth.League(me)];
                 else me.Info.Gold += award.AwardGold[Growth.League(me)];
             }
         }
@@ -113,10 +111,10 @@ sealed class TaskOffice : Office
     {
         Renew(me);
         if (ask.IsNewFight) return PickTraining(me);
-        if (me.TaskRewards[DailyChest - 1]) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrTimeErr };
-        var award = Awards[DailyChest - 1];
+        if (me.TaskRewards[TaskRewards.DailyChest - 1]) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrTimeErr };
+        var award = Awards[TaskRewards.DailyChest - 1];
         if (me.TaskScore < award.NeedScore) return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.ErrProccessErr };
-        me.TaskRewards[DailyChest - 1] = true;
+        me.TaskRewards[TaskRewards.DailyChest - 1] = true;
         var loot = Loot.Open(me, award.AwardChestId, Growth.League(me), Dice);
         return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
     }
@@ -127,14 +125,14 @@ sealed class TaskOffice : Office
         if (me.Info.NewFightCnt != Matchmaker.Trainings)
             return new PickTaskChestA { Rlt = me.Info.NewFightCnt < Matchmaker.Trainings ? PickTaskChestA.Types.Rlt.ErrProccessErr : PickTaskChestA.Types.Rlt.ErrTimeErr };
         me.Info.NewFightCnt++;
-        var loot = Loot.Open(me, TrainingChest, Growth.League(me), Dice);
+        var loot = Loot.Open(me, TaskRewards.TrainingChest, Growth.League(me), Dice);
         return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
     }
 
     PickTaskWeeklyChestA PickWeekly(Account me, PickTaskWeeklyChestR ask)
     {
         Renew(me);
-        if (ask.RewardId < FirstWeekly || ask.RewardId > me.TaskRewards.Length) return new PickTaskWeeklyChestA();
+        if (ask.RewardId < TaskRewards.FirstWeekly || ask.RewardId > me.TaskRewards.Length) return new PickTaskWeeklyChestA();
         var award = Awards[ask.RewardId - 1];
         if (me.TaskRewards[ask.RewardId - 1]) return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.ErrReceived };
         if (me.WeeklyTaskScore < award.NeedScore) return new PickTaskWeeklyChestA { Rlt = PickTaskWeeklyChestA.Types.Rlt.ErrProccessErr };

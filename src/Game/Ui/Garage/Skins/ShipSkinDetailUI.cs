@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The skin that is tried on: what it adds, where it comes from, and how to get or wear it.</summary>
 public sealed class ShipSkinDetailUI : Component
 {
-    const int ForTokens = 0, FromPass = 1, ForGems = 2;
-
     int _shipId, _type;
     Config.ship_skin.Types.Record? _row;
 
@@ -37,19 +35,19 @@ public sealed class ShipSkinDetailUI : Component
     {
         (_shipId, _type, _row) = (shipId, type, Config.ship_skin.Find(skin));
         bool isWorn = GameData.AllShips[shipId].Skins[type - 1] == skin, isOwn = IsOwn;
-        int from = _row?.From ?? ForGems;
+        int from = _row?.From ?? SkinSources.Gems;
         Frame.Sprite = $"Skin/Quality{_row?.Quality ?? 1}";
         Icon.Sprite = ShipChangeSkinUI.Picture(_row, shipId, type);
         (Name.Value, Name.Get<Text>().Color) = (_row?.Name ?? "[[default]]", GameConfig.ShipNameColors[(_row?.Quality ?? 1) - 1].Lighter(0.6f));
         ContentText.Content = _row == null ? "" : Bonuses(_row);
-        FromText.Value = _row == null ? "" : from == ForTokens ? "[[skin_tokens]]" : $"[[ship_skin_from{from}]]";
+        FromText.Value = _row == null ? "" : from == SkinSources.Tokens ? "[[skin_tokens]]" : $"[[ship_skin_from{from}]]";
 
         UsingBg.Active = isWorn;
-        Use.Active = !isWorn && (isOwn || from == FromPass);
+        Use.Active = !isWorn && (isOwn || from == SkinSources.Pass);
         BtnText.Value = isOwn ? "[[ship_skin_use]]" : "[[goto_get]]";
-        BuyBtn.Active = !isWorn && !isOwn && from == ForGems;
-        TokenBtn.Active = !isWorn && !isOwn && from == ForTokens;
-        SkinToken.Active = _row != null && from == ForTokens;
+        BuyBtn.Active = !isWorn && !isOwn && from == SkinSources.Gems;
+        TokenBtn.Active = !isWorn && !isOwn && from == SkinSources.Tokens;
+        SkinToken.Active = _row != null && from == SkinSources.Tokens;
         if (_row == null) return;
         (Cost.Content, Cost2.Content) = (LanguagesTool.Number(_row.Price), LanguagesTool.Number(_row.CostToken));
         bool canExchange = Me.SkinToken >= _row.CostToken;

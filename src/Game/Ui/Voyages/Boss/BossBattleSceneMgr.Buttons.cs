@@ -49,7 +49,7 @@ public sealed partial class BossBattleSceneMgr
 
     void ResetBoss(int method)
     {
-        if (method != FromFund && Me.Gem < Rules.ResetCostToken)
+        if (method != BossRecall.ForFund && Me.Gem < Rules.ResetCostToken)
         {
             SoundMgr.Play("ErrorSound");
             Menu.ShowTips("[[diamond_not_enough]]");

@@ -30,7 +30,7 @@ public sealed partial class BossBattleSceneMgr
             OkBtn = Widgets.TextButton("OkBtn", Spot(240, 214, 360, 96), "[[ok]]", Widgets.On(() => boss.ReceiveReward()), "Action", size: 48),
             KillRewardGemNum = Worth(), KillRewardPrestigeNum = Worth(), KillRewardToken = Worth(),
             ResetPanel = new Node("ResetPanel", Area(1452, 804, 432, 240, BottomRight)) { new Image("Skin/Plate") }, BeKillTimesLabel = Label("[[boss_sunk_times]]"),
-            ResetBtn2 = Reset("Fund", Spot(222, 138, 186, 78), "clan-fund", Rules.ResetCostFund, () => boss.ResetBoss(FromFund)),
+            ResetBtn2 = Reset("Fund", Spot(222, 138, 186, 78), "clan-fund", Rules.ResetCostFund, () => boss.ResetBoss(BossRecall.ForFund)),
             HasResetTips = Widgets.Words("HasResetTips", Area(1452, 936, 432, 108, BottomRight), "[[boss_has_reset]]", Lettering.Title.At(30)),
         };
         boss.DamageRankPanel.Add(
@@ -57,7 +57,7 @@ public sealed partial class BossBattleSceneMgr
         [
             Widgets.Words("Title", Spot(24, 18, 384, 56), "[[boss_call_back]]", Lettering.Title.At(36)),
             Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
-            Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(ForGems)), boss.ResetBtn2,
+            Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(BossRecall.ForGems)), boss.ResetBtn2,
         ]);
         return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false, HasPurses = false },
             Widgets.Picture("Depth", Row(260), "Skin/DepthTop"),

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>One giant against a whole clan: what is left of her, who has hurt her most, and what she is worth.</summary>
 public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSceneMgr>
 {
-    const int Up = 0, Sunk = 1, Escaped = 2, SunkAndPaid = 3;
-    const int FromFund = 1, ForGems = 2;
 
     GetClanBossInfoA _info = new();
     DateTimeOffset _canBattle;
@@ -97,16 +95,16 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
     void ShowState()
     {
         int state = _info.BossState;
-        bool isUp = state == Up, isSunk = state is Sunk or SunkAndPaid;
+        bool isUp = state == BossStates.Here, isSunk = state is BossStates.Sunk or BossStates.SunkAndPaid;
         DamageRankPanel.Active = BattleBtn.Active = RewardPanel.Active = isUp;
         EndPanel.Active = !isUp;
         EndText.Value = isSunk ? "[[boss_sunk]]" : "[[boss_escaped]]";
         KillSelfRank.UpdateParams(_info.DamageRank == 0 ? "-" : $"{_info.DamageRank}");
-        KillReward.Active = state == Sunk && _info.RewardGem > 0;
+        KillReward.Active = state == BossStates.Sunk && _info.RewardGem > 0;
         KillRewardNum.Content = LanguagesTool.Number(_info.RewardGem);
-        HasReceived.Active = state == SunkAndPaid;
-        ReceiveBtn.Active = state == Sunk && _info.RewardGem > 0;
-        OkBtn.Active = state == Escaped || state == Sunk && _info.RewardGem < 1;
+        HasReceived.Active = state == BossStates.SunkAndPaid;
+        ReceiveBtn.Active = state == BossStates.Sunk && _info.RewardGem > 0;
+        OkBtn.Active = state == BossStates.Escaped || state == BossStates.Sunk && _info.RewardGem < 1;
         int free = Rules.BattleFreeCount - _info.BattleTimes;
         BattleText.Value = free > 0 ? $"[[boss_battle_attack]] ({free}/{Rules.BattleFreeCount})" : "[[boss_battle_attack]]";
         CheckCanBattle();
@@ -139,8 +137,8 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     void CheckReset(int times, bool hasReset)
     {
-        ResetPanel.Active = times > 0 && !hasReset && _info.BossState is Sunk or SunkAndPaid;
-        HasResetTips.Active = hasReset && _info.BossState != Up;
+        ResetPanel.Active = times > 0 && !hasReset && _info.BossState is BossStates.Sunk or BossStates.SunkAndPaid;
+        HasResetTips.Active = hasReset && _info.BossState != BossStates.Here;
         ResetBtn2.Active = ClanRights.Leads;
         BeKillTimesLabel.UpdateParams($"{times}");
     }

@@ -6,10 +6,10 @@ namespace Korvane;
 static class BossStages
 {
     [Template("Stages/ClanBoss")]
-    static Node Up() => Open(state: 0);
+    static Node Up() => Open(BossStates.Here);
 
     [Template("Stages/ClanBossSunk")]
-    static Node Sunk() => Open(state: 1);
+    static Node Sunk() => Open(BossStates.Sunk);
 
     [Template("Stages/ClanBossRanks")]
     static Node Ranks() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Open<BossBattleDamageRankMgr>(ranks => ranks.Init(Sample(0).Players)));
@@ -40,7 +40,7 @@ static class BossStages
         (string Name, string Region, int Damage)[] members = [("Mira", "IN", 41), ("Nightjar", "FR", 36), ("Juniper", "GB", 29), ("Old Tom", "IE", 24), ("Wren", "NL", 19), ("Lulu", "BE", 14)];
         return new()
         {
-            Rlt = GetClanBossInfoA.Types.Rlt.Success, BossState = state, BossCurHp = state == 0 ? 112_000 : 0, BossMaxHp = 286_000, BattleTimes = 1, DamageRank = 3, Damage = 29_000, RewardGem = 41, Lv = 7, LastBattleTime = 9999, HasBekillTimes = 6,
+            Rlt = GetClanBossInfoA.Types.Rlt.Success, BossState = state, BossCurHp = state == BossStates.Here ? 112_000 : 0, BossMaxHp = 286_000, BattleTimes = 1, DamageRank = 3, Damage = 29_000, RewardGem = 41, Lv = 7, LastBattleTime = 9999, HasBekillTimes = 6,
             Players = { members.Select((member, i) => new Player4BossRank { Id = member.Name == "Juniper" ? SamplePlayer.Id : i + 1, Name = member.Name, Region = member.Region, Score = 900 - 90 * i, Damage = member.Damage * 1000, Rank = i + 1 }) },
         };
     }

@@ -5,9 +5,10 @@ public sealed partial class PveItemUI : Component, ICell
 {
     enum State { Passed, Current, Locked }
 
-    const int ForStage = 0, ForRank = 1, ForBest = 2;
+    int _chapter;
 
-    int _chapter, _due;
+    /// <summary>One of <see cref="EndlessFeats"/> that can be taken, or 0.</summary>
+    int _feat;
 
     public required LanguageLabel Name { get; init; }
     public required LanguageLabel ProgressText { get; init; }
@@ -78,11 +79,11 @@ public sealed partial class PveItemUI : Component, ICell
 
     void ShowReward()
     {
-        _due = !IsEndless ? ForStage : Pve.HasFmBesterReward ? ForBest : Pve.HasFmRankReward ? ForRank : ForStage;
+        _feat = !IsEndless ? 0 : Pve.HasFmBesterReward ? EndlessFeats.Best : Pve.HasFmRankReward ? EndlessFeats.Place : 0;
         var next = PveReward.Next(_chapter);
-        bool isDue = _due != ForStage || PveReward.IsDue(_chapter);
+        bool isDue = _feat != 0 || PveReward.IsDue(_chapter);
         (UnReachPanel.Active, CanReceivePanel.Active) = (next != null && !isDue, isDue);
-        int gems = _due switch { ForBest => Config.pve_config.Row.FModeBesterReward, ForRank => PveReward.ForRank(Pve.FmRewardSelfRank), _ => next?.Gems ?? 0 };
+        int gems = _feat switch { EndlessFeats.Best => Config.pve_config.Row.FModeBesterReward, EndlessFeats.Place => PveReward.ForRank(Pve.FmRewardSelfRank), _ => next?.Gems ?? 0 };
         Gems.Content = LanguagesTool.Number(gems);
         GemsDue.Value = LanguagesTool.Number(gems);
         Condition.Content = $"{next?.Stage}";
@@ -114,9 +115,9 @@ public sealed partial class PveItemUI : Component, ICell
 
     async Routine IReceiveReward()
     {
-        string result = _due == ForStage
+        string result = _feat == 0
             ? $"{await Menu.Busy(Client.ReceivePveReward(_chapter, PveReward.Next(_chapter)!.Value.Stage))}"
-            : $"{await Menu.Busy(Client.ReceivePveFMReward(_due))}";
+            : $"{await Menu.Busy(Client.ReceivePveFMReward(_feat))}";
         if (result == "Success") Menu.AnimationGetDiamond(CanReceivePanel, 0, toC: false);
         else Menu.ShowTips(result);
     }

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Once in each run the player's ship can be raised, for gems or a video. The life-buoy counts the seconds that he has for it.</summary>
 public sealed class PveRebirthMgr : BaseDialog
 {
-    const int GiveUpKind = 0, ForGems = 1, ForVideo = 2;
-
     /// <summary>Seconds in which it appears and nothing can be pressed: who was just fighting is not to buy by mistake.</summary>
     const float Rise = 0.6f;
 
@@ -38,7 +36,7 @@ public sealed class PveRebirthMgr : BaseDialog
         CG.TakesTouches = true;
     }
 
-    void GiveUp() => Choose(GiveUpKind);
+    void GiveUp() => Choose(Rebirths.GiveUp);
 
     void Choose(int kind)
     {
@@ -51,7 +49,7 @@ public sealed class PveRebirthMgr : BaseDialog
     async Routine IWatch()
     {
         if (ADUtil.IsReady()) StopCounting();
-        if (await Battle.Busy(ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRebirth, Node))) await IRebirth(ForVideo);
+        if (await Battle.Busy(ADUtil.Watch(Msg.GetChestAdChannelR.Types.AdPos.PveRebirth, Node))) await IRebirth(Rebirths.ForVideo);
     }
 
     void StopCounting()
@@ -67,7 +65,7 @@ public sealed class PveRebirthMgr : BaseDialog
             RemaingingTime.Content = $"{MathF.Ceiling(left)}";
             await Wait.Frame;
         }
-        Run(IRebirth(GiveUpKind));
+        Run(IRebirth(Rebirths.GiveUp));
     }
 
     /// <summary>What the server refuses ends the run too: the ship has sunk.</summary>
@@ -75,7 +73,7 @@ public sealed class PveRebirthMgr : BaseDialog
     {
         StopCounting();
         var result = await Battle.Ask(client => client.PveReborn(kind));
-        IsRaised = kind != GiveUpKind && result == Msg.PveRebornA.Types.Rlt.Success;
+        IsRaised = kind != Rebirths.GiveUp && result == Msg.PveRebornA.Types.Rlt.Success;
         if (result != Msg.PveRebornA.Types.Rlt.Success) TextTipsMgr.Create(Node.Parent!, $"{result}");
         Node.Destroy();
     }
@@ -88,7 +86,7 @@ public sealed class PveRebirthMgr : BaseDialog
         {
             PlayAnimation = false, RemaingingTime = new Text(Lettering.Heading.At(190)),
             GemBtn = Widgets.PriceButton("Gems", Area(1332, 720, 408, 156, Middle),
-                new Text(Lettering.Button) { Content = LanguagesTool.Number(Rules.RebirthGem) }, Widgets.On(() => raise.Choose(ForGems)), "Action"),
+                new Text(Lettering.Button) { Content = LanguagesTool.Number(Rules.RebirthGem) }, Widgets.On(() => raise.Choose(Rebirths.ForGems)), "Action"),
         };
         return new Node("PveRebirthDialog", Fill)
         {

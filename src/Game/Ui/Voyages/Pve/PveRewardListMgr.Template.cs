@@ -12,8 +12,8 @@ public sealed partial class PveRewardListMgr
         {
             Title = new LanguageLabel(), Steps = new Node("Steps", Inset(24, 6, 24, 60)),
             EndlessPage = new Node("EndlessPage", Fill), ListView2 = new ListView { Cell = () => PveRewardItemUI.OnChart(() => list.Chapter), Sideways = true },
-            Item4Rank = PveFeat.Build("Rank", Box(684, 204).On(BottomLeft), "ranking", () => list.ReceiveReward(ForRank)),
-            Item4Bester = PveFeat.Build("Bester", Box(684, 204).On(BottomRight), "crown", () => list.ReceiveReward(ForBest)),
+            Item4Rank = PveFeat.Build("Rank", Box(684, 204).On(BottomLeft), "ranking", () => list.ReceiveReward(EndlessFeats.Place)),
+            Item4Bester = PveFeat.Build("Bester", Box(684, 204).On(BottomRight), "crown", () => list.ReceiveReward(EndlessFeats.Best)),
         };
         list.EndlessPage.Add(
         [

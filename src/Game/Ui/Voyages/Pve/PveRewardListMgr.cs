@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>All that a chapter pays, step by step. The last chapter pays every few stages without end, and its best players besides.</summary>
 public sealed partial class PveRewardListMgr : BaseDialog, IDraws
 {
-    public const int ForRank = 1, ForBest = 2;
-
     readonly List<PveRewardItemUI> _steps = [];
 
     /// <summary>Holds the steps of a chapter.</summary>
@@ -64,12 +62,11 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
 
     void ShowFeats(Msg.GetPveFMRewardInfoA feats)
     {
-        const int rankEarned = 1, rankDue = 2, bestEarned = 2, bestDue = 3;
-        Pve.HasFmRankReward = feats.FinalModeRankRewardState == rankDue;
-        Pve.HasFmBesterReward = feats.FinalModeBesterRewardState == bestDue;
+        Pve.HasFmRankReward = feats.FinalModeRankRewardState == EndlessFeats.PlaceDue;
+        Pve.HasFmBesterReward = feats.FinalModeBesterRewardState == EndlessFeats.BestDue;
         int band = PveRanks.BandOf(feats.FinalModeSelfRank);
-        Item4Rank.Show(PveRanks.Band(band), Config.pve_f_mode_rank.All[band].RewardGem, Pve.HasFmRankReward, feats.FinalModeRankRewardState == rankEarned);
-        Item4Bester.Show("1", Config.pve_config.Row.FModeBesterReward, Pve.HasFmBesterReward, feats.FinalModeBesterRewardState == bestEarned);
+        Item4Rank.Show(PveRanks.Band(band), Config.pve_f_mode_rank.All[band].RewardGem, Pve.HasFmRankReward, feats.FinalModeRankRewardState == EndlessFeats.PlaceEarned);
+        Item4Bester.Show("1", Config.pve_config.Row.FModeBesterReward, Pve.HasFmBesterReward, feats.FinalModeBesterRewardState == EndlessFeats.BestEarned);
         GameData.HasChanged();
     }
 
@@ -86,7 +83,7 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
                 Menu.ShowTips($"{result}");
                 return;
             }
-            Menu.AnimationGetDiamond((type == ForRank ? Item4Rank : Item4Bester).Num.Node, 0, toC: false);
+            Menu.AnimationGetDiamond((type == EndlessFeats.Place ? Item4Rank : Item4Bester).Num.Node, 0, toC: false);
             ShowFeats(await Menu.Busy(Client.GetPveFMRewardInfo()));
         }
     }
