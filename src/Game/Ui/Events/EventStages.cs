@@ -64,7 +64,7 @@ static class EventStages
     {
         menu.ShowDialog("CustomizePackDialog");
         CustomizePackMgr.Ins!.ItemOnClick(0, 4);
-        CustomizePackMgr.Ins.ItemOnClick(1, 3);
+        CustomizePackMgr.Ins.ItemOnClick(2, 3);
     });
 
     static Node Greet(string dialog) => Stage.Menu(SetFairs, menu => menu.ShowDialog(dialog));
