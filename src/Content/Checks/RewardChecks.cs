@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Korvane;
 
 namespace Content;
 
@@ -7,44 +8,51 @@ sealed class RewardChecks(Book book) : Check(book)
 {
     public override void Run()
     {
-        foreach (var day in Get<new_sign>().Records) Reward(day, "type_id", day.TypeId, day.RewardId, day.Param, Enumerable.Range(1, 9));
-        foreach (var day in Get<time_limit_sign>().Records) Reward(day, "type_id", day.TypeId, day.RewardId, day.Param, Enumerable.Range(1, 10));
-        foreach (var step in Get<top_up>().Records) Reward(step, "type_id", step.TypeId, step.RewardId, step.Param, [1, 2, 4, 5, 10]);
+        foreach (var day in Get<new_sign>().Records) Gift(day, Prize.Of(day), day.TypeId, day.Param, Enumerable.Range(1, 9));
+        foreach (var day in Get<time_limit_sign>().Records) Gift(day, Prize.Of(day), day.TypeId, day.Param, Enumerable.Range(1, 10));
+        foreach (var step in Get<top_up>().Records) Gift(step, Prize.Of(step), step.TypeId, step.Param, [1, 2, 4, 5, 10]);
         Rises(Get<top_up>(), "token", Get<top_up>().Records.Select(step => step.Token));
 
-        foreach (var step in Get<sp_active>().Records) Pack(step, step.TypeId, step.RewardId, [1, 2, 3, 4, 5, 7]);
-        foreach (var step in Get<new_player_score>().Records) Pack(step, step.TypeId, step.RewardId, [1, 2, 3, 4, 5]);
+        foreach (var step in Get<sp_active>().Records) Present(step, Prize.Of(step), step.TypeId, [1, 2, 3, 4, 5, 7]);
+        foreach (var step in Get<new_player_score>().Records) Present(step, Prize.Of(step), step.TypeId, [1, 2, 3, 4, 5]);
         Rises(Get<new_player_score>(), "need_score", Get<new_player_score>().Records.Select(step => step.NeedScore));
 
         foreach (var pack in Get<customize_pack>().Records)
         {
             Expect(pack.Type.Count == 6 && pack.Num.Count == 6, pack, "type", "five choices, entry 0 unused");
-            foreach (int kind in pack.Type.Skip(1).Where(kind => kind is not (1 or 2 or 3 or 4))) Refers(pack, "type", kind - 100, Get<ships>());
+            for (int choice = 0; choice < Math.Min(pack.Type.Count, pack.Num.Count) - 1; choice++) Exists(pack, "type", Prize.Of(pack, choice));
         }
         Tasks();
         Season();
     }
 
-    void Reward(IMessage row, string field, int kind, int id, int module, IEnumerable<int> known)
+    void Gift(IMessage row, Prize prize, int kind, int module, IEnumerable<int> known)
     {
-        Expect(known.Contains(kind), row, field, $"{kind} is not for this table");
-        ITable? things = kind switch
-        {
-            3 => Get<ship_exp_package>(),
-            4 => Get<ship_skin>(),
-            6 or 8 => Get<ships>(),
-            7 => Get<captains>(),
-            9 => Get<sailor>(),
-            _ => null,
-        };
-        if (things != null) Refers(row, "reward_id", id, things);
+        Expect(known.Contains(kind), row, "type_id", $"{kind} is not for this table");
+        Exists(row, "reward_id", prize);
         Expect(kind != 8 || module is >= 1 and <= 4, row, "param", "names the module, 1 to 4");
     }
 
-    void Pack(IMessage row, int kind, int quality, int[] known)
+    void Present(IMessage row, Prize prize, int kind, int[] known)
     {
         Expect(known.Contains(kind), row, "type_id", $"{kind} is not for this table");
-        Expect(kind is not (4 or 5) || quality is >= 1 and <= 4, row, "reward_id", "a pack needs its quality");
+        Expect(prize.Kind is not (PrizeKind.ShipPack or PrizeKind.CaptainPack) || prize.Id is >= 1 and <= 4, row, "reward_id", "a pack needs its quality");
+    }
+
+    /// <param name="field">Names what it is.</param>
+    void Exists(IMessage row, string field, Prize prize)
+    {
+        ITable? things = prize.Kind switch
+        {
+            PrizeKind.Experience => Get<ship_exp_package>(),
+            PrizeKind.ShipPieces => Get<ships>(),
+            PrizeKind.CaptainPieces => Get<captains>(),
+            PrizeKind.Skin => Get<ship_skin>(),
+            PrizeKind.Sailor => Get<sailor>(),
+            PrizeKind.Chest => Get<chest>(),
+            _ => null,
+        };
+        if (things != null) Refers(row, field, prize.Id, things);
     }
 
     void Tasks()
@@ -80,27 +88,18 @@ sealed class RewardChecks(Book book) : Check(book)
         {
             if (level.IsBuy == 0) Above0(level, "need_score", "need_token");
             Expect(level.Type is >= 0 and <= 10, level, "type", "is 0 to 10");
-            ITable? things = level.Type switch
-            {
-                3 => Get<ship_exp_package>(),
-                4 or 5 => Get<chest>(),
-                6 => Get<ship_skin>(),
-                8 => Get<ships>(),
-                9 => Get<sailor>(),
-                _ => null,
-            };
-            if (things != null) Refers(level, "reward_id", level.RewardId, things);
+            Exists(level, "reward_id", Prize.Of(level));
             Expect(level.Type != 8 || level.ModuleType is >= 1 and <= 4, level, "module_type", "is 1 to 4");
         }
 
-        foreach (var good in Get<season_shop>().Records) Good(good, good.Type, good.Num, good.ChestId);
-        foreach (var good in Get<clan_shop>().Records) Good(good, good.Type, good.Num, good.ChestId);
+        foreach (var good in Get<season_shop>().Records) Good(good, Prize.Of(good));
+        foreach (var good in Get<clan_shop>().Records) Good(good, Prize.Of(good));
     }
 
-    void Good(IMessage good, int kind, int number, int chest)
+    void Good(IMessage good, Prize prize)
     {
         OneOf(good, "type", 1, 2, 3, 4, 5);
-        if (kind is 4 or 5) Refers(good, "chestId", chest, Get<chest>());
-        else Expect(number > 0, good, "num", "must be above 0");
+        Exists(good, "chestId", prize);
+        Expect(prize.Num > 0, good, "num", "must be above 0");
     }
 }

@@ -73,6 +73,14 @@ static class Rewards
         }
     }
 
+    /// <param name="pices">What the answer has brought out of a chest or a pack, to be shown as cards.</param>
+    public static void Credit(Prize prize, IEnumerable<Pice> pices, long gold = 0)
+    {
+        Credit(prize);
+        Reveal(pices, gold);
+        GameData.MyPlayerInfo!.Gold += gold;
+    }
+
     static void CreditSailor(int id, int num)
     {
         if (!GameData.CrewList.TryAdd(id, new Crew { Id = id, OwnNum = num })) GameData.CrewList[id].OwnNum += num;

@@ -8,7 +8,6 @@ namespace Korvane;
 public sealed record ChestContents(
     int Grade, bool IsCaptains, int Gold, int Pieces, int Rare, int Epic, int Legend, string RareChance, string? EpicChance, string? LegendChance)
 {
-    const int CaptainChest = 2;
     const string None = "N";
 
     /// <param name="league">The one in which a chest was won; for all others the player's own.</param>
@@ -16,7 +15,7 @@ public sealed record ChestContents(
     {
         var row = Config.chest.Find(chestId) ?? throw new KeyNotFoundException($"no chest {chestId}");
         return new ChestContents(
-            row.Quality[league], row.Type == CaptainChest, (int)row.Gold[league], row.PicesCount[league],
+            row.Quality[league], row.IsForCaptains, (int)row.Gold[league], row.PicesCount[league],
             (int)row.RarePices[league], (int)row.EpicPices[league], (int)row.LegendPices[league],
             row.RarePicesDr[league], Chance(row.EpicPicesDr[league]), Chance(row.LegendPicesDr[league]));
     }

@@ -2,6 +2,8 @@ namespace Korvane;
 
 static class Chances
 {
+    public static T Pick<T>(this Random dice, IReadOnlyList<T> choices) => choices[dice.Next(choices.Count)];
+
     /// <summary>Which entry comes up, each as often as it says; they need not add up to 1.</summary>
     public static int Throw(this Random dice, IReadOnlyList<float> chances)
     {

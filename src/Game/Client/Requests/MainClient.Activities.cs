@@ -58,7 +58,7 @@ public sealed partial class MainClient
     /// <param name="index">The day, from 1. The table says what it brings; what a whole ship needs is shown as cards.</param>
     public async Routine<bool> ReceiveNewSign(int index) => (await DoRequest<ReceiveNewSignA>(new ReceiveNewSignR { Index = index }, a =>
     {
-        if (a.Success && Config.new_sign.Find(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        if (a.Success && Config.new_sign.Find(index) is { } row) TakeGift(Prize.Of(row));
         GameData.NewSignIndex = a.NewSignIndex;
         GameData.NewSignNextTime = GameData.TimeIn(a.NewSignNextTime);
     })).Success;
@@ -66,7 +66,7 @@ public sealed partial class MainClient
     /// <inheritdoc cref="ReceiveNewSign"/>
     public async Routine<bool> ReceiveTimeLimitSign(int index) => (await DoRequest<ReceiveTimeLimitSignA>(new ReceiveTimeLimitSignR { Index = index }, a =>
     {
-        if (a.Success && Config.time_limit_sign.Find(index) is { } row) TakeGift(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        if (a.Success && Config.time_limit_sign.Find(index) is { } row) TakeGift(Prize.Of(row));
         GameData.TimeLimitSignIndex = a.SignIndex;
         GameData.TimeLimitSignNextTime = GameData.TimeIn(a.SignNextTime);
     })).Success;
@@ -76,7 +76,7 @@ public sealed partial class MainClient
     {
         if (!a.Success || Config.top_up.Find(index) is not { } row) return;
         if (index <= GameData.TopUpHasReceivedState.Count) GameData.TopUpHasReceivedState[index - 1] = true;
-        Rewards.Credit(Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param));
+        Rewards.Credit(Prize.Of(row));
         Me.Gem += row.RewardGem;
     })).Success;
 
@@ -85,8 +85,7 @@ public sealed partial class MainClient
         (await DoRequest<ExchangeAnniversaryItemA>(new ExchangeAnniversaryItemR { CfgId = id }, a =>
         {
             if (a.Rlt != ExchangeAnniversaryItemA.Types.Rlt.Success || Config.sp_active.Find(id) is not { } row) return;
-            Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
-            Rewards.Reveal(a.Pices);
+            Rewards.Credit(Prize.Of(row), a.Pices);
             if (GameData.AnniversaryInfo is { } anniversary) anniversary.Token -= row.Cost;
             if (id <= GameData.AnniversaryHasExchangeNum.Count) GameData.AnniversaryHasExchangeNum[id - 1]++;
         })).Rlt;
@@ -97,8 +96,7 @@ public sealed partial class MainClient
         {
             GameData.NewPlayerScoreReceiveIndex = a.ReceiveIndex;
             if (a.Rlt != ReceiveNewPlayerScoreRewardA.Types.Rlt.Success || Config.new_player_score.Find(id) is not { } row) return;
-            Rewards.Credit(Prize.OfPack(row.TypeId, row.RewardId, row.Num));
-            Rewards.Reveal(a.Pices);
+            Rewards.Credit(Prize.Of(row), a.Pices);
         })).Rlt;
 
     public async Routine<ExchangeCdkeyA.Types.Rlt> ExchangeCdkey(string cdkey) =>

@@ -13,19 +13,7 @@ public sealed partial class MainClient
     public async Routine<ReceiveAdGemA> ReceiveAdGem(int index) => await DoRequest<ReceiveAdGemA>(new ReceiveAdGemR { Index = index }, a =>
     {
         Me.AdGemRemainingTimes = a.AdGemRemainingTimes;
-        if (a.Rlt != ReceiveAdGemA.Types.Rlt.Success) return;
-        var rewards = Config.other.Row;
-        int num = rewards.MainAdRewardsNum[index - 1];
-        switch (Prize.KindOfVideo(rewards.MainAdRewardsType[index - 1]))
-        {
-            case PrizeKind.Gem: Me.Gem += num; break;
-            case PrizeKind.Gold: Me.Gold += num; break;
-            case PrizeKind.CrewToken: Me.CrewToken += num; break;
-            case PrizeKind.Chest:
-                Rewards.Reveal(a.Pices, a.ChestGold);
-                Me.Gold += a.ChestGold;
-                break;
-        }
+        if (a.Rlt == ReceiveAdGemA.Types.Rlt.Success) Rewards.Credit(Prize.OfVideo(Config.other.Row, index - 1), a.Pices, a.ChestGold);
     });
 
     /// <summary>Raises a battle's gold; the result is what it comes to.</summary>

@@ -68,18 +68,7 @@ public sealed partial class MainClient
     public async Routine<BuyClanShopItemA.Types.Rlt> BuyClanShopItem(int idx) => (await DoRequest<BuyClanShopItemA>(new BuyClanShopItemR { CfgId = idx }, a =>
     {
         Me.ClanToken = a.ClanToken;
-        if (a.Rlt != BuyClanShopItemA.Types.Rlt.Success) return;
-        var row = Config.clan_shop.Of(idx);
-        switch (row.Type)
-        {
-            case 1: Me.Gem += row.Num; break;
-            case 2: Me.Gold += row.Num; break;
-            case 3: Me.CrewToken += row.Num; break;
-            default:
-                Rewards.Reveal(a.Pices, a.Gold);
-                Me.Gold += a.Gold;
-                break;
-        }
+        if (a.Rlt == BuyClanShopItemA.Types.Rlt.Success) Rewards.Credit(Prize.Of(Config.clan_shop.Of(idx)), a.Pices, a.Gold);
     })).Rlt;
 
     public async Routine<RefreshClanShopManuallyA.Types.Rlt> RefreshClanShop() =>

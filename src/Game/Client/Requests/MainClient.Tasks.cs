@@ -84,12 +84,7 @@ public sealed partial class MainClient
         {
             if (a.Rlt != ReceiveBattlePassRewardA.Types.Rlt.Success || PassLevel.Ladder.ElementAtOrDefault(index - 1) is not { } level) return;
             var prize = isVip ? level.Paid ?? default : level.Free;
-            if (prize.Kind == PrizeKind.Chest)
-            {
-                Rewards.Reveal(a.Pices, a.ChestGold);
-                Me.Gold += a.ChestGold;
-            }
-            else Rewards.Credit(prize);
+            Rewards.Credit(prize, a.Pices, a.ChestGold);
             GameData.BPItemStates[index - 1] = isVip ? 2 : 1;
         })).Rlt;
         if (rlt != ReceiveBattlePassRewardA.Types.Rlt.ErrHasReceived) return rlt;
@@ -128,14 +123,7 @@ public sealed partial class MainClient
         Me.SeasonToken = a.SeasonToken;
         if (a.Rlt != BuySeasonShopItemA.Types.Rlt.Success || Config.season_shop.Find(idx) is not { } row) return;
         if (idx <= GameData.SeasonShopState.Count) GameData.SeasonShopState[idx - 1]--;
-        var goods = Prize.OfSeasonShop(row.Type, row.Num, row.ChestId);
-        if (goods.Kind != PrizeKind.Chest)
-        {
-            Rewards.Credit(goods);
-            return;
-        }
-        Rewards.Reveal(a.Pices, a.Gold);
-        Me.Gold += a.Gold;
+        Rewards.Credit(Prize.Of(row), a.Pices, a.Gold);
     })).Rlt;
 
     static void MarkTask(int taskId)

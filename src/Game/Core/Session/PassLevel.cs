@@ -70,7 +70,7 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, int Cost, in
         int score = 0;
         foreach (var row in table.Records.Where(row => row.Season == season))
         {
-            var prize = Prize.OfPass(row.Type, row.RewardId, row.Num, row.ModuleType);
+            var prize = Prize.Of(row);
             if (row.IsBuy == 0) levels.Add(new(levels.Count + 1, prize, null, row.NeedToken, score += row.NeedScore, row.NeedScore));
             else if (row.Index >= 1 && row.Index <= levels.Count) levels[row.Index - 1] = levels[row.Index - 1] with { Paid = prize };
         }

@@ -71,7 +71,7 @@ public sealed partial class AdventureUIMgr
     static void ShowChest(Quest quest)
     {
         var chest = Config.chest.Find(quest.ChestId);
-        int quality = chest == null ? UsualQuality : chest.Quality[GameData.MyArenaLv()] - (chest.Type == 2 ? 1 : 0);
+        int quality = chest == null ? UsualQuality : chest.Quality[GameData.MyArenaLv()] - (chest.IsForCaptains ? 1 : 0);
         var cards = CardResourceMgr.Ins!;
         cards.LoadBoxObjs(chest == null || quest.ShipsRandom.Count > 1 ? TreasureBox : chest.Type - 1, Math.Max(1, quality));
         cards.LoadCardObjs();

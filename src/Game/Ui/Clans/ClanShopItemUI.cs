@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>The plate below one of the clan store's goods.</summary>
 public sealed class ClanShopItemUI : Component
 {
-    const int Gems = 1, Gold = 2, CrewTokens = 3, Great = 4;
+    const int Great = 4;
 
     readonly ClanShopItem _good;
 
@@ -26,23 +26,23 @@ public sealed class ClanShopItemUI : Component
         Record = Config.clan_shop.Of(good.CfgId);
     }
 
-    bool IsChest => Record.Type > CrewTokens;
+    PrizeKind Kind => Prize.Of(Record).Kind;
     ChestContents Chest => ChestContents.Of(Record.ChestId, GameData.MyArenaLv());
 
     /// <summary>As it stands on the counter.</summary>
-    public (string Model, float Size, float Heading) Model => Record.Type switch
+    public (string Model, float Size, float Heading) Model => Kind switch
     {
-        Gems => ("Scenery/WaresGems", 1, 0),
-        Gold => ("Scenery/WaresGold", 1, 0),
-        CrewTokens => ("Scenery/WaresTokens", 1, 0),
+        PrizeKind.Gem => ("Scenery/WaresGems", 1, 0),
+        PrizeKind.Gold => ("Scenery/WaresGold", 1, 0),
+        PrizeKind.CrewToken => ("Scenery/WaresTokens", 1, 0),
         _ => ($"RewardItem/{(Chest.IsCaptains ? "CaptainBox" : "TreasureBox")}{Chest.Grade}", 1, 200),
     };
 
-    string Name => Record.Type switch
+    string Name => Kind switch
     {
-        Gems => "[[diamond]]",
-        Gold => "[[gold]]",
-        CrewTokens => "[[clan_shop_crew_tokens]]",
+        PrizeKind.Gem => "[[diamond]]",
+        PrizeKind.Gold => "[[gold]]",
+        PrizeKind.CrewToken => "[[clan_shop_crew_tokens]]",
         _ => Chest switch { { IsCaptains: false, Grade: < Great } => "[[parts_chest]]", { IsCaptains: false } => "[[promotion_chest2]]", { Grade: < Great } => "[[captain_chest]]", _ => "[[great_captain_chest]]" },
     };
 
@@ -88,11 +88,11 @@ public sealed class ClanShopItemUI : Component
     /// <summary>Chests are opened on the spot.</summary>
     void Take()
     {
-        switch (Record.Type)
+        switch (Kind)
         {
-            case Gems: Menu.AnimationGetDiamond(Node, 0, toC: false); break;
-            case Gold: Menu.AnimationGetGold(Node, toC: false); break;
-            case CrewTokens: Menu.ShowTips("[[receive_success]]"); break;
+            case PrizeKind.Gem: Menu.AnimationGetDiamond(Node, 0, toC: false); break;
+            case PrizeKind.Gold: Menu.AnimationGetGold(Node, toC: false); break;
+            case PrizeKind.CrewToken: Menu.ShowTips("[[receive_success]]"); break;
             default: ChestOpening.Show(Record.ChestId); break;
         }
     }
@@ -124,7 +124,7 @@ public sealed class ClanShopItemUI : Component
             new Node("TodayNum", Spot(150, 135, 117, 39)) { item.Today },
             Widgets.PriceButton("Btn", Spot(24, 204, 249, 90), item.Cost, item.Btn, "Plain", "clan-token"),
         };
-        if (item.IsChest) plate.Add(Widgets.Pressed("Look", Box(240, 210).On(Top).Around(Bottom).At(0, 12), null, Widgets.On(item.ShowBoxDialog)));
+        if (item.Kind == PrizeKind.Chest) plate.Add(Widgets.Pressed("Look", Box(240, 210).On(Top).Around(Bottom).At(0, 12), null, Widgets.On(item.ShowBoxDialog)));
         return item;
     }
 }

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What was in a chest.</summary>
 sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
 {
-    const int CaptainChest = 2, Ordinary = 1, Legend = 4, FewKinds = 2;
+    const int Ordinary = 1, Legend = 4, FewKinds = 2;
 
     /// <summary>Opens a chest for somebody and gives him what it holds by the tables.</summary>
     /// <param name="league">The league in which it was won.</param>
@@ -26,25 +26,12 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
             int count = Math.Min(left, (int)most + (dice.NextDouble() < most % 1 ? 1 : 0));
             // Each card is a press: of a great chest's many kinds each quality has only its share.
             int cards = row.MinKind[league], kinds = Math.Max((cards * count + all - 1) / all, Math.Min(cards, FewKinds));
-            left -= row.Type == CaptainChest ? Captains(me, quality, count, kinds, pices, dice) : Ships(me, quality, count, kinds, pices, dice);
+            left -= row.IsForCaptains ? Captains(me, quality, count, kinds, pices, dice) : Ships(me, quality, count, kinds, pices, dice);
         }
         Pieces.Give(me, pices);
         int gold = (int)row.Gold[league] * times;
         me.Info.Gold += gold;
         return new Loot(gold, pices);
-    }
-
-    /// <summary>Hands over what shops sell for tokens: some sum, or a chest that is opened at once.</summary>
-    public static Loot Buy(Account me, int kind, int amount, int chest, Random dice)
-    {
-        switch (kind)
-        {
-            case 1: me.Info.Gem += amount; break;
-            case 2: me.Info.Gold += amount; break;
-            case 3: me.Info.CrewToken += amount; break;
-            default: return Open(me, chest, Growth.League(me), dice);
-        }
-        return new Loot(0, []);
     }
 
     static int Ships(Account me, int quality, int count, int kinds, List<Pice> pices, Random dice)

@@ -64,7 +64,7 @@ sealed class ClanShopOffice : Office
         me.Info.ClanToken -= row.Cost;
         me.ClanShop[id] = me.ClanShop.GetValueOrDefault(id) + 1;
         clan.Sold[id] = clan.Sold.GetValueOrDefault(id) + 1;
-        var loot = Loot.Buy(me, row.Type, row.Num, row.ChestId, Dice);
+        var loot = Gifts.Give(me, Prize.Of(row), Dice);
         answer.Gold = loot.Gold;
         answer.Pices.AddRange(loot.Pices);
         return BuyClanShopItemA.Types.Rlt.Success;

@@ -21,7 +21,7 @@ sealed class EventOffice : Office
             {
                 var row = rows[me.NewSigns++];
                 me.NewSignedOn = Calendar.Day;
-                EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
+                Gifts.Give(me, Prize.Of(row));
             }
             return new ReceiveNewSignA { Success = isDue, NewSignIndex = me.NewSigns, NewSignNextTime = Next(me.NewSignedOn) };
         });
@@ -33,7 +33,7 @@ sealed class EventOffice : Office
             {
                 var row = rows[me.FestivalSigns++];
                 me.FestivalSignedOn = Calendar.Day;
-                EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
+                Gifts.Give(me, Prize.Of(row));
             }
             return new ReceiveTimeLimitSignA { Success = isDue, SignIndex = IsFestival(me) ? me.FestivalSigns : NoFestival, SignNextTime = Next(me.FestivalSignedOn) };
         });
@@ -80,7 +80,7 @@ sealed class EventOffice : Office
         {
             var row = rows[me.ScoreRewards++];
             answer.Rlt = ReceiveNewPlayerScoreRewardA.Types.Rlt.Success;
-            answer.Pices.AddRange(EventGifts.GivePack(me, row.TypeId, row.RewardId, row.Num, Dice));
+            answer.Pices.AddRange(Gifts.Give(me, Prize.Of(row), Dice).Pices);
         }
         answer.ReceiveIndex = me.ScoreRewards;
         return answer;

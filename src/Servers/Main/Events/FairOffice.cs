@@ -94,7 +94,7 @@ sealed class FairOffice : Office
     {
         var record = Record(me);
         if (!IsOn(Rules.TopUp) || Config.top_up.Find(id) is not { } row || record.Gems < row.Token || !record.TopUps.Add(id)) return false;
-        EventGifts.Give(me, row.TypeId, row.RewardId, row.Num, row.Param);
+        Gifts.Give(me, Prize.Of(row));
         me.Info.Gem += row.RewardGem;
         return true;
     }
@@ -110,7 +110,7 @@ sealed class FairOffice : Office
         record.Exchanges[row.Id] = taken + 1;
         return new ExchangeAnniversaryItemA
         {
-            Rlt = ExchangeAnniversaryItemA.Types.Rlt.Success, Pices = { EventGifts.GivePack(me, row.TypeId, row.RewardId, row.Num, Dice) },
+            Rlt = ExchangeAnniversaryItemA.Types.Rlt.Success, Pices = { Gifts.Give(me, Prize.Of(row), Dice).Pices },
         };
     }
 

@@ -6,7 +6,6 @@ namespace Korvane;
 sealed class PassOffice : Office
 {
     const int OpenAtFirst = 5, PremiumPass = 84, Premium = 2;
-    const int Gems = 1, Gold = 2, ExpPackages = 3, Chest = 4, CaptainChest = 5, Skin = 6, CrewTokens = 7, ShipPieces = 8, CrewCards = 9, SkinTokens = 10;
 
     public PassOffice(MainServer server) : base(server)
     {
@@ -82,31 +81,8 @@ sealed class PassOffice : Office
         if (row == null) return new ReceiveBattlePassRewardA();
 
         me.PassRewards[ask.Index - 1] = taken + 1;
-        var answer = new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.Success };
-        if (row.Type is Chest or CaptainChest)
-        {
-            var loot = Loot.Open(me, row.RewardId, Growth.League(me), Dice);
-            answer.ChestGold = loot.Gold;
-            answer.Pices.AddRange(loot.Pices);
-        }
-        else Give(me, row);
-        return answer;
-    }
-
-    /// <summary>Exactly what the client credits by itself.</summary>
-    static void Give(Account me, Config.battle_pass_reward.Types.Record row)
-    {
-        switch (row.Type)
-        {
-            case Gems: me.Info.Gem += row.Num; break;
-            case Gold: me.Info.Gold += row.Num; break;
-            case ExpPackages: me.ExpPackages[row.RewardId - 1] += row.Num; break;
-            case Skin: WardrobeOffice.Give(me, row.RewardId); break;
-            case CrewTokens: me.Info.CrewToken += row.Num; break;
-            case ShipPieces: Pieces.Add(me.Ship(row.RewardId)!, (ModuleType)row.ModuleType, row.Num); break;
-            case CrewCards: CrewOffice.Own(me, row.RewardId, row.Num); break;
-            case SkinTokens: me.Info.SkinToken += row.Num; break;
-        }
+        var loot = Gifts.Give(me, Prize.Of(row), Dice);
+        return new ReceiveBattlePassRewardA { Rlt = ReceiveBattlePassRewardA.Types.Rlt.Success, ChestGold = loot.Gold, Pices = { loot.Pices } };
     }
 
     BattlePassQuickLvUpA QuickLevel(Account me, BattlePassQuickLvUpR ask)

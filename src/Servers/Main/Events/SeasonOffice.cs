@@ -43,7 +43,7 @@ sealed class SeasonOffice : Office
             {
                 me.Info.SeasonToken -= row.Token;
                 me.SeasonShop[row.Id] = me.SeasonShop.GetValueOrDefault(row.Id) + 1;
-                var loot = Loot.Buy(me, row.Type, row.Num, row.ChestId, Dice);
+                var loot = Gifts.Give(me, Prize.Of(row), Dice);
                 answer.Gold = loot.Gold;
                 answer.Pices.AddRange(loot.Pices);
             }

@@ -1,11 +1,12 @@
 using Msg;
+using Kind = Msg.SignItem.Types.SignItemType;
 
 namespace Korvane;
 
 /// <summary>The sign-in calendar: a day's reward each day, and missed days for gems.</summary>
 sealed class SignOffice : Office
 {
-    const int Length = 30, ShipPieces = 0, Gold = 1, Gems = 2, CrewTokens = 3;
+    const int Length = 30;
 
     public SignOffice(MainServer server) : base(server)
     {
@@ -64,33 +65,26 @@ sealed class SignOffice : Office
         // From the first league's amount to the last one's.
         int leagues = Config.arena.All.Count;
         int num = row.Num[0] + (row.Num[^1] - row.Num[0]) * (Growth.BestLeague(me) - 1) / (leagues - 1);
-        if (row.TypeId is Gold or Gems or CrewTokens) return new SignItem { ItemType = (SignItem.Types.SignItemType)row.TypeId, Num = num };
+        // The table goes on where the protocol's kinds end: after them come captains.
+        var kind = (Kind)row.TypeId;
+        if (kind is Kind.Gold or Kind.Gem or Kind.CrewToken) return new SignItem { ItemType = kind, Num = num };
 
         var pice = new Pice { PiceCnt = num };
-        if (row.TypeId == ShipPieces) pice.ShipCfgId = Pieces.AnyShip(me, row.QualityProb, Dice).CfgId;
+        if (kind == Kind.Pice) pice.ShipCfgId = Pieces.AnyShip(me, row.QualityProb, Dice).CfgId;
         else pice.CapCfgId = Pieces.AnyCaptain(me, row.QualityProb, Dice).CfgId;
-        return new SignItem { ItemType = SignItem.Types.SignItemType.Pice, Pices = pice };
+        return new SignItem { ItemType = Kind.Pice, Pices = pice };
     }
 
     void Give(Account me, SignItem item, ReceiveSignA answer)
     {
-        switch ((int)item.ItemType)
+        if (item.ItemType == Kind.Pice)
         {
-            case Gold:
-                me.Info.Gold += item.Num;
-                answer.RewardGold = item.Num;
-                break;
-            case Gems: me.Info.Gem += item.Num; break;
-            case CrewTokens:
-                me.Info.CrewToken += item.Num;
-                answer.RewardToken = item.Num;
-                break;
-            default:
-                var pice = item.Pices.Clone();
-                if (pice.ShipCfgId != 0) pice.PiceType = Pieces.Modules[Dice.Next(Pieces.Modules.Length)];
-                Pieces.Give(me, [pice]);
-                answer.Pices.Add(pice);
-                break;
+            item = item.Clone();
+            if (item.Pices.ShipCfgId != 0) item.Pices.PiceType = Pick(Pieces.Modules);
+            answer.Pices.Add(item.Pices);
         }
+        if (item.ItemType == Kind.Gold) answer.RewardGold = item.Num;
+        if (item.ItemType == Kind.CrewToken) answer.RewardToken = item.Num;
+        Gifts.Give(me, Prize.Of(item));
     }
 }

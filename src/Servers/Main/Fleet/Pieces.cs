@@ -47,6 +47,10 @@ static class Pieces
         }
     }
 
+    /// <summary>Pieces of a ship as answers carry them: of one module, or as many of each.</summary>
+    public static IEnumerable<Pice> Of(Prize ship) =>
+        (ship.Module == ModuleType.MtErr ? Modules : [ship.Module]).Select(module => new Pice { ShipCfgId = ship.Id, PiceType = module, PiceCnt = (int)ship.Num });
+
     /// <summary>Gives pieces as answers carry them.</summary>
     public static void Give(Account me, IEnumerable<Pice> pices)
     {

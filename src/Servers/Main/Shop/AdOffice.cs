@@ -8,8 +8,6 @@ sealed class AdOffice : Office
     /// <summary>Any number that names no absent network: the client then asks the one that it has.</summary>
     const int Network = 3;
 
-    const int Gems = 1, Gold = 2, CrewTokens = 3, Chest = 4;
-
     public AdOffice(MainServer server) : base(server)
     {
         On<GetChestAdChannelR>((_, ask) => new GetChestAdChannelA { Channels = { new AdChannel { AppId = "korvane", ChannelId = Network, UnitId = $"{ask.Pos}" } } });
@@ -56,20 +54,9 @@ sealed class AdOffice : Office
         var answer = new ReceiveAdGemA { Rlt = ReceiveAdGemA.Types.Rlt.IndexErr };
         if (ask.Index == me.VideoRewards + 1 && ask.Index <= Rules.AdGemTimes)
         {
-            int kind = Rules.MainAdRewardsType[me.VideoRewards], num = Rules.MainAdRewardsNum[me.VideoRewards];
-            me.VideoRewards++;
-            answer.Rlt = ReceiveAdGemA.Types.Rlt.Success;
-            switch (kind)
-            {
-                case Gems: me.Info.Gem += num; break;
-                case Gold: me.Info.Gold += num; break;
-                case CrewTokens: me.Info.CrewToken += num; break;
-                case Chest:
-                    var loot = Loot.Open(me, num, Growth.League(me), Dice);
-                    answer.ChestGold = loot.Gold;
-                    answer.Pices.AddRange(loot.Pices);
-                    break;
-            }
+            var loot = Gifts.Give(me, Prize.OfVideo(Rules, me.VideoRewards++), Dice);
+            (answer.Rlt, answer.ChestGold) = (ReceiveAdGemA.Types.Rlt.Success, loot.Gold);
+            answer.Pices.AddRange(loot.Pices);
         }
         answer.AdGemRemainingTimes = Rules.AdGemTimes - me.VideoRewards;
         return answer;

@@ -1,3 +1,4 @@
+using Google.Protobuf.Collections;
 using Msg;
 
 namespace Korvane;
@@ -5,9 +6,7 @@ namespace Korvane;
 /// <summary>A pack whose three things the player chooses himself, one of each level. Nothing comes twice.</summary>
 static class ChosenPack
 {
-    const int Choices = 5, MostPacks = 3, FirstShip = 100;
-
-    static Google.Protobuf.Collections.RepeatedField<Config.customize_pack.Types.Record> Levels => Config.customize_pack.All;
+    const int Choices = 5, MostPacks = 3;
 
     /// <summary>Notes what he is about to pay for.</summary>
     public static bool Choose(Account me, int[] choice)
@@ -19,13 +18,14 @@ static class ChosenPack
 
     /// <summary>False: he has chosen nothing.</summary>
     /// <param name="pices">Those of ships among it are added here.</param>
-    public static bool Give(Account me, ICollection<Pice> pices)
+    public static bool Give(Account me, RepeatedField<Pice> pices)
     {
         if (me.PackChoice.Length == 0) return false;
         foreach (var (level, choice) in me.PackChoice.Index())
         {
-            var row = Levels[level];
-            Give(me, row.Type[choice + 1], row.Num[choice + 1], pices);
+            var prize = Prize.Of(Config.customize_pack.All[level], choice);
+            Gifts.Give(me, prize);
+            if (prize.Kind == PrizeKind.ShipPieces) pices.AddRange(Pieces.Of(prize));
             me.PackBought[level].Add(choice);
         }
         me.PackChoice = [];
@@ -35,20 +35,4 @@ static class ChosenPack
     public static CustomizePackActive Show(Account me) => new() { Lv1State = State(me, 0), Lv2State = State(me, 1), Lv3State = State(me, 2) };
 
     static string State(Account me, int level) => string.Join(',', Enumerable.Range(0, Choices).Select(choice => me.PackBought[level].Contains(choice) ? 1 : 0));
-
-    static void Give(Account me, int kind, int count, ICollection<Pice> pices)
-    {
-        switch (kind)
-        {
-            case 1: me.Info.Gem += count; break;
-            case 2: me.Info.Gold += count; break;
-            case 3: me.Info.CrewToken += count; break;
-            case 4: me.Info.SkinToken += count; break;
-            case > FirstShip:
-                Pice[] whole = [.. Pieces.Modules.Select(module => new Pice { ShipCfgId = kind - FirstShip, PiceType = module, PiceCnt = count })];
-                Pieces.Give(me, whole);
-                foreach (var pice in whole) pices.Add(pice);
-                break;
-        }
-    }
 }

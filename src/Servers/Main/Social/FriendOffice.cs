@@ -200,7 +200,7 @@ sealed class FriendOffice : Office
         var mails = me.FriendMails.FindAll(mail => id == MailOffice.All ? mail.Rewards.Count > 0 : mail.Id == id);
         foreach (var mail in mails)
         {
-            foreach (var reward in mail.Rewards) MailOffice.Give(me, reward);
+            foreach (var reward in mail.Rewards) Gifts.Give(me, Prize.Of(reward));
             if (me.Friend(mail.SendId) is { } friend) SendGold(me, friend);
             me.FriendMails.Remove(mail);
             me.FriendMailTimes.Remove(mail.Id);

@@ -54,24 +54,8 @@ sealed class MailOffice : Office
         {
             mail.IsReceived = true;
             if (id == All) mail.IsRead = true;
-            foreach (var reward in mail.Rewards) Give(me, reward);
+            foreach (var reward in mail.Rewards) Gifts.Give(me, Prize.Of(reward));
         }
         return mails.Count > 0 || id == All;
-    }
-
-    /// <summary>Exactly what the client credits by itself.</summary>
-    public static void Give(Account me, MailReward reward)
-    {
-        switch (reward.RewardType)
-        {
-            case MailRewardType.Gold: me.Info.Gold += reward.Num; break;
-            case MailRewardType.Gem: me.Info.Gem += reward.Num; break;
-            case MailRewardType.ShipModulePice: Pieces.Add(me.Ship(reward.ConfigId)!, reward.PiceType, reward.Num); break;
-            case MailRewardType.CaptainPice: me.Captain(reward.ConfigId)!.Pices += reward.Num; break;
-            case MailRewardType.CrewToken: me.Info.CrewToken += reward.Num; break;
-            case MailRewardType.ShipExpPackage: me.ExpPackages[reward.ConfigId - 1] += reward.Num; break;
-            case MailRewardType.ShipSkin: WardrobeOffice.Give(me, reward.ConfigId); break;
-            case MailRewardType.ShipSkinToken: me.Info.SkinToken += reward.Num; break;
-        }
     }
 }

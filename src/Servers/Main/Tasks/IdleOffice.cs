@@ -52,7 +52,7 @@ sealed class IdleOffice : Office
                 3 => new SignItem { ItemType = SignItem.Types.SignItemType.CrewToken, Num = tokens },
                 _ => CaptainPiece(me, rules.CaptainsDropRate),
             });
-        foreach (var reward in answer.Rewards) Give(me, reward);
+        foreach (var reward in answer.Rewards) Gifts.Give(me, Prize.Of(reward));
         Server.Done(me, DailyTasks.IdleReward);
         return answer;
     }
@@ -62,7 +62,7 @@ sealed class IdleOffice : Office
         if (me.SeaMonsterDay == Calendar.Day) return new GetKillSeaMonsterRewardsA();
         me.SeaMonsterDay = Calendar.Day;
         var reward = new SignItem { ItemType = SignItem.Types.SignItemType.Gem, Num = Config.octopus.Row.AwardGem };
-        Give(me, reward);
+        Gifts.Give(me, Prize.Of(reward));
         Server.Done(me, DailyTasks.SeaMonster);
         return new GetKillSeaMonsterRewardsA { Reward = reward };
     }
@@ -88,15 +88,4 @@ sealed class IdleOffice : Office
         ItemType = SignItem.Types.SignItemType.Pice,
         Pices = new Pice { CapCfgId = Pieces.AnyCaptain(me, byQuality, Dice).CfgId, PiceCnt = Dice.Next(1, MostParts + 1) },
     };
-
-    static void Give(Account me, SignItem reward)
-    {
-        switch (reward.ItemType)
-        {
-            case SignItem.Types.SignItemType.Gold: me.Info.Gold += reward.Num; break;
-            case SignItem.Types.SignItemType.Gem: me.Info.Gem += reward.Num; break;
-            case SignItem.Types.SignItemType.CrewToken: me.Info.CrewToken += reward.Num; break;
-            case SignItem.Types.SignItemType.Pice: Pieces.Give(me, [reward.Pices]); break;
-        }
-    }
 }

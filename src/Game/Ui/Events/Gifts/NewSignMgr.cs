@@ -15,7 +15,7 @@ public sealed class NewSignMgr : GiftDaysPanel
 
     public required Image Best { get; init; }
 
-    protected override IReadOnlyList<Prize> Gifts => [.. Config.new_sign.All.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
+    protected override IReadOnlyList<Prize> Gifts => [.. Config.new_sign.All.Select(Prize.Of)];
     protected override int Taken => GameData.NewSignIndex;
     protected override bool IsDue => Due.NewSign;
     protected override Routine<bool> Ask(int day) => MainClient.Ins!.ReceiveNewSign(day);

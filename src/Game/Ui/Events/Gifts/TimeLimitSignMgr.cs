@@ -9,7 +9,7 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
 
     public required LanguageLabel Period { get; init; }
 
-    protected override IReadOnlyList<Prize> Gifts => [.. Config.time_limit_sign.All.Select(row => Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param))];
+    protected override IReadOnlyList<Prize> Gifts => [.. Config.time_limit_sign.All.Select(Prize.Of)];
 
     /// <summary>After the last day the festival may count as over at once.</summary>
     protected override int Taken => GameData.TimeLimitSignIndex < 0 ? Days : GameData.TimeLimitSignIndex;

@@ -21,7 +21,7 @@ public sealed class AnniversaryItemUI : Component, ICell
         var row = _row = Config.sp_active.All[idx];
         int taken = GameData.AnniversaryHasExchangeNum.ElementAtOrDefault(idx);
         bool canHave = taken < row.MaxNum && GameData.AnniversaryInfo?.Token >= row.Cost;
-        Gift.Prize = Prize.OfPack(row.TypeId, row.RewardId, row.Num);
+        Gift.Prize = Prize.Of(row);
         (Name.Value, Cost.Content) = (NameOf(Gift.Prize.Kind), LanguagesTool.Number(row.Cost));
         RemainingNum.Value = $"[[remaining_num]] {Math.Max(0, row.MaxNum - taken)}";
         Btn.Get<Button>().Interactable = canHave;

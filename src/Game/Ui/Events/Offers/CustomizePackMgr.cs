@@ -59,11 +59,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         if (_price != (IapMediater.Ins?.GetPriceByID(ProductId) ?? "")) CheckBtn();
     }
 
-    static Prize PrizeOf(int level, int index)
-    {
-        var row = Config.customize_pack.All[level];
-        return Prize.OfChoice(row.Type[index + 1], row.Num[index + 1]);
-    }
+    static Prize PrizeOf(int level, int index) => Prize.Of(Config.customize_pack.All[level], index);
 
     void CheckBtn()
     {

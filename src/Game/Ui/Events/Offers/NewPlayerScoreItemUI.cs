@@ -42,7 +42,7 @@ public sealed class NewPlayerScoreItemUI : Component, ICell
         var row = _row = rows[idx];
         int best = GameData.MyPlayerInfo!.BestScore, taken = GameData.NewPlayerScoreReceiveIndex;
         bool isDue = idx == taken && best >= row.NeedScore;
-        (Gift.Prize, Gift.IsTaken, Light.Active, Btn.Active) = (Prize.OfPack(row.TypeId, row.RewardId, row.Num), idx < taken, isDue, isDue);
+        (Gift.Prize, Gift.IsTaken, Light.Active, Btn.Active) = (Prize.Of(row), idx < taken, isDue, isDue);
         (NeedScore.Content, NeedScore.Color) = (LanguagesTool.Number(row.NeedScore), best >= row.NeedScore ? Palette.Gold : Palette.Parchment);
         (Progress1.Fill, Progress2.Fill) = Way(best, idx == 0 ? null : rows[idx - 1].NeedScore, row.NeedScore, idx + 1 < rows.Count ? rows[idx + 1].NeedScore : null);
         ProgressBg2.Active = idx + 1 < rows.Count;

@@ -24,7 +24,7 @@ public sealed class TopUpJarUI : Component
     {
         int have = GameData.TopUpHasChargeToken;
         bool isReady = !isTaken && have >= row.Token;
-        var gift = Prize.OfGift(row.TypeId, row.RewardId, row.Num, row.Param);
+        var gift = Prize.Of(row);
         (Gift.Prize, Gift.IsTaken, Light.Active) = (isTaken ? gift : gift.ForMe, isTaken, isReady);
         (Extra.Active, ExtraNum.Content, Token.Value) = (row.RewardGem > 0 && !isTaken, $"+{row.RewardGem}", row.Token);
         Level.Height = (Node.Height - Neck) * Math.Clamp((have - before) / (float)Math.Max(1, row.Token - before), 0, 1);

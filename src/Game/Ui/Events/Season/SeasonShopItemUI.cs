@@ -21,7 +21,7 @@ public sealed class SeasonShopItemUI : Component
     public void Show(Config.season_shop.Types.Record record, int left)
     {
         _record = record;
-        var goods = Prize.OfSeasonShop(record.Type, record.Num, record.ChestId);
+        var goods = Prize.Of(record);
         Goods.Prize = goods;
         Niche.Sprite = $"Skin/Niche{(goods.Kind == PrizeKind.Chest ? goods.Quality : 1)}";
         Num.Content = goods.Kind == PrizeKind.Chest ? LanguagesTool.GetString(NameOf(goods)) : LanguagesTool.Number(record.Num);

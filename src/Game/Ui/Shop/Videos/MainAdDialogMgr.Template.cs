@@ -29,15 +29,16 @@ partial class MainAdDialogMgr
 
     static Node Frame(int i, Action<int> look)
     {
-        var (prize, chest) = RewardAt(i);
+        var prize = Prize.OfVideo(Rd, i);
+        bool isChest = prize.Kind == PrizeKind.Chest;
         const float width = 346;
         var card = new Node("Card", Fill)
         {
             new Image($"Skin/Quality{prize.Quality}"), new Node("Icon", Inset(40, 90, 40, 24)) { new Image(prize.Sprite) },
-            chest > 0 ? Widgets.Words("Num", Inset(16, 18, 16, 278), "[[parts_chest]]", Lettering.Title.At(44))
+            isChest ? Widgets.Words("Num", Inset(16, 18, 16, 278), "[[parts_chest]]", Lettering.Title.At(44))
                 : new Node("Num", Inset(16, 18, 16, 278)) { new Text(Lettering.Number.At(48)) { Content = $"{prize.Num}" } },
         };
-        if (chest > 0) card.Add(Widgets.On(() => look(chest)));
+        if (isChest) card.Add(Widgets.On(() => look(prize.Id)));
         return new Node("Frame", Box(width, 360).On(Left).Around(Middle).At(i * (width + 24) + width / 2, 0))
         {
             card,

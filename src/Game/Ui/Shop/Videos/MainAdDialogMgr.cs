@@ -84,16 +84,8 @@ public sealed partial class MainAdDialogMgr : BaseDialog, IDraws, ISingle<MainAd
             Menu.ShowTips("[[taken_already]]");
             return;
         }
-        var (prize, chest) = RewardAt(reward);
-        if (chest > 0) ChestOpening.Show(chest);
+        var prize = Prize.OfVideo(Rd, reward);
+        if (prize.Kind == PrizeKind.Chest) ChestOpening.Show(prize.Id);
         else Menu.Fly(prize, Items[reward].Get("Icon"));
-    }
-
-    /// <param name="i">From 0.</param>
-    static (Prize Prize, int Chest) RewardAt(int i)
-    {
-        var kind = Prize.KindOfVideo(Rd.MainAdRewardsType[i]);
-        int num = Rd.MainAdRewardsNum[i];
-        return kind == PrizeKind.Chest ? (new(kind, 1, num), num) : (new(kind, num), 0);
     }
 }
