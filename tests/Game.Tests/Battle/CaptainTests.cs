@@ -89,14 +89,14 @@ public class CaptainTests : BattleFixture
         int Marks() => World.Scenes.Current!.Children.Count(thing => thing is { Active: true, Name: "ShieldFace" or "SkillPath" });
     }
 
-    /// <summary>Shells burst on it 12 m beyond the height of her masts, wherever they come from.</summary>
+    /// <summary>Shells burst on it some metres beyond bow and stern, wherever they come from. Who lies beside her is not under it.</summary>
     [Fact]
-    public void The_round_shield_covers_the_whole_ship()
+    public void The_round_shield_covers_the_whole_ship_and_no_other()
     {
         var ship = Ship(1);
         ship.SkillShieldCircle(5, 1000);
         foreach (var from in (Vector3[])[new(200, 0, 0), new(0, 5, -90)])
-            Assert.Equal(ship.ShipTopPoint.Position.Y + 12, Vector3.Distance(ship.Node.Position, ship.Spsd!.HitEdgePos(ship.Node.Position + from)), 0.01f);
+            Assert.InRange(Vector3.Distance(ship.Node.Position, ship.Spsd!.HitEdgePos(ship.Node.Position + from)), ship.Size.Z / 2 + 5, 32);
     }
 
     /// <summary>A blessing frees from ice, slowness and seal.</summary>

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>A cage of light around a ship, riveted like a knight's helmet. It closes from the water upwards; through it one still sees whom it saves.</summary>
 public sealed class RoundShield : Effect
 {
-    const float Radius = 34;
+    const float Radius = 34, Height = 1.75f;       // the masts are under it too
 
     public override Model Make()
     {
@@ -24,7 +24,7 @@ public sealed class RoundShield : Effect
                     parts.Add(Shape.Tube([corners[i] * Radius, Vector3.Normalize(corners[i] + corners[other]) * Radius, corners[other] * Radius], 0.42f, 5)
                         .Paint(colour.Lighter(0.3f)).Finish(new Finish(Glow: 0.9f)));
         }
-        return new("round-shield", Shape.Join(parts).Scale(pulse));
+        return new("round-shield", Shape.Join(parts).Scale(pulse, pulse * Height, pulse));
     }
 
     /// <summary>The twelve corners of an icosahedron and the middles of its edges.</summary>

@@ -43,7 +43,7 @@ sealed class SkillScene : Component
         switch (Captain)
         {
             case Captains.FireRing: await Last(Put(SkillModels.Flames(58), _own)); break;
-            case Captains.Shield: await Last(Burn("ShieldCircle", _own, size: 1.8f)); break;
+            case Captains.Shield: await Last(Burn("ShieldCircle", _own, size: 0.85f)); break;
             case Captains.Wall: await Last(Put(new Node("Wall") { new Effect("Skills/ShieldFace") }, _own, ahead: 40)); break;
             case Captains.Ice: await Throw("IceBullet", $"FrozenMesh/FrozenMesh{FoeShip}"); break;
             case Captains.Healing: await Last(Burn("TreatmentFx", _own)); break;

@@ -1,9 +1,9 @@
 namespace Korvane;
 
-/// <summary>A dome over the whole ship.</summary>
+/// <summary>A dome over the whole ship, and over no other: masts, which rise far above what can be hit, count a third.</summary>
 public sealed class ShipShieldCircle : ShipShield
 {
-    const float BuiltFor = 34, Clearance = 12;
+    const float BuiltFor = 34, Clearance = 12, MastShare = 1 / 3f;
 
     float _radius;
 
@@ -11,7 +11,7 @@ public sealed class ShipShieldCircle : ShipShield
 
     public static ShipShieldCircle Raise(ShipControl ship, float dur, float hp)
     {
-        var shield = new ShipShieldCircle { _radius = ship.ShipTopPoint.Position.Y + Clearance };
+        var shield = new ShipShieldCircle { _radius = ship.ShipTopPoint.Position.Y * MastShare + Clearance };
         shield.Init(ship, dur, hp);
         ship.Node.Add(new Node("ShieldCircle")
         {
