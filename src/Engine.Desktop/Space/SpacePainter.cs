@@ -9,7 +9,7 @@ sealed class SpacePainter : IDisposable
     readonly EnsignPainter _ensigns;
     readonly ShadowMap? _shadows;
     readonly SeaChart _chart;
-    readonly Sea _sea;
+    readonly SeaPainter _sea;
     readonly Sky _sky;
     readonly Light _light;
     readonly SeaBrush _brush;

@@ -1,7 +1,7 @@
 namespace Desktop;
 
 /// <summary>The water: a grid laid over the screen and cast onto the waves, so every triangle has about the same size in the picture.</summary>
-sealed class Sea : IDisposable
+sealed class SeaPainter : IDisposable
 {
     const string Ripples = "Sea/Ripples";
 
@@ -9,7 +9,7 @@ sealed class Sea : IDisposable
     readonly Geometry[] _grid;
     readonly Texture _ripples;
 
-    public Sea(Quality quality)
+    public SeaPainter(Quality quality)
     {
         // Along each edge between two triangles a processor draws most points twice: no more of them than waves need.
         var (columns, rows) = quality == Quality.Photo ? (480, 300) : (32, 20);
