@@ -134,6 +134,23 @@ public sealed class ArchiveTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => servers.Fault != null, TimeSpan.FromSeconds(20)));
     }
 
+    /// <summary>He who serves the others signs in with the first of them.</summary>
+    [Fact]
+    public void Friends_find_one_another_when_the_servers_start_again()
+    {
+        using (var before = Open())
+        {
+            var (he, she) = (before.SignIn(), before.SignIn("other"));
+            he.Ask<MakeFriendA>(new MakeFriendR { Id = 1002 });
+            she.Ask<DealMakeFriendApplyA>(new DealMakeFriendApplyR { PlayerId = 1001, IsApproved = true });
+        }
+        using var after = Open();
+        var first = after.SignIn();
+        Assert.True(first.Ask<GetFriendsListA>(new GetFriendsListR()).Friends.Single().State > Presence.Here);
+        after.SignIn("other");
+        Assert.Equal(Presence.Here, first.Next<NotifyFriendStateChange>().State);
+    }
+
     [Fact]
     public void Only_one_program_keeps_its_progress_in_a_folder()
     {

@@ -46,6 +46,17 @@ public class NoticeTests
     }
 
     [Fact]
+    public void Who_was_admitted_while_he_was_away_reads_to_which_clan()
+    {
+        string tag = _client.Ask<CreateClanA>(new CreateClanR { Name = "Tide, Pool", Region = "DE", Condition = ClanCharter.OnApproval, RequireScoreIdx = 1, Icon = 3 }).Player.ClanTag;
+        _other.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = tag });
+        _other.Close();
+        _harbour.Advance(1);
+        _client.Ask<DealClanApplyA>(new DealClanApplyR { PlayerId = _mate.Id, IsApproved = true });
+        Assert.Equal("Tide, Pool", Read(_harbour.SignIn("other")).Single().Msg);
+    }
+
+    [Fact]
     public void Power_is_ranked_by_quality_and_over_all_ships()
     {
         var all = _client.Ask<PrRankMembersA>(new PrRankMembersR { Quality = 5 });

@@ -7,7 +7,9 @@ sealed class FriendWatch(MainServer server, FriendOffice friends)
 {
     const double Beat = 2;      // s
 
-    readonly Dictionary<long, (int Presence, int State, int Score)> _seen = [];
+    /// <summary>When the servers start nobody is there, so whoever comes before the first look is news too.</summary>
+    readonly Dictionary<long, (int Presence, int State, int Score)> _seen = server.Accounts.All.ToDictionary(me => me.Id, me => (1, 1, me.Info.Score));
+
     double _waited;
 
     public void Advance(double seconds)

@@ -24,7 +24,7 @@ sealed class NoticeOffice : Office
     static string? Read(NoticeType type, string text) => type switch
     {
         NoticeType.NtBeDonated => text.Split(',', 3)[2],
-        NoticeType.NtClanInvite => text.Split(',')[1],
+        NoticeType.NtClanInvite => text[(text.IndexOf(',') + 1)..text.LastIndexOf(',')],      // a clan's name may have commas
         NoticeType.NtChangeJob or NoticeType.NtClanExpel => text,
         _ => null,
     };
