@@ -18,6 +18,11 @@ def server():
     return json.loads((HERE / "server.json").read_text())
 
 
+def reaches():
+    """What neither a table nor only the servers know: how far things reach."""
+    return json.loads((HERE.parent / "reaches.json").read_text())
+
+
 def names():
     """Text key -> English."""
     rows = (line.split("\t") for line in (HERE.parent / "texts" / "texts.en.tsv").read_text().splitlines() if not line.startswith("#"))

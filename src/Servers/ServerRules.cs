@@ -13,15 +13,14 @@ sealed record ServerRules(
     ServerRules.BotRules Bots, ServerRules.ClanRules Clans, ServerRules.EventRules Events, ServerRules.VideoRules Videos)
 {
     public sealed record BattleRules(
-        int RespawnSeconds, int QuietSeconds, double SameHitSeconds, double BondResetShare, float MineBlastRadius, float ShockWaveWidth,
-        int ItemsOnSea, float PickupRadius);
+        int RespawnSeconds, int QuietSeconds, double SameHitSeconds, double BondResetShare, int ItemsOnSea, float PickupRadius);
 
     public sealed record ModeRules(
         int CountdownSeconds, int[] Offered, StrongholdRules Stronghold, EscortRules Escort, LengthRule KillRace, LengthRule DeathMatch,
         LengthRule FreeForAll, StarRules Stars, FlagRules Flags);
 
     public sealed record StrongholdRules(float CapturePerSecond, int MostCapturing, int[] FasterAfter);
-    public sealed record EscortRules(float Radius, int OpensAfter);
+    public sealed record EscortRules(int OpensAfter);
     public sealed record LengthRule(int Seconds);
     public sealed record StarRules(int Seconds, int MostOnSea);
     public sealed record FlagRules(int Seconds, int Interval, int ReturnAfter);

@@ -30,11 +30,11 @@ sealed class EscortGoal : Goal
 
     public override void Second()
     {
-        int one = Inside(1, _at, Rules.Radius), two = Inside(2, _at, Rules.Radius);
+        int one = Inside(1, _at, Reaches.Of.EscortRing), two = Inside(2, _at, Reaches.Of.EscortRing);
         bool isOpen = Room.Time >= OpensAfter;
         if (isOpen) Sail(one, two);
         foreach (var fighter in Room.Fighters)
-            if (fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, _at) <= Rules.Radius) fighter.GoalSeconds++;
+            if (fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, _at) <= Reaches.Of.EscortRing) fighter.GoalSeconds++;
 
         float left = Left(_row.StartTime + (_isPastMiddle ? _row.AddTime : 0));
         Room.Tell(new HuSongProcess

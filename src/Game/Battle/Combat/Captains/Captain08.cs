@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Sends a breaking wave ahead.</summary>
 public sealed class Captain08 : PathCaptain
 {
-    protected override float Width => SkillModels.WaveWidth;
+    protected override float Width => Reaches.Of.ShockWave;
 
     protected override void Launch() => SkillModels.Place(SkillModels.ShockWave(SC, SC.CapRd!.Range), SC.Node.Position, TargetPos);
 }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A captain's shell. It always reaches its ship, however that turns.</summary>
 public sealed class SkillBullet : Component
 {
-    const float Gravity = 29.4f, Size = 2, TailWidth = 5;
+    const float Size = 2, TailWidth = 5;
 
     ShipControl _target = null!;
     Action<ShipControl> _arrive = null!;
@@ -16,7 +16,7 @@ public sealed class SkillBullet : Component
     public static void Launch(string path, Color tail, ShipControl sender, ShipControl target, float speed, float delay, Action<ShipControl> arrive)
     {
         var from = sender.CaptainPos.Position;
-        var shell = new SkillBullet { _target = target, _arrive = arrive, _arc = new Arc(from, target.Center, speed, Gravity, delay) };
+        var shell = new SkillBullet { _target = target, _arrive = arrive, _arc = new Arc(from, target.Center, speed, Arc.Gravity, delay) };
         var thing = new Node("SkillBullet") { shell, new Body(path), new Trail { Color = tail with { A = 0.7f }, Width = TailWidth } };
         thing.Scale = Size;
         SkillModels.Place(thing, from, target.Center);

@@ -8,10 +8,7 @@ static class SkillModels
     /// <summary>What lies on the water is larger than life, so that one sees it from a ship.</summary>
     const float MineSize = 2.2f, RaftSize = 1.8f, SharkSize = 1.6f;
 
-    /// <summary>From side to side.</summary>
-    public const float WaveWidth = 60;
-
-    const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveBuiltFor = 1500, Height = 20, MineReach = 8, MineBlast = 45;
+    const float FireBuiltFor = 14, FireSize = 20, StarBuiltFor = 52, WaveBuiltFor = 1500, Height = 20, MineReach = 8;
 
     [Template("Skills/TurretBullet")]
     static Node TurretBullet() => new("TurretBullet") { new TurretBullet(), new Body("Cannons/Shell") };
@@ -55,11 +52,12 @@ static class SkillModels
     {
         var wave = new Node("Wave") { new Effect("Skills/ShockWave") };
         wave.LocalScale = new(1, 1, length / WaveBuiltFor);
-        var corners = new[] { -WaveWidth / 2, WaveWidth / 2 }.SelectMany(x => new[] { 0, Height }.SelectMany(y => (Vector3[])[new(x, y, 0), new(x, y, length)]));
+        float side = Reaches.Of.ShockWave / 2;
+        var corners = new[] { -side, side }.SelectMany(x => new[] { 0, Height }.SelectMany(y => (Vector3[])[new(x, y, 0), new(x, y, length)]));
         return Area(by, RoundedHull.Hull(corners), wave, strikes: 1, after: 0);
     }
 
-    public static Node MineBomb(ShipControl by) => Area(by, RoundedHull.Ball(MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
+    public static Node MineBomb(ShipControl by) => Area(by, RoundedHull.Ball(Reaches.Of.MineBlast), new Node("Blast") { new Effect("Skills/SkillMineBomb") });
 
     /// <param name="age">Seconds that it lies there already.</param>
     /// <param name="dur">Seconds that it lies in all; 0 until somebody tells its end.</param>

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>The ship that is brought home, and her way.</summary>
 static class EscortModels
 {
-    const float Radius = 150, Length = 34, Width = 18;
+    const float Length = 34, Width = 18;
 
     public static HuSongPath Way(BattleMap map)
     {
@@ -19,7 +19,7 @@ static class EscortModels
 
     public static HuSongShipControl Ship(HuSongPath path)
     {
-        var (body, ring) = (new Body("Scenery/SupplyShip"), new GoalRing(Radius));
+        var (body, ring) = (new Body("Scenery/SupplyShip"), new GoalRing(Reaches.Of.EscortRing));
         var ship = new HuSongShipControl { Path = path, Body = body, Bodys = body.Part("Bodys")! };
         _ = new Node("HuSongShip")
         {

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <param name="shining">For so many seconds.</param>
 public abstract class Catch(float deck, float shining) : Component
 {
-    const float Gravity = 29.4f, FlightTime = 1;
+    const float FlightTime = 1;
 
     /// <summary>All that may be seen of it, by turns.</summary>
     protected abstract Node[] Parts { get; }
@@ -26,7 +26,7 @@ public abstract class Catch(float deck, float shining) : Component
     async Routine IBeCatche(ShipControl sc)
     {
         Show(InFlight);
-        var arc = new Arc(Node.Position, deck, Gravity, FlightTime);
+        var arc = new Arc(Node.Position, deck, Arc.Gravity, FlightTime);
         for (float t = 0; t < FlightTime; await Wait.Frame)
         {
             if (BattleInfo.Ins.GameOver) return;

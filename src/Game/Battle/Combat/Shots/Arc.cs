@@ -6,6 +6,12 @@ namespace Korvane;
 /// </summary>
 public readonly struct Arc
 {
+    /// <summary>Stronger than on land, so that shells fly high over short ways.</summary>
+    public const float Gravity = 29.4f;
+
+    /// <summary>For what flies nearly straight.</summary>
+    public const float FlatGravity = 1.96f;
+
     const float Shortest = 0.1f;
 
     readonly Vector3 _from;

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>A shell of battles without a server. It carries its damage, and bursts on everything but who fired it.</summary>
 public sealed class BossBullet : ArcShot
 {
-    const float Gravity = 29.4f;
-
     Node _sender = null!;
     LocalHit _hit;
     float _speed;
@@ -17,7 +15,7 @@ public sealed class BossBullet : ArcShot
     public void Init(Vector3 spos, Node sender, ICenter target, Vector3 offset, float speed, LocalHit hit)
     {
         (_sender, _hit, _speed) = (sender, hit, speed);
-        Launch(hit.By!, target, spos, offset, Gravity, delay: 0, speed);
+        Launch(hit.By!, target, spos, offset, Arc.Gravity, delay: 0, speed);
     }
 
     protected override void Drown()

@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>A shell of the main guns.</summary>
 public sealed class CannonBullet : ArcShot
 {
-    const float Gravity = 29.4f;
     const float PlainSplash = 90;       // metres from the own ship
 
     int _distance;
@@ -20,7 +19,7 @@ public sealed class CannonBullet : ArcShot
     public void Init(ShipControl sender, ShipControl target, Vector3 spos, Vector3 offset, float delay, long roundId)
     {
         (_roundId, _distance) = (roundId, (int)Vector3.Distance(sender.Node.Position, target.Node.Position));
-        Launch(sender, target, spos, offset, Gravity, delay, sender.Rd.MainSpeed);
+        Launch(sender, target, spos, offset, Arc.Gravity, delay, sender.Rd.MainSpeed);
     }
 
     public void Bomb()

@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>A bolt of the crossbow: flat and fast.</summary>
 public sealed class Jian : ArcShot
 {
-    const float Gravity = 1.96f;
-
     LocalHit? _hit;
 
     protected override uint Mask => Layers.Boss | Layers.ZhangYu | Layers.Shield | Layers.Ship | Layers.Land;
@@ -14,7 +12,7 @@ public sealed class Jian : ArcShot
     public void Init(ShipControl sender, ICenter target, Vector3 spos, Vector3 offset, float delay, LocalHit? hit)
     {
         _hit = hit;
-        Launch(sender, target, spos, offset, Gravity, delay, sender.Rd.SubSpeed);
+        Launch(sender, target, spos, offset, Arc.FlatGravity, delay, sender.Rd.SubSpeed);
     }
 
     public void Bomb()

@@ -3,13 +3,13 @@ namespace Korvane;
 /// <summary>A shell of the gun on the raft.</summary>
 public sealed class TurretBullet : ArcShot
 {
-    const float Gravity = 1.96f, MoveSpeed = 100;
+    const float MoveSpeed = 100;
 
     protected override uint Mask => Layers.Boss | Layers.ZhangYu | Layers.Shield | Layers.Ship | Layers.Land;
     protected override float Speed => MoveSpeed;
 
     public void Init(ShipControl sender, ShipControl target, Vector3 spos, float delay) =>
-        Launch(sender, target, spos, default, Gravity, delay, MoveSpeed);
+        Launch(sender, target, spos, default, Arc.FlatGravity, delay, MoveSpeed);
 
     protected override bool Stops(Collider other) => other.Layer switch
     {

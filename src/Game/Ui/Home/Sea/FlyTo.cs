@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Flies in a high arc to something that moves on meanwhile, and is gone when it has landed.</summary>
 sealed class FlyTo : Component
 {
-    const float Gravity = 29.4f, Speed = 100, Shortest = 1, TurnsASecond = 1;
+    const float Speed = 100, Shortest = 1, TurnsASecond = 1;
 
     Arc _arc;
     float _time;
@@ -13,7 +13,7 @@ sealed class FlyTo : Component
     public required Action Landed { get; init; }
 
     protected override void OnCreated() =>
-        _arc = new Arc(From, Goal.Position.Y, Gravity * GameRandom.Range(0.95f, 1.05f), Math.Max(Shortest, Vector3.Distance(From, Goal.Position) / Speed));
+        _arc = new Arc(From, Goal.Position.Y, Arc.Gravity * GameRandom.Range(0.95f, 1.05f), Math.Max(Shortest, Vector3.Distance(From, Goal.Position) / Speed));
 
     protected override void OnFrame()
     {

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>A shell on the sea behind the menu. Even one that falls short does its damage.</summary>
 public sealed class Menu1Bullet : Component
 {
-    const float Gravity = 29.4f, HalfBeam = 6;
+    const float HalfBeam = 6;
 
     ISeaFoe _target = null!;
     Vector3 _spot, _aim;
@@ -18,7 +18,7 @@ public sealed class Menu1Bullet : Component
     public void Init(Vector3 from, ISeaFoe target, Vector3 spot, float speed, int damage)
     {
         (_target, _spot, _damage, _time, _aim) = (target, spot, damage, 0, target.Node.ToWorld(spot));
-        _arc = new Arc(from, _aim, speed, Gravity, delay: 0);
+        _arc = new Arc(from, _aim, speed, Arc.Gravity, delay: 0);
         Node.Position = from;
         Node.LookAt(_aim);
         Node.Active = true;
