@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 
 namespace Korvane;
@@ -61,6 +62,10 @@ sealed class Home : IDisposable
             Settings.Run.Port = 0;
             return StartServers();
         }
+        catch (SocketException e) when (e.SocketErrorCode == SocketError.AddressNotAvailable)
+        {
+            throw new StartFault(null, "", $"This machine has no address {Settings.Run.Listen}. It has: {string.Join(", ", Addresses())}");
+        }
         catch (SocketException e)
         {
             throw new StartFault("port_taken", $"{Settings.Run.Port}", $"The local servers cannot listen on {Settings.Run.Listen}: {e.Message}. --set port=0 takes free ports.");
@@ -72,6 +77,13 @@ sealed class Home : IDisposable
     }
 
     public static StartFault NotKept(Exception e) => new("not_kept", e.Message, $"The players' progress cannot be kept: {e.Message}");
+
+    static IEnumerable<IPAddress> Addresses() =>
+        from network in NetworkInterface.GetAllNetworkInterfaces()
+        where network.OperationalStatus == OperationalStatus.Up && network.NetworkInterfaceType != NetworkInterfaceType.Loopback
+        from address in network.GetIPProperties().UnicastAddresses
+        where address.Address.AddressFamily == AddressFamily.InterNetwork
+        select address.Address;
 
     sealed class Mover(LocalServers servers, SharedClock? clock) : Component
     {
