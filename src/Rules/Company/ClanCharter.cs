@@ -8,6 +8,9 @@ public static class ClanCharter
     /// <summary>Its conditions: everybody may come, or apply, or nobody.</summary>
     public const int Open = 1, OnApproval = 2, Closed = 3;
 
+    /// <summary>How many emblems there are to choose from, and letters in a name.</summary>
+    public const int Emblems = 88, LongestName = 16;
+
     /// <summary>Who leads decides for the clan: its level, its wages, its shop.</summary>
     public static bool Leads(ClanJob job) => (int)job >= Config.clan.Row.SuperJob;
 

@@ -4,13 +4,13 @@ namespace Korvane;
 
 public sealed partial class EditGuildInfoDialogMgr
 {
-    const int LongestName = 16, LongestDes = 80, PageCount = (GuildIconUI.Emblems + GuildIconUI.APage - 1) / GuildIconUI.APage;
+    const int LongestDes = 80, PageCount = (ClanCharter.Emblems + GuildIconUI.APage - 1) / GuildIconUI.APage;
 
     [Template("Scenes/EditGuildInfoPanel")]
     static Node Build()
     {
         EditGuildInfoDialogMgr form = null!;
-        var name = new TextField { Limit = LongestName };
+        var name = new TextField { Limit = ClanCharter.LongestName };
         var cost = new Text(Lettering.Number);
         var tabs = new Choice { Open = 1 };
         tabs.Changed += _ => form.Close();
@@ -22,7 +22,7 @@ public sealed partial class EditGuildInfoDialogMgr
             NameInput = name, CreateCostText = cost, DesInput = new TextField { Limit = LongestDes },
             ConditionText = new LanguageLabel(), NeedCupText = new Text(Lettering.Title), Flag = new Image(),
             Pages = new PageView { View = new ScrollView { Sideways = true }, AutoChange = false },
-            Icons = [.. Enumerable.Range(1, GuildIconUI.Emblems).Select(index => GuildIconUI.Make(index, chosen => form.ChangeSelectIcon(chosen)))],
+            Icons = [.. Enumerable.Range(1, ClanCharter.Emblems).Select(index => GuildIconUI.Make(index, chosen => form.ChangeSelectIcon(chosen)))],
             PageIcons = [.. Enumerable.Range(0, PageCount).Select(_ => new Image("Skin/PageDot"))],
             Back = Widgets.On(() => form.Turn(-1)), Next = Widgets.On(() => form.Turn(1)),
             CreateParts =

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>One of the emblems that a clan can choose from.</summary>
 public sealed class GuildIconUI : Component
 {
-    public const int Emblems = 88, APage = 24;
+    public const int APage = 24;
 
     const int Lanes = 6;
     const float Wide = 160, High = 120, Gap = 15;

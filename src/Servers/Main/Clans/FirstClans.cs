@@ -6,7 +6,6 @@ namespace Korvane;
 static class FirstClans
 {
     const int FreeRivals = 4;       // one in so many belongs to no clan
-    const int Badges = 88;
 
     public static IEnumerable<Clan> Make(Rivals rivals, Calendar calendar)
     {
@@ -21,7 +20,7 @@ static class FirstClans
                 Day = calendar.Day,
                 Info = new ClanData
                 {
-                    Tag = $"K{101 + i}", Name = names[i], Description = abouts[i % abouts.Length], Region = crew[0].Region, Icon = 1 + i * 7 % Badges, Lv = Math.Max(1, (names.Length - i) / 2),
+                    Tag = $"K{101 + i}", Name = names[i], Description = abouts[i % abouts.Length], Region = crew[0].Region, Icon = 1 + i * 7 % ClanCharter.Emblems, Lv = Math.Max(1, (names.Length - i) / 2),
                     Condition = i % 3 == 1 ? ClanCharter.OnApproval : ClanCharter.Open,
                     RequireScoreIdx = Config.arena.All.Count(row => row.Score <= lowest),
                     Fund = 500 * (names.Length - i), Prestige = 40 * (names.Length - i),

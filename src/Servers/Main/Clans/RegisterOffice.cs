@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Finding, founding and changing clans.</summary>
 sealed class RegisterOffice : Office
 {
-    const int LongestName = 16, LongestText = 200, Badges = 88, Recommended = 20;
+    const int LongestText = 200, Recommended = 20;
 
     public RegisterOffice(MainServer server) : base(server)
     {
@@ -82,9 +82,9 @@ sealed class RegisterOffice : Office
         });
     }
 
-    static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(char.IsControl);
+    static bool IsName(string name) => name.Length is > 0 and <= ClanCharter.LongestName && !name.Any(char.IsControl);
 
     static bool Fits(string region, int condition, int league, string text, int icon) =>
         Config.country.Find(region) != null && condition is >= ClanCharter.Open and <= ClanCharter.Closed
-        && league >= 1 && league <= Config.arena.All.Count && text.Length <= LongestText && icon is >= 1 and <= Badges;
+        && league >= 1 && league <= Config.arena.All.Count && text.Length <= LongestText && icon is >= 1 and <= ClanCharter.Emblems;
 }
