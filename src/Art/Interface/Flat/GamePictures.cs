@@ -77,9 +77,17 @@ static class GamePictures
 
     static FlatThing Photo(string name, float width, float height) => new("a photograph of a model", (canvas, area) => Photos.Draw(canvas, name, area)) { Size = new(width, height) };
 
-    /// <summary>All faces are equally large, so tall hats look out at the top.</summary>
+    /// <summary>All faces are equally large, so tall hats look out at the top. What a captain carries ends at the round frame.</summary>
     static FlatThing Avatar(int captain) => new("a captain's face", (canvas, area) =>
-        Photos.Draw(canvas, $"captain-face-{captain}", area with { Top = area.Top - area.Height * 0.3f })) { Size = new(110, 110), Margin = 50 };
+    {
+        var middle = new SKPoint(area.MidX, area.Bottom - 50);
+        var seen = Contour.Built(figure =>
+        {
+            figure.AddCircle(middle.X, middle.Y, 52);
+            figure.AddRect(new(middle.X - 41, area.Top - 50, middle.X + 41, middle.Y));
+        });
+        canvas.Within(seen, () => Photos.Draw(canvas, $"captain-face-{captain}", area with { Top = area.Top - area.Height * 0.3f }));
+    }) { Size = new(110, 110), Margin = 50 };
 
     static FlatThing OtherGame(int game) => new("another game's sign", (canvas, area) =>
     {

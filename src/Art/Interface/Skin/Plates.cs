@@ -49,8 +49,8 @@ public static class Plates
         var whole = Contour.Round(area, 12);
         if (chosen)
         {
-            canvas.Fill(whole, Palette.Gold, grown: 8);
-            canvas.Fade(whole, Palette.Parchment, Palette.Parchment.Mix(Palette.Gold, 0.35f));
+            canvas.Fill(whole, Palette.Gold);       // its frame lies within, since lists cut off what stands out
+            canvas.Fade(Contour.Round(area.Inset(4), 9), Palette.Parchment, Palette.Parchment.Mix(Palette.Gold, 0.35f));
             return;
         }
         canvas.Fade(whole, Palette.SeaMiddle.Mix(Palette.Ink, 0.4f), Palette.SeaMiddle.Mix(Palette.Ink, 0.55f));
