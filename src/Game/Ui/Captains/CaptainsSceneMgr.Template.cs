@@ -54,7 +54,7 @@ public sealed partial class CaptainsSceneMgr
                 new Node("Bg", Fill) { cell.Bg },
                 new Node("Icon", Inset(9, 51, 9, 15)) { cell.CaptainIcon },
                 new Node("Skill", Box(48, 48).On(TopRight).At(3, 3)) { cell.SkillBg, new Node("Icon", Inset(3, 3, 3, 3)) { cell.SkillIcon } },
-                Widgets.Label("Name", Inset(48, 10, 9, 162), cell.CaptainName!, Lettering.Title.At(25)),
+                Widgets.Label("Name", Inset(54, 10, 9, 162), cell.CaptainName!, Lettering.Title.At(25)),
                 Widgets.LevelShield("Level", Box(52, 60).On(BottomLeft).At(-4, 2), cell.LV!),
                 new Node("State", Box(51, 51).On(Left).At(-3, 6)) { cell.StateIcon }, cell.TaskIcon, cell.NewTag),
         };
