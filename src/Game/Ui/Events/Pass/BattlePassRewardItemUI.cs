@@ -142,7 +142,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             item.SelcetedIcon, free, paid, item.UnlockIcon,
             new Node("Shield", Spot(66, Line - 46, 84, 96)) { item.Shield, new Node("Number", Inset(8, 18, 8, 8)) { item.ProgressText } },
             item.Btn, item.CostBtn,
-            Widgets.Label("Reason", Spot(6, 346, 204, 42), item.Reason, Lettering.Title.At(24)),
+            Widgets.Label("Reason", Spot(18, 344, 180, 60), item.Reason, Lettering.Title.At(24)),
         };
     }
 }
