@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Somebody rows over and asks for a place in the team.</summary>
 public sealed class ApplyJoinTeamDialogMgr : TeamCall
 {
-    const int Rower = 14;
+    const int Rower = 8;
 
     public long PlayerId { get; private set; }
 
@@ -25,5 +25,5 @@ public sealed class ApplyJoinTeamDialogMgr : TeamCall
 
     [Template("Scenes/ApplyJoinTeamDialog")]
     static Node Build() => Make(new ApplyJoinTeamDialogMgr { Content = new LanguageLabel { Value = "[[team_asked]]" } }, "[[invite]]",
-        Widgets.Picture("Captain", Box(420, 420).At(0, 240), ShipResources.GetCaptainCardSprById(Rower)), Widgets.Picture("Dinghy", Box(516, 180).At(0, 60), "Skin/Dinghy"));
+        Widgets.Picture("Captain", Box(520, 520).At(0, 340), ShipResources.GetCaptainCardSprById(Rower)), Widgets.Picture("Dinghy", Box(516, 180).At(0, 60), "Skin/Dinghy"));
 }
