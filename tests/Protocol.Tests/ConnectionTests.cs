@@ -91,6 +91,18 @@ public class ConnectionTests
     }
 
     [Fact]
+    public void A_line_calls_from_where_it_is_told()
+    {
+        using var listener = FrameListener.Open(0);
+        var from = IPAddress.Parse("127.0.0.3");
+        var client = new Peer(new TCPClientEx());
+        client.Link.BeginConnect([IPAddress.Loopback], listener.Port, from);
+        Until(() => client.Update() is ["yes"]);
+        Assert.Equal((from, from), (client.Link.Origin!.MapToIPv4(), listener.Accept()!.Origin));
+        client.Link.Disconnect();
+    }
+
+    [Fact]
     public void A_handler_that_fails_costs_only_its_own_message()
     {
         using var listener = FrameListener.OpenInMemory();

@@ -29,6 +29,19 @@ public class SenderTests
 
     int Team(long id) => _holder.Begin.Players.Single(player => player.Id == id).TeamID;
 
+    /// <summary>His line may stay open for minutes.</summary>
+    [Fact]
+    public void Who_falls_silent_sails_the_bots_no_longer()
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            _guest.Sail();
+            _harbour.Advance(1);
+        }
+        Assert.Equal(_guestId, _guest.Line.Next<AIHolder>().HolderID);
+        Assert.False(_holder.Line.Connected);
+    }
+
     [Fact]
     public void Commands_are_taken_from_whoever_drives_the_ship()
     {

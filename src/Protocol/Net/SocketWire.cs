@@ -25,11 +25,11 @@ sealed class SocketWire : IWire
     volatile bool _isClosed;
 
     /// <summary>A new connection, to the first of a host's addresses that takes it.</summary>
-    public SocketWire(IPAddress[] addresses, int port, ConcurrentQueue<NetEvent> events)
+    public SocketWire(IPAddress[] addresses, int port, IPAddress? origin, ConcurrentQueue<NetEvent> events)
         : this(new Socket(SocketType.Stream, ProtocolType.Tcp), events) =>
         Start(() =>
         {
-            if (Connect(addresses, port)) Receive();
+            if (Connect(addresses, port, origin)) Receive();
         });
 
     SocketWire(Socket socket, ConcurrentQueue<NetEvent> events)
@@ -53,6 +53,9 @@ sealed class SocketWire : IWire
     public bool IsOpen => !_isClosed && _socket.Connected;
     public int? Percent { get; private set; }
 
+    /// <summary>Where a connection that this end has begun comes from.</summary>
+    public IPAddress? Origin { get; private set; }
+
     public void Send(byte[] body)
     {
         _bodies.Enqueue(body);
@@ -66,11 +69,13 @@ sealed class SocketWire : IWire
         _wake.Set();
     }
 
-    bool Connect(IPAddress[] addresses, int port)
+    bool Connect(IPAddress[] addresses, int port, IPAddress? origin)
     {
         try
         {
+            if (origin != null) _socket.Bind(new IPEndPoint(origin, 0));
             _socket.Connect(addresses, port);
+            Origin = ((IPEndPoint)_socket.LocalEndPoint!).Address;
         }
         catch (Exception e) when (IsEnd(e) || e is ArgumentOutOfRangeException)    // no such port
         {

@@ -28,8 +28,8 @@ public sealed class TCPClientEx
     /// <summary>At the server's end: the address at which the client has found it.</summary>
     public IPAddress? Host { get; private init; }
 
-    /// <summary>At the server's end: the client's own address.</summary>
-    public IPAddress? Origin { get; private init; }
+    /// <summary>The client's own address; at his end once there is a connection.</summary>
+    public IPAddress? Origin { get => field ?? (_wire as SocketWire)?.Origin; private init; }
 
     public bool Connected => _wire is { IsOpen: true };
 
@@ -42,12 +42,13 @@ public sealed class TCPClientEx
     public void BeginConnect(IPAddress addr, int port) => BeginConnect([addr], port);
 
     /// <param name="addrs">All that a host has, of which not each need take calls.</param>
-    public void BeginConnect(IPAddress[] addrs, int port)
+    /// <param name="origin">The one of this machine's addresses from which to call; null for any.</param>
+    public void BeginConnect(IPAddress[] addrs, int port, IPAddress? origin = null)
     {
         if (_wire != null) throw new InvalidOperationException("One object serves one connection.");
         try
         {
-            _wire = FrameListener.Reach(addrs, port, _events) ?? new SocketWire(addrs, port, _events);
+            _wire = FrameListener.Reach(addrs, port, _events) ?? new SocketWire(addrs, port, origin, _events);
         }
         catch (SocketException)
         {

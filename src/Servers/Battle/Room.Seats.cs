@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>Who is there, and who sails the ships of those who aren't.</summary>
 sealed partial class Room
 {
+    /// <summary>Seconds, as long as clients wait for a silent server. They ping twice a second.</summary>
+    const double Patience = 10;
+
     /// <summary>The participant whose client runs the bots and the ships of absent players.</summary>
     public Fighter? Holder { get; private set; }
 
@@ -46,6 +49,20 @@ sealed partial class Room
         if (IsOver) return;
         if (Holder == me) Holder = null;
         else if (Holder != null) Tell(new LostPlayer { PlayerId = me.Id });
+    }
+
+    /// <summary>
+    /// A machine that stands still, or whose network has gone, holds its line for minutes. Whoever else is there must not wait so long for
+    /// the ships that it sails.
+    /// </summary>
+    public void PartFromSilent(double seconds)
+    {
+        if (!IsRunning) return;
+        foreach (var fighter in Fighters)
+        {
+            fighter.Silence += seconds;
+            if (fighter is { IsReady: true, Silence: > Patience } && Fighters.Any(other => other is { IsReady: true, Silence: <= Patience })) fighter.Caller!.Close();
+        }
     }
 
     /// <summary>Somebody has gone for good: he wants to practise no longer, or joins another battle.</summary>

@@ -29,6 +29,9 @@ public abstract partial class ServerLink : Component
 
     public bool Connected => _line is { Connected: true };
 
+    /// <summary>The one of this machine's addresses from which it has called.</summary>
+    public IPAddress? Origin => _line?.Origin;
+
     /// <summary>How much of the message under way has arrived.</summary>
     public int Percent => _line?.Percent ?? 0;
 
@@ -39,6 +42,9 @@ public abstract partial class ServerLink : Component
     public MsgHandlers OpFuncs { get; } = new();
 
     protected abstract (string Host, int Port) Server { get; }
+
+    /// <summary>From which of this machine's addresses it has to call; null for any.</summary>
+    protected virtual IPAddress? CallFrom => null;
 
     /// <summary>Seconds of silence after which the line is given up.</summary>
     protected abstract float Patience { get; }
@@ -64,7 +70,7 @@ public abstract partial class ServerLink : Component
         var (host, port) = Server;
         var addresses = await NameLookup.Find(host);
         if (_line != line) return;
-        if (addresses != null) line.BeginConnect(addresses, port);
+        if (addresses != null) line.BeginConnect(addresses, port, CallFrom);
         else Lose();
         double due = Time.Real + CallPatience;
         await Wait.Until(() => isDecided || _line != line || Time.Real > due);

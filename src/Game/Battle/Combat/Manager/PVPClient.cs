@@ -1,3 +1,4 @@
+using System.Net;
 using Msg;
 
 namespace Korvane;
@@ -9,6 +10,9 @@ public sealed partial class PVPClient : ServerLink, ISingle<PVPClient>
 
     protected override (string Host, int Port) Server => (GameData.PVPServerHost, GameData.PVPServerPort);
     protected override float Patience => 10;
+
+    /// <summary>A seat is given only to who calls from where he has signed in, and meanwhile this machine may prefer another of its addresses.</summary>
+    protected override IPAddress? CallFrom => GameData.PVPServerHost == GameConfig.MainServerHost ? MainClient.Ins?.Origin : null;
 
     /// <summary>How many seconds ago the server sent something, by the time that stands in it.</summary>
     public float CalDelay(long sendTime) =>
