@@ -93,6 +93,19 @@ public sealed class PopUpTests : MenuFixture
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
     }
 
+    /// <summary>He is led to the first practice battle and to the chest that they earn. The others wait behind their button once they have been offered.</summary>
+    [Theory, InlineData(0, true), InlineData(1, false), InlineData(2, false), InlineData(3, true)]
+    public void Practice_between_battles_is_offered_once(int fights, bool isOfferedAgain)
+    {
+        GameData.MyPlayerInfo!.TranningProgress = fights;
+        Menu.CheckIndex = 1;
+        Assert.Equal("TaskBoxPanel", Assert.Single(Dialogs));
+        TaskBoxDialog.Ins!.Node.Destroy();
+        World.Run(FrameTime);
+        Menu.CheckIndex = 1;
+        Assert.Equal(isOfferedAgain, Dialogs.Length == 1);
+    }
+
     /// <summary>Three are on at once. Each tells of itself once while it runs, also when the program ends in between.</summary>
     [Fact]
     public void One_offer_greets_a_day()

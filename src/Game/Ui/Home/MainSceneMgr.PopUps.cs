@@ -220,6 +220,8 @@ public sealed partial class MainSceneMgr
     void CheckShowTraining()
     {
         if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || Me.TranningProgress > TrainingFights || Guide4MainMgr.Ins != null) return;
+        bool mayWait = Me.TranningProgress is > 0 and < TrainingFights;
+        if (mayWait && !IsNew((int)TPopWindowsType.Training, $"{Me.TranningProgress}")) return;
         Menu.Show<TaskBoxDialog>().Init(_trainingChest);
     }
 }

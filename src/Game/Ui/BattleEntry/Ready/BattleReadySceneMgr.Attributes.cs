@@ -37,7 +37,7 @@ public sealed partial class BattleReadySceneMgr
     void ShowRamLock()
     {
         int opens = Config.game_config.Row.RamUnlockScore;
-        RamUnlockText.UpdateParams($"{opens}");
+        RamUnlockText.Value = $"{opens}";
         bool isLocked = GameData.MyPlayerInfo!.BestScore < opens;
         (RamUnlockText.Node.Parent!.Active, Stars[^1].Node.Active) = (isLocked, !isLocked);
     }

@@ -25,7 +25,7 @@ public sealed partial class BattleReadySceneMgr
             ShipView = new Group(),
             CaptainView = new Group(),
             CaptainName = Label(),
-            ShipName = Label(), RamUnlockText = Label("[[unlock_condition]]"), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
+            ShipName = Label(), RamUnlockText = Label(), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
             Stars = [.. Enumerable.Range(0, 5).Select(_ => StarRow())],
             SubIcon = new Image(),
             SkillIcon = new Image(),

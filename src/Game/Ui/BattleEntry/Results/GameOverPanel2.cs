@@ -77,11 +77,9 @@ public sealed class GameOverPanel2 : RecordsPage
 
     void ShowResult(bool isWon)
     {
-        const string full = "100";
         (LeftResult.Value, RightResult.Value) = isWon ? ("[[win]]", "[[lose]]") : ("[[lose]]", "[[win]]");
         CAM.Show(isWon);
         Light.Active = isWon;
-        if (GameData.Mode == Modes.Stronghold) (isWon ? Score1 : Score2).Content = full;
     }
 
     async Routine Present()
