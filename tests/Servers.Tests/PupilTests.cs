@@ -44,7 +44,8 @@ public sealed class PupilTests : IDisposable
         me.Info.Gem = 100;
         me.Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1 }, new() { Idx = 2, Quality = 3, Arena = 1 }, new() { Idx = 3, Quality = 3, Arena = 1 }]);
         Assert.Equal(94, Hurry(1));
-        _client.Ask<CompleteGuideStepA>(new CompleteGuideStepR { Step = 10701 });
+        int begins = Config.guide.All.First(row => row is { Type: 7, Active: 1 }).Step;
+        _client.Ask<CompleteGuideStepA>(new CompleteGuideStepR { Step = 10_700 + begins });
         Assert.Equal((94, 88), (Hurry(2), Hurry(3)));
     }
 

@@ -107,7 +107,7 @@ public sealed class GuideMgr3 : SeaLesson
             case NewGuideStep.YuLei2Complete: return Tell(14);
             case NewGuideStep.FindTargetShip:
                 Put(_start, heading: 0);
-                Bring(Hunter, _start + new Vector3(-105, 0, 30), heading: 30, needsTorpedoes: true);
+                Bring(Hunter, _start + new Vector3(-105, 0, -30), heading: 0, needsTorpedoes: true);      // out of sight
                 return Find(Hunter, Tip(10));
             case NewGuideStep.WaitTorpedo:
                 View.Heading = HeadingTo(Own.Node.Position, Battle.Ships[Hunter].Node.Position) + Aside;      // else his own ship hides what is coming

@@ -10,8 +10,8 @@ sealed class ChestOffice : Office
 {
     const int ForGems = 1;
 
-    /// <summary>The guide to opening a chest before its time, and the step that clients report as it begins.</summary>
-    const int HasteGuide = 7, HasteBegins = 10_701;
+    /// <summary>The guide to opening a chest before its time, and where the numbers begin by which clients report the steps of guides.</summary>
+    const int HasteGuide = 7, Steps = 10_000, StepsOfAGuide = 100;
 
     public ChestOffice(MainServer server) : base(server)
     {
@@ -113,7 +113,7 @@ sealed class ChestOffice : Office
     }
 
     /// <summary>A new player who is led to it opens one before its time for nothing.</summary>
-    static bool IsGift(Account me) => me.IsPupil && me.GuideStep == HasteBegins && !me.Guides.Contains(HasteGuide);
+    static bool IsGift(Account me) => me.IsPupil && (me.GuideStep - Steps) / StepsOfAGuide == HasteGuide && !me.Guides.Contains(HasteGuide);
 
     /// <summary>A video was watched for it.</summary>
     ReduceChestTimeByAdA Hasten(Account me, ReduceChestTimeByAdR ask)
