@@ -15,6 +15,5 @@ public static class DailyTasks
         IdleReward = 9,
         SeaMonster = 10,
         Sink = 11,
-        FirstBattleTask = 12,
-        LastBattleTask = 14;
+        FirstBattleTask = 12;
 }

@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>The plate below one of the clan store's goods.</summary>
 public sealed class ClanShopItemUI : Component
 {
-    const int Great = 4;
-
     readonly ClanShopItem _good;
 
     public Config.clan_shop.Types.Record Record { get; }
@@ -43,7 +41,7 @@ public sealed class ClanShopItemUI : Component
         PrizeKind.Gem => "[[diamond]]",
         PrizeKind.Gold => "[[gold]]",
         PrizeKind.CrewToken => "[[clan_shop_crew_tokens]]",
-        _ => Chest switch { { IsCaptains: false, Grade: < Great } => "[[parts_chest]]", { IsCaptains: false } => "[[promotion_chest2]]", { Grade: < Great } => "[[captain_chest]]", _ => "[[great_captain_chest]]" },
+        _ => ChestPanelUI.NameOf(Chest),
     };
 
     public void Draw()
