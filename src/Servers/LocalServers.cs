@@ -87,6 +87,9 @@ public sealed class LocalServers : IDisposable
         PlayerOffice.Complete(account);
     }).Id;
 
+    /// <summary>Whoever has just joined a clan waits for its boss and its daily life. He no longer does.</summary>
+    public void Settle(long player) => Accounts.Find(player)!.ClanFrom = default;
+
     internal MainServer Main => _servers.Value.Main;
 
     internal Room? FindBattle(long player) => _servers.Value.Battles.Find(player);

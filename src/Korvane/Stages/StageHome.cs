@@ -42,6 +42,8 @@ sealed class StageHome : IDisposable
         if (!hasClan) return;
         GameData.MyPlayerInfo!.ClanTag = "";
         await client.QuickJoinClan();
+        _servers.Settle(GameData.MyPlayerInfo.Id);
+        GameData.MyPlayerInfo.ClanActiveTime = GameData.Now;
     }
 
     /// <summary>What the stage says nothing of is as his servers have it.</summary>
