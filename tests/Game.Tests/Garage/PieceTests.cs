@@ -46,6 +46,19 @@ public sealed class PieceTests : MenuFixture
         Assert.Equal([2, 5, 6, 3], ExchangeShipPartsMgr.Ins!.Ships.Select(ship => ship.CfgId));
     }
 
+    /// <summary>A finished one needs none: there the strongest is shown.</summary>
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(1, 2)]
+    public void Whoever_comes_from_a_ship_sees_her_puzzle(int from, int shown)
+    {
+        GameData.AllShips[1].Grade = 20;
+        GameData.AllShips[2].Lv = 60;
+        Menu.Open<ExchangeShipPartsMgr>(pieces => pieces.Init(GameData.AllShips[from]));
+        Wait(0.5f);
+        Assert.Equal(shown, ExchangeShipPartsMgr.Ins!.Chosen!.CfgId);
+    }
+
     [Fact]
     public void The_day_s_pieces_are_sold_once_each()
     {

@@ -30,7 +30,7 @@ public sealed partial class ShipsDetailSceneMgr
     public void ExChangeParts()
     {
         SoundMgr.Play("ButtonOn");
-        Menu.Open<ExchangeShipPartsMgr>();
+        Menu.Open<ExchangeShipPartsMgr>(pieces => pieces.Init(CurMyShip));
     }
 
     public void BuyParts()

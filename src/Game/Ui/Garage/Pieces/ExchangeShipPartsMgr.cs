@@ -18,6 +18,15 @@ public sealed partial class ExchangeShipPartsMgr : BaseDialog, IDraws, ISingle<E
 
     public MyShip? Chosen { get; private set; }
 
+    /// <summary>Begins with the puzzle of this ship, if she needs pieces.</summary>
+    public void Init(MyShip ship)
+    {
+        int row = Ships.TakeWhile(other => other != ship).Count();
+        if (row == Ships.Count) return;
+        Choose(ship);
+        ListView.Refill(row);
+    }
+
     public void Choose(MyShip ship)
     {
         Chosen = ship;
