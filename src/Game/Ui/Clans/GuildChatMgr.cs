@@ -56,7 +56,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
         bool isIn = Me.ClanActiveTime <= GameData.Now;
         BossBtn.Enable(isIn);
         BossRemainingTime.End = isIn ? Me.ClanBossRemainingTime : Me.ClanActiveTime;
-        BossRemainingTime.About = isIn ? "[[boss_leaves]]" : "[[boss_rest]]";
+        BossRemainingTime.About = isIn ? "[[boss_leaves]]" : "[[open_remaining]]";
         BossRemainingTime.Node.Active = BossRemainingTime.End > GameData.Now;
     }
 

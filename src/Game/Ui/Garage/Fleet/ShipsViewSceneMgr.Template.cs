@@ -79,7 +79,7 @@ public sealed partial class ShipsViewSceneMgr
             Widgets.Pressed("Press", Inset(3, 3, 3, 3), null, Widgets.On(() => cell.Onclick()),
                 new Node("Bg", Fill) { cell.Bg },
                 new Node("Icon", Inset(21, 84, 21, 9)) { cell.Icon },
-                Widgets.Icon("Pr", Spot(186, 12, 28, 28), "battle"), new Node("PrText", Spot(217, 11, 60, 30)) { cell.PrText },
+                Widgets.Icon("Pr", Spot(168, 12, 28, 28), "battle"), new Node("PrText", Spot(199, 11, 66, 30)) { cell.PrText },
                 Widgets.Label("Name", Spot(72, 198, 198, 45), cell.Name, Lettering.Title.At(34), Align.Left),
                 new Node("Signs", Spot(9, 246, 264, 44))
                 {
