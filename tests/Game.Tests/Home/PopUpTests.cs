@@ -114,6 +114,11 @@ public sealed class PopUpTests : MenuFixture
         (GameData.TopUpHasReceivedState, GameData.TopUpTimeStr) = ([false], "2026.12.8~2026.12.15");
         GameData.CustomizePackInfo = MyCustomizePackInfo.MergeMsg(new CustomizePackActive { ActiveTime = "2026.12.4~2026.12.10" });
         GameData.SkinTokenActiveInfo = new GiveSkinTokenActive { ActiveTime = "2026.12.8~2026.12.15" };
+        GameConfig.SupportInBilling = false;
+        Menu.CheckIndex = (int)TPopWindowsType.Anniversary;
+        Assert.Empty(Dialogs);      // nothing can be bought here
+
+        GameConfig.SupportInBilling = true;
         foreach (string offer in (string[])["TopUpDialog", "CustomizePackDialog", "GiveSkinTokenDialog"])
         {
             Menu.CheckIndex = (int)TPopWindowsType.Anniversary;

@@ -108,10 +108,10 @@ public sealed partial class MainSceneMgr
         return true;
     }
 
-    /// <summary>What asks for money tells of itself once while it runs. Of several one comes a day.</summary>
+    /// <summary>What asks for money tells of itself once while it runs, where it can be bought. Of several one comes a day.</summary>
     static bool IsNewOffer(int step, string occasion)
     {
-        if (GameData.HasGreeted("offer", GameData.Today) || !IsNew(step, occasion)) return false;
+        if (!GameConfig.SupportInBilling || GameData.HasGreeted("offer", GameData.Today) || !IsNew(step, occasion)) return false;
         GameData.SaveGreeted("offer", GameData.Today);
         return true;
     }
