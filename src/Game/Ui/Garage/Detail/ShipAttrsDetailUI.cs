@@ -67,7 +67,7 @@ public sealed class ShipAttrsDetailUI : BaseDialog
         return Widgets.Board(dialog, Area(108, 108, 1704, 924, Middle), dialog.Name, dialog.Close, "RibbonBlue",
             new Node("Sheet", Inset(24, 24, 24, 24)) { new Image("Skin/Blueprint") },
             new Node("ShipIcon", Spot(456, 66, 792, 702)) { dialog.ShipIcon },
-            Line(456, 132, 774, 228), Line(456, 576, 793, 608), Line(1248, 132, 1046, 540), Line(1248, 576, 1095, 576),
+            Line(456, 132, 816, 342), Line(456, 576, 793, 608), Line(1248, 132, 912, 540), Line(1248, 576, 957, 618),
             sailing, sub, cannon, crit,
             Widgets.Label("Feature", Spot(492, 780, 720, 96), dialog.FeatureDes, Lettering.Body.At(30).In(Palette.Parchment)),
             Widgets.RoundButton("Rules", Box(78, 78).On(TopLeft).Around(Middle).At(18, -18), "help", Widgets.On(() => dialog.ShowRules())));
