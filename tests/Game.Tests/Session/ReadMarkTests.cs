@@ -33,7 +33,9 @@ public class ReadMarkTests : SessionFixture
     [Fact]
     public void A_friend_with_new_lines_stands_out_until_he_is_read()
     {
-        GameData.MyFriends[8] = new() { Id = 8, ChatList = [new() { Id = 1 }] };
+        GameData.MyPlayerInfo = new() { Id = 7 };
+        GameData.MyFriends[8] = new() { Id = 8, ChatList = [new() { Id = 1, SenderId = 8 }] };
+        GameData.MyFriends[9] = new() { Id = 9, ChatList = [new() { Id = 2, SenderId = 7 }] };      // his own words are no news
         GameData.LoadFriendMessageState();
         Assert.Equal([8], GameData.NewFriendMessage);
         GameData.SaveFriendMessageLooked(8);

@@ -84,7 +84,7 @@ public static partial class GameData
         foreach (var friend in MyFriends.Values)
         {
             var read = LoadIds($"friend_chats{friend.Id}");
-            if (friend.ChatList.Exists(chat => !read.Contains(chat.Id))) NewFriendMessage.Add(friend.Id);
+            if (friend.ChatList.Exists(chat => chat.SenderId != MyPlayerInfo?.Id && !read.Contains(chat.Id))) NewFriendMessage.Add(friend.Id);
         }
     }
 
