@@ -39,16 +39,16 @@ public sealed class NewSignMgr : GiftDaysPanel
             Btn = Widgets.TextButton("Btn", Spot(384, 354, 480, 144), "[[receive]]", Widgets.On(() => panel.Sign()), "Action", size: 64),
         };
         return Frame("NewSignPanel", Fill, panel,
-            // The larger the window, the more is to be seen of what comes last.
+            // The larger the window, the larger is what comes last.
             new Node("Picture", Fill with { AnchorMin = new(0, Below) })
             {
                 new Clip(), Widgets.Picture("Sea", Fill, "Skin/Backdrop"),
                 new Node("Last", Box(0, 0).On(new(0.78f, 0.5f)))
                 {
                     Widgets.Picture("Halo", Box(900, 900), "Skin/Halo"), new Node("Rays", Box(2000, 2000)) { new Image("Skin/Rays"), new Turning() },
-                    new Node("Best", Box(480, 420).At(0, -18)) { panel.Best },
                 },
-                Widgets.Picture("Depth", Fill, "Skin/Depth"), Widgets.Label("Des", Box(690, 168).On(Left).At(42, 0), panel.Des, Lettering.Title.At(46), Align.Left),
+                new Node("Best", new(new(0.78f, 0), new(0.78f, 1), Middle, default, new(600, -30))) { panel.Best },
+                Widgets.Picture("Depth", Inset(-3, -3, -3, 0), "Skin/Depth"), Widgets.Label("Des", Box(690, 168).On(Left).At(42, 0), panel.Des, Lettering.Title.At(46), Align.Left),
             },
             new Node("Days", Fill with { AnchorMax = new(1, Below) }) { new Node("Row", Box(1248, 498)) { cells, panel.Btn } });
     }
