@@ -51,6 +51,7 @@ static class LessonWay
                 if (guide.Exists()) await Follow(pilot, guide);
             }
             else if (pilot.Find<TaskBoxDialog>() is { Animationing: false } chest) await pilot.Press(chest.Bg.Get("Paper/Btn"));
+            else if (EndlessWay.Next(pilot) is { Name: "FightBtn" } && pilot.Find<TrainingBtnMgr>() is { } training) await pilot.Press(training.Node);     // whose dialog he has closed
             else await EndlessWay.Step(pilot);
         }
     }
