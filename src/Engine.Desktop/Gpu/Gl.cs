@@ -14,7 +14,6 @@ static unsafe class Gl
     // The window library lacks these.
     static readonly nint _library = NativeLibrary.Load(GraphicsCard.Library);
     static readonly delegate* unmanaged<uint, void> _clear = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(_library, "glClear");
-    static readonly delegate* unmanaged<void> _flush = (delegate* unmanaged<void>)NativeLibrary.GetExport(_library, "glFlush");
 
     /// <summary>Keeps what is drawn while it is set.</summary>
     public static Tape? Tape { get; set; }
@@ -72,13 +71,6 @@ static unsafe class Gl
     {
         Tape?.Keep(ClearScreenBuffers);
         _clear(Colour | Depth | Stencil);
-    }
-
-    /// <summary>Lets a processor that draws begin, while what comes next is made ready.</summary>
-    public static void Flush()
-    {
-        Tape?.Keep(Flush);
-        _flush();
     }
 
     public static void DisableShader()

@@ -30,7 +30,6 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     public void DrawGhosts(Lens lens, Light light, uint layers)
     {
         if (!_hasGhosts) return;
-        Gl.Flush();
         Gl.EnableColorBlend();
         foreach (var program in (ReadOnlySpan<GpuProgram>)[_shape, _thin, _dressed]) Begin(program, lens, light, solid: 1);
         Draw(Look.Ghost, _dressed, lens, layers);
