@@ -50,6 +50,7 @@ public class EventTests : MenuFixture
     {
         GameData.NewSignIndex = 0;
         GameData.MyPlayerInfo!.BestScore = 1000;
+        GameConfig.SupportInBilling = true;
         (GameData.TopUpHasReceivedState, GameData.NewPlayerScoreReceiveIndex, GameData.NewPlayerScoreEndTime) = ([false], 0, GameData.TimeIn(1000));
         Menu.CheckIndex = 1;
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
