@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The battle pass: levels that open day by day, reached by what battles score.</summary>
 sealed class PassOffice : Office
 {
-    const int OpenAtFirst = 5, PremiumPass = 84, Premium = 2;
+    const int OpenAtFirst = 5, Premium = 2;
 
     public PassOffice(MainServer server) : base(server)
     {
@@ -41,7 +41,7 @@ sealed class PassOffice : Office
     public bool Raise(Account me, int goods)
     {
         Renew(me);
-        int grade = goods == PremiumPass ? Premium : 1;
+        int grade = goods == Passes.Premium ? Premium : 1;
         if (me.PassVip >= grade) return false;
         me.PassVip = grade;
         if (grade < Premium) return true;

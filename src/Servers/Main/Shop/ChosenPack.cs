@@ -6,12 +6,10 @@ namespace Korvane;
 /// <summary>A pack whose three things the player chooses himself, one of each level. Nothing comes twice.</summary>
 static class ChosenPack
 {
-    const int Choices = 5, MostPacks = 3;
-
     /// <summary>Notes what he is about to pay for.</summary>
     public static bool Choose(Account me, int[] choice)
     {
-        bool isFine = me.PackBought[0].Count < MostPacks && choice.Index().All(one => one.Item is >= 0 and < Choices && !me.PackBought[one.Index].Contains(one.Item));
+        bool isFine = me.PackBought[0].Count < OwnChoice.MostPacks && choice.Index().All(one => one.Item is >= 0 and < OwnChoice.Choices && !me.PackBought[one.Index].Contains(one.Item));
         if (isFine) me.PackChoice = choice;
         return isFine;
     }
@@ -34,5 +32,5 @@ static class ChosenPack
 
     public static CustomizePackActive Show(Account me) => new() { Lv1State = State(me, 0), Lv2State = State(me, 1), Lv3State = State(me, 2) };
 
-    static string State(Account me, int level) => string.Join(',', Enumerable.Range(0, Choices).Select(choice => me.PackBought[level].Contains(choice) ? 1 : 0));
+    static string State(Account me, int level) => string.Join(',', Enumerable.Range(0, OwnChoice.Choices).Select(choice => me.PackBought[level].Contains(choice) ? 1 : 0));
 }

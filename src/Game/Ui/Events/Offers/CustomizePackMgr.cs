@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>A travelling trunk stands open: on its shelves one chooses, in its other half lies what one takes along.</summary>
 public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
 {
-    const int Product = 104, Levels = 3, Choices = 5, MostPacks = 3, Nothing = -1;
+    const int Product = 104, Levels = 3, Nothing = -1;
 
     readonly int[] _chosen = [Nothing, Nothing, Nothing];
 
@@ -23,7 +23,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
     /// <summary>Nobody buys more than a few.</summary>
     public required Node Tips { get; init; }
 
-    static bool IsSoldOut => GameData.CustomizePackInfo is not { BuyCount: < MostPacks };
+    static bool IsSoldOut => GameData.CustomizePackInfo is not { BuyCount: < OwnChoice.MostPacks };
 
     static string ProductId => Config.iaps_shop.Find(Product)?.ProductId ?? "";
 
@@ -34,8 +34,8 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         for (int level = 0; level < Levels; level++)
         {
             if (_chosen[level] != Nothing && info.States[level][_chosen[level]]) _chosen[level] = Nothing;      // bought a moment ago
-            for (int i = 0; i < Choices; i++)
-                Items[level * Choices + i].Show(PrizeOf(level, i), level + 1, isBought: info.States[level][i], isChosen: _chosen[level] == i);
+            for (int i = 0; i < OwnChoice.Choices; i++)
+                Items[level * OwnChoice.Choices + i].Show(PrizeOf(level, i), level + 1, isBought: info.States[level][i], isChosen: _chosen[level] == i);
             AddBtns[level].Node.Active = !IsSoldOut;
             AddBtns[level].Show(_chosen[level] == Nothing ? null : PrizeOf(level, _chosen[level]));
         }
@@ -83,13 +83,13 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
     static Node Build()
     {
         CustomizePackMgr panel = null!;
-        var items = new CustomizePackItem[Levels * Choices];
+        var items = new CustomizePackItem[Levels * OwnChoice.Choices];
         var slots = new CustomizePackAddItem[Levels];
         var cost = new Text(Lettering.Button.At(64));
         Node[] shelves = [.. slots.Select((_, level) => new Node($"ItemPanel{level + 1}", Spot(48, 54 + level * 228, 1044, 216))
         {
             Widgets.Picture("Board", Spot(-18, 192, 1080, 24), "Skin/TrunkBoard"),
-            Enumerable.Range(0, Choices).Select(i => CustomizePackItem.Build($"Item{i + 1}", Spot(i * 212, 0, 196, 192), () => panel.ItemOnClick(level, i), out items[level * Choices + i])).ToArray(),
+            Enumerable.Range(0, OwnChoice.Choices).Select(i => CustomizePackItem.Build($"Item{i + 1}", Spot(i * 212, 0, 196, 192), () => panel.ItemOnClick(level, i), out items[level * OwnChoice.Choices + i])).ToArray(),
         })];
         Node[] taken = [.. slots.Select((_, level) => CustomizePackAddItem.Build(Spot(48, 54 + level * 228, 408, 198), out slots[level]))];
         panel = new CustomizePackMgr

@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>Two tickets for the season: what each one opens stands on it, and its price on the part that is torn off.</summary>
 public sealed class BattlePassVipMgr : BaseDialog, IDraws
 {
-    const int VipPass = 83, PremiumPass = 84;
     const float AskPause = 5;
 
     float _nextLook;
@@ -18,13 +17,13 @@ public sealed class BattlePassVipMgr : BaseDialog, IDraws
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
-    public void Btn1Onclick() => Ask("[[buy_bp_vip1_tips]]", VipPass);
+    public void Btn1Onclick() => Ask("[[buy_bp_vip1_tips]]", Passes.Plain);
 
     /// <summary>Who has nearly finished is warned.</summary>
     public void Btn2Onclick()
     {
-        if (BattlePassSceneMgr.Ins != null && !PassLevel.HasRoomForPremium) Ask("[[bp_buy_vip2_tips]]", PremiumPass);
-        else Run(Buy(PremiumPass));
+        if (BattlePassSceneMgr.Ins != null && !PassLevel.HasRoomForPremium) Ask("[[bp_buy_vip2_tips]]", Passes.Premium);
+        else Run(Buy(Passes.Premium));
     }
 
     /// <summary>Who has a pass has nothing more to buy here, also when he hears of it late.</summary>
@@ -41,8 +40,8 @@ public sealed class BattlePassVipMgr : BaseDialog, IDraws
         if ((_nextLook -= Time.RealDelta) > 0) return;
         _nextLook = AskPause;
         Levels.Content = $"{Config.battle_pass_config.Row.VipQuickOpenNum}";
-        Tickets[0].Show(PriceOf(VipPass));
-        Tickets[1].Show(PriceOf(PremiumPass));
+        Tickets[0].Show(PriceOf(Passes.Plain));
+        Tickets[1].Show(PriceOf(Passes.Premium));
     }
 
     static string ProductOf(int row) => Config.iaps_shop.Find(row)?.ProductId ?? "";
