@@ -61,10 +61,11 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
     {
         var dialog = new ExtraBoxDialogMgr
         {
-            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(WholeHeight), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
+            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(height: 366), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
         };
         return Widgets.WithPurses(Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),
+            Read(Widgets.Words("Reason", At(Left, 486, Width, 96), "[[chest_extra]]", Lettering.Body.At(28), Align.Left)),
             Widgets.TextButton("Btn1", At(Left, Foot, 246, 132), "[[chest_leave]]", Widgets.On(dialog.Btn1Onclick), size: 36),
             GemButton(BesideVideo, dialog.NeedDiamond, dialog.Btn2Onclick)), leadsToMore: false);
     }
