@@ -132,6 +132,16 @@ public sealed class PopUpTests : MenuFixture
         Assert.Empty(Dialogs);
     }
 
+    /// <summary>The shop's own offers cost gems and gold, which everybody has.</summary>
+    [Fact]
+    public void Offers_for_gems_greet_also_where_nothing_is_sold_for_money()
+    {
+        (GameData.MyPlayerInfo!.BestScore, GameConfig.SupportInBilling) = (1000, false);
+        GameData.HolidayPromotionList[1] = new() { Id = 1 };
+        Menu.CheckIndex = (int)TPopWindowsType.PromotionDialog;
+        Assert.Equal("HolidayPromotionDialog", Assert.Single(Dialogs));
+    }
+
     [Fact]
     public void A_new_season_is_told_of_after_the_next_start_too()
     {

@@ -7,7 +7,7 @@ namespace Korvane;
 public sealed partial class MainSceneMgr
 {
     const int LevelWithCrew = 2, NamingGuide = 2;
-    const int AnniversaryGifts = 10, PacksToBuy = 2;
+    const int AnniversaryGifts = 10;
 
     /// <summary>A new day has begun, and the player has not been greeted with it.</summary>
     bool _hasNewDay;
@@ -16,6 +16,9 @@ public sealed partial class MainSceneMgr
     static readonly (bool IsTask, int RewardId, bool CanOpen) _trainingChest = (false, 0, false);
 
     static bool IsOfferedMuch => Me.BestScore >= Unlocks.PopWindow;
+
+    /// <summary>Events that ask for money greet only where it can be paid.</summary>
+    static bool IsSoldMuch => IsOfferedMuch && GameConfig.SupportInBilling;
 
     /// <summary>Nothing covers the harbour, and no answer is awaited that could: greetings never meet.</summary>
     bool IsFree => Node.IsShown && Menu.CapainCanTouch && !Menu.Loading.Node.Active && !Menu.HasDialog && Guide4MainMgr.Ins == null;
@@ -41,9 +44,9 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.NewSign: Show("NewSignDialog", Due.NewSign && IsNew(index, GameData.Today)); break;
             case TPopWindowsType.Anniversary: Show("AnniversaryDialog", IsOfferedMuch && GameData.AnniversaryInfo is { TodayHasGet: < AnniversaryGifts } fair && IsNew(index, fair.ActiveTime)); break;
             case TPopWindowsType.TimeLimitSign: Show("TimeLimitSignDialog", IsOfferedMuch && Due.Festival && IsNew(index, GameData.Today)); break;
-            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsOfferedMuch && ShopSceneMgr.IsUnlocked && GameData.TopUpHasReceivedState.Contains(false) && IsNewOffer(index, GameData.TopUpTimeStr)); break;
-            case TPopWindowsType.CustomizePackDialog: Show("CustomizePackDialog", IsOfferedMuch && ShopSceneMgr.IsUnlocked && GameData.CustomizePackInfo is { BuyCount: <= PacksToBuy } packs && IsNewOffer(index, packs.ActiveTime)); break;
-            case TPopWindowsType.GiveSkinToken: Show("GiveSkinTokenDialog", IsOfferedMuch && GameData.SkinTokenActiveInfo is { HasReceived: false } tokens && IsNewOffer(index, tokens.ActiveTime)); break;
+            case TPopWindowsType.TopUpDialog: Show("TopUpDialog", IsSoldMuch && ShopSceneMgr.IsUnlocked && GameData.TopUpHasReceivedState.Contains(false) && IsNewOffer(index, GameData.TopUpTimeStr)); break;
+            case TPopWindowsType.CustomizePackDialog: Show("CustomizePackDialog", IsSoldMuch && ShopSceneMgr.IsUnlocked && GameData.CustomizePackInfo is { BuyCount: < OwnChoice.MostPacks } packs && IsNewOffer(index, packs.ActiveTime)); break;
+            case TPopWindowsType.GiveSkinToken: Show("GiveSkinTokenDialog", IsSoldMuch && GameData.SkinTokenActiveInfo is { HasReceived: false } tokens && IsNewOffer(index, tokens.ActiveTime)); break;
             case TPopWindowsType.NewPlayerScore: Show("NewPlayerScoreDialog", IsOfferedMuch && Due.ScoreReward && IsNew(index, $"{GameData.NewPlayerScoreReceiveIndex}")); break;
             case TPopWindowsType.Sign: Show<SignSceneMgr>(Due.Sign && IsNew(index, GameData.Today)); break;
             case TPopWindowsType.OnHook: CheckShowOnHook(); break;
@@ -108,10 +111,10 @@ public sealed partial class MainSceneMgr
         return true;
     }
 
-    /// <summary>What asks for money tells of itself once while it runs, where it can be bought. Of several one comes a day.</summary>
+    /// <summary>An offer tells of itself once while it runs. Of several one comes a day.</summary>
     static bool IsNewOffer(int step, string occasion)
     {
-        if (!GameConfig.SupportInBilling || GameData.HasGreeted("offer", GameData.Today) || !IsNew(step, occasion)) return false;
+        if (GameData.HasGreeted("offer", GameData.Today) || !IsNew(step, occasion)) return false;
         GameData.SaveGreeted("offer", GameData.Today);
         return true;
     }
