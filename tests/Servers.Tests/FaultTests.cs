@@ -48,6 +48,16 @@ public class FaultTests
     }
 
     [Fact]
+    public void Who_says_less_than_a_message_is_cut_off()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.SignIn();
+        client.Send([0]);
+        harbour.Advance(1);
+        Assert.False(client.Connected);
+    }
+
+    [Fact]
     public void Who_only_holds_lines_keeps_nobody_out()
     {
         using var harbour = new Harbour();

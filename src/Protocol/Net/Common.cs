@@ -18,7 +18,9 @@ public static partial class Common
         return payload;
     }
 
-    public static int UnpackMsgType(byte[] bytes) => BinaryPrimitives.ReadUInt16LittleEndian(bytes);
+    /// <exception cref="InvalidDataException">The payload is too short to have an id.</exception>
+    public static int UnpackMsgType(byte[] bytes) =>
+        BinaryPrimitives.TryReadUInt16LittleEndian(bytes, out ushort id) ? id : throw new InvalidDataException("A message without an id.");
 
     /// <exception cref="InvalidProtocolBufferException">The payload is damaged.</exception>
     public static T UnpackMsg<T>(byte[] bytes) where T : IMessage, new() => Incoming<T>.Read(bytes, IdSize);

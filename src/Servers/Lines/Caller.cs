@@ -24,7 +24,7 @@ sealed class Caller
         line.OnFault = e =>
         {
             Log.Error(e);
-            if (e is InvalidProtocolBufferException or ArgumentOutOfRangeException) line.Disconnect();      // no client of this game speaks so
+            if (e is InvalidProtocolBufferException or InvalidDataException) line.Disconnect();      // no client of this game speaks so
         };
         line.OnDisconnected = () =>
         {
