@@ -107,7 +107,7 @@ public sealed class GuideMgr3 : SeaLesson
             case NewGuideStep.YuLei2Complete: return Tell(14);
             case NewGuideStep.FindTargetShip:
                 Put(_start, heading: 0);
-                Bring(Hunter, _start + new Vector3(-105, 0, -30), heading: 0, needsTorpedoes: true);      // out of sight
+                Bring(Hunter, _start + new Vector3(-92, 0, -76), heading: -45, needsTorpedoes: true);      // out of sight
                 return Find(Hunter, Tip(10));
             case NewGuideStep.WaitTorpedo:
                 View.Heading = HeadingTo(Own.Node.Position, Battle.Ships[Hunter].Node.Position) + Aside;      // else his own ship hides what is coming
@@ -128,7 +128,7 @@ public sealed class GuideMgr3 : SeaLesson
             case NewGuideStep.FindShipInTreasure:
                 OpenStronghold(Stronghold.Node);
                 ShowGoal(true);
-                Bring(Guard, Vector3.Lerp(Goal, Own.Node.Position, 0.25f), HeadingTo(Goal, Own.Node.Position) + 90);
+                Bring(Guard, Vector3.Lerp(Goal, Own.Node.Position, 0.33f), HeadingTo(Goal, Own.Node.Position) + 90);
                 return Tell(20);
             case NewGuideStep.RotateShip: return ShowSide(Guard, Own.Node.Position);
             case NewGuideStep.AttackShipInTreasure: return Sink(Guard, Tip(14));

@@ -64,7 +64,7 @@ public sealed class LessonPanel : Component
         controls.LeftBottom.Active = controls.RightBottom.Active = controls.BottomCenter.Active = step.Talk == "";
         Task.Say(step.Task);
         // Below what tells how the stronghold stands.
-        Task.Node.AnchoredY = BattleUI.Ins!.BaseUI.All<ModePlate>().Any(plate => plate.Node.Active) ? -206 : -48;
+        Task.Node.AnchoredY = BattleUI.Ins!.BaseUI.All<ModePlate>().Any(plate => plate.Node.Active) ? -146 : -48;
     }
 
     public void Point((Node At, string Words)? at, int speaker)

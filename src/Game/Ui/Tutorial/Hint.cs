@@ -129,7 +129,8 @@ public sealed class Hint : Component
         float room = half.X - HandSize * 0.8f;
         float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + 14, -room);
         tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
-        tip.Roll = isFromRight ? 68 : middle.X < 0 ? -88 : -52;
+        // At the left half from below: from the right it would hide what is to be turned.
+        tip.Roll = Side < 0 ? 0 : isFromRight ? 68 : middle.X < 0 ? -88 : -52;
         if (!IsRound || isFromRight || middle.X < 0) return;
         // The ship's buttons stand side by side: it comes from below, between them.
         tip.Anchored = middle - size * RoundCorner;

@@ -105,7 +105,8 @@ public sealed class StrongholdUI : ModePlate
             return;
         }
         bool isOwnIn = _lastIn == Own, isEnemyIn = !isOwnIn && _lastIn is 1 or 2;
-        Tips.Say(_lastState == Own && !isEnemyIn ? "[[battle_tips6]]"
+        Tips.Say(GameData.IsGuide ? ""      // a lesson has its own words there
+            : _lastState == Own && !isEnemyIn ? "[[battle_tips6]]"
             : _lastState is not 0 && _lastState != Own && !isOwnIn ? "[[battle_tips7]]"
             : isOwnIn ? "[[battle_tips4]]"
             : isEnemyIn ? "[[battle_tips3]]"
