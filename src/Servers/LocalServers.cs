@@ -106,7 +106,7 @@ public sealed class LocalServers : IDisposable
     public void Advance(double seconds, double stood = 0)
     {
         var (main, battles) = _servers.Value;
-        foreach (var port in _ports) port.Update();
+        foreach (var port in _ports) port.Update(seconds);
         Faults.Advance(seconds);
         battles.Advance(seconds, stood);
         main.Advance(seconds);

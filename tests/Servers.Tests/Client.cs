@@ -1,6 +1,7 @@
 using System.Net;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
+using Msg;
 
 namespace Korvane.Tests;
 
@@ -27,6 +28,15 @@ sealed class Client
 
     /// <summary>Messages that came damaged.</summary>
     public int Unreadable { get; private set; }
+
+    /// <summary>His machine stands still. The line stays open for minutes.</summary>
+    public bool IsFrozen { get; set; }
+
+    /// <summary>One that needs no answer.</summary>
+    public void Ping()
+    {
+        if (!IsFrozen) Send(new Ping { Time2 = 1 });
+    }
 
     public void Send(IMessage message) => Send(Common.PackMsg(message));
     public void Send(byte[] body) => _line.Send(body);

@@ -72,6 +72,17 @@ public class FriendTests
     }
 
     [Fact]
+    public void Friends_see_that_somebody_s_machine_stands_still_but_not_that_it_is_busy()
+    {
+        Befriend();
+        _other.IsFrozen = true;
+        _harbour.Advance(40);
+        Assert.True(_other.Connected);
+        _harbour.Advance(40);
+        Assert.Equal(_friend.Id, ((NotifyFriendStateChange)_client.Next(message => message is NotifyFriendStateChange { State: > 0 })).FriendId);
+    }
+
+    [Fact]
     public void Friends_see_who_waits_for_a_team_and_may_ask_to_join_it()
     {
         Befriend();

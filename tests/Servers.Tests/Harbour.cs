@@ -5,6 +5,8 @@ namespace Korvane.Tests;
 /// <summary>Servers in memory with their own clock, and clients that sign in there.</summary>
 sealed class Harbour : IDisposable
 {
+    readonly List<Client> _players = [];
+
     public Harbour(Action<Settings>? set = null)
     {
         var settings = new Settings { Data = "", Port = 0, Seed = 7, Lesson = 0 };
@@ -21,6 +23,7 @@ sealed class Harbour : IDisposable
     {
         for (; seconds > 0; seconds -= 0.1)
         {
+            foreach (var client in _players) client.Ping();
             Wall.Advance(TimeSpan.FromSeconds(Math.Min(seconds, 0.1)));
             Servers.Advance(Math.Min(seconds, 0.1));
         }
@@ -28,10 +31,18 @@ sealed class Harbour : IDisposable
 
     public Client Connect(int port, string origin = "127.0.0.1") => new(this, port, origin);
 
+    /// <summary>Somebody who says that he is there, as every player's client does all the time.</summary>
+    public Client Join(int port)
+    {
+        var client = Connect(port);
+        _players.Add(client);
+        return client;
+    }
+
     /// <summary>A player who has signed in.</summary>
     public Client SignIn(string device = "device", bool again = false)
     {
-        var client = Connect(Servers.Ports.Main);
+        var client = Join(Servers.Ports.Main);
         Assert.True(client.Ask<DeviceLoginA>(new DeviceLoginR { DeviceId = device, Uuid = "1", Region = "DE", Reconn = again }).Success);
         return client;
     }

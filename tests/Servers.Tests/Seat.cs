@@ -12,7 +12,7 @@ sealed class Seat
     public Seat(Harbour harbour, int port, long id)
     {
         _id = id;
-        Line = harbour.Connect(port);
+        Line = harbour.Join(port);
         Begin = Line.Ask<Begin>(new Ready { PlayerID = id });
     }
 

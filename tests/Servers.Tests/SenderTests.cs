@@ -29,15 +29,11 @@ public class SenderTests
 
     int Team(long id) => _holder.Begin.Players.Single(player => player.Id == id).TeamID;
 
-    /// <summary>His line may stay open for minutes.</summary>
     [Fact]
     public void Who_falls_silent_sails_the_bots_no_longer()
     {
-        for (int i = 0; i < 12; i++)
-        {
-            _guest.Sail();
-            _harbour.Advance(1);
-        }
+        _holder.Line.IsFrozen = true;
+        _harbour.Advance(12);
         Assert.Equal(_guestId, _guest.Line.Next<AIHolder>().HolderID);
         Assert.False(_holder.Line.Connected);
     }

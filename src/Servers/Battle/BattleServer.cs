@@ -56,7 +56,7 @@ sealed class BattleServer
         {
             if (stood > 0) _rooms[i].Wake(stood);
             _rooms[i].Advance(seconds);
-            _rooms[i].PartFromSilent(seconds);
+            _rooms[i].PartFromSilent();
         }
         _rooms.RemoveAll(room => room.IsEmpty);
     }
@@ -67,7 +67,6 @@ sealed class BattleServer
         Fighter? me = null;
         caller.OnBody = body =>
         {
-            if (me?.Caller == caller) me.Silence = 0;
             var type = (MsgType)Common.UnpackMsgType(body);
             if (type == MsgType.ThePing) caller.Answer(Common.UnpackMsg<Ping>(body));
             else if (type == MsgType.TheReady) Seat(Common.UnpackMsg<Ready>(body).PlayerID);

@@ -44,9 +44,6 @@ sealed class Fighter : IWarship
 
     public double LostAt { get; set; }
 
-    /// <summary>Seconds since anything came from him.</summary>
-    public double Silence { get; set; }
-
     /// <summary>Gone for good.</summary>
     public bool HasLeft { get; set; }
 

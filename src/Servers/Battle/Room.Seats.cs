@@ -51,18 +51,12 @@ sealed partial class Room
         else if (Holder != null) Tell(new LostPlayer { PlayerId = me.Id });
     }
 
-    /// <summary>
-    /// A machine that stands still, or whose network has gone, holds its line for minutes. Whoever else is there must not wait so long for
-    /// the ships that it sails.
-    /// </summary>
-    public void PartFromSilent(double seconds)
+    /// <summary>Whoever else is there must not wait for the ships that a silent client sails.</summary>
+    public void PartFromSilent()
     {
-        if (!IsRunning) return;
+        if (!IsRunning || !Fighters.Any(fighter => fighter is { IsReady: true, Caller.Silence: <= Patience })) return;
         foreach (var fighter in Fighters)
-        {
-            fighter.Silence += seconds;
-            if (fighter is { IsReady: true, Silence: > Patience } && Fighters.Any(other => other is { IsReady: true, Silence: <= Patience })) fighter.Caller!.Close();
-        }
+            if (fighter is { IsReady: true, Caller.Silence: > Patience }) fighter.Caller.Close();
     }
 
     /// <summary>Somebody has gone for good: he wants to practise no longer, or joins another battle.</summary>

@@ -19,6 +19,7 @@ sealed class Caller
         line.OnMsgReceived = body =>
         {
             HasSpoken = true;
+            Silence = 0;
             OnBody?.Invoke(body);
         };
         line.OnFault = e =>
@@ -36,6 +37,12 @@ sealed class Caller
     public bool IsGone { get; private set; }
 
     public bool HasSpoken { get; private set; }
+
+    /// <summary>
+    /// Seconds since anything came from him. Clients ping twice a second; a machine that stands still, or whose network has gone, holds
+    /// its line for minutes.
+    /// </summary>
+    public double Silence { get; private set; }
 
     /// <summary>Where he has found this server, and finds the others.</summary>
     public string Host => _line.Host!.ToString();
@@ -61,7 +68,11 @@ sealed class Caller
         if (ping.Time2 == 0) Send(new Ping { Time1 = ping.Time1, Time2 = Environment.TickCount64 | 1 });
     }
 
-    public void Update() => _line.Update(_port.MostInTurn);
+    public void Update(double seconds)
+    {
+        Silence += seconds;
+        _line.Update(_port.MostInTurn);
+    }
 
     public void Close() => _line.Disconnect();
 }

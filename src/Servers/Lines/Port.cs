@@ -22,7 +22,7 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
     /// <summary>Meets a new client before he is heard.</summary>
     public Action<Caller>? OnCall { get; set; }
 
-    public void Update()
+    public void Update(double seconds)
     {
         for (int i = 0; i < MostNew && listener.Accept() is { } line; i++)
         {
@@ -41,7 +41,7 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
             _callers.Add(caller);
             OnCall?.Invoke(caller);
         }
-        foreach (var caller in _callers) caller.Update();
+        foreach (var caller in _callers) caller.Update(seconds);
         _callers.RemoveAll(caller => caller.IsGone);
     }
 

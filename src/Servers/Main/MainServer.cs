@@ -11,6 +11,9 @@ sealed class MainServer
 {
     const double SaveEvery = 2;     // seconds, for what happens without the players
 
+    /// <summary>Seconds of silence after which a player is gone, for his friends too. A program that is only busy is back long before.</summary>
+    const double Patience = 60;
+
     static readonly TimeSpan _clockSlack = TimeSpan.FromMinutes(1);
 
     readonly Dictionary<MsgType, Func<Account, byte[], IMessage?>> _rules = [];
@@ -136,6 +139,8 @@ sealed class MainServer
     public void Advance(double seconds)
     {
         HeedClock();
+        foreach (var account in Accounts.All)
+            if (account.Caller is { Silence: > Patience } silent) silent.Close();
         _matches.Advance(seconds);
         _teams.Advance(seconds);
         _chat.Advance(seconds);
