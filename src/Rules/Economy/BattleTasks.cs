@@ -14,6 +14,9 @@ public static class BattleTasks
         WithSubWeapon = 8,
         WithWeapon = 9;
 
+    /// <summary>The weapons that <see cref="WithWeapon"/> names.</summary>
+    public const int Guns = 1, Ram = 2, CaptainsSkill = 3;
+
     /// <summary>Whether a battle with this ship can bring the task on. A ship's class is her second weapon.</summary>
     public static bool Suits(Msg.DailyTask task, Config.ships.Types.Record ship) => task.BattleTaskId switch
     {

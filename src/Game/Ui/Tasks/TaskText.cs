@@ -8,7 +8,7 @@ static class TaskText
     /// <summary>By task, from 1.</summary>
     static readonly string[] _icons = ["battle", "chest", "gift", "gift", "chat", "repair", "shop", "crew", "anchor", "boost", "sunk"];
 
-    static readonly string[] _classes = ["torpedo", "crossbow", "twin-torpedo", "flame"], _weapons = ["main-gun", "ram", "captains"];
+    static readonly string[] _classes = ["torpedo", "crossbow", "twin-torpedo", "flame"];
 
     public static string Name(DailyTask task) => $"[[daily_quest_name{task.Id}]]";
 
@@ -28,8 +28,9 @@ static class TaskText
     public static string Icon(DailyTask task) => "Icon/" + (task.Id <= _icons.Length ? _icons[task.Id - 1] : (task.BattleTaskId, task.Param) switch
     {
         (BattleTasks.WithClass or BattleTasks.WithSubWeapon, > 0 and <= 4) => _classes[task.Param - 1],
-        (BattleTasks.WithWeapon, > 0 and <= 3) => _weapons[task.Param - 1],
-        (BattleTasks.WithCaptain or BattleTasks.WithCaptainQuality, _) => "captains",
+        (BattleTasks.WithWeapon, BattleTasks.Guns) => "main-gun",
+        (BattleTasks.WithWeapon, BattleTasks.Ram) => "ram",
+        (BattleTasks.WithCaptain or BattleTasks.WithCaptainQuality, _) or (BattleTasks.WithWeapon, BattleTasks.CaptainsSkill) => "captains",
         (BattleTasks.WithShip, _) => "garage",
         (BattleTasks.WithQuality, _) => "sunk",
         _ => "battle",

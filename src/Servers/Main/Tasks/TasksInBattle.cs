@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The three tasks of the day that ask for a battle of some kind. Each fits a ship that the player has.</summary>
 static class TasksInBattle
 {
-    const int Guns = 1;
-
     static readonly int[] _kinds =
     [
         BattleTasks.WithSize, BattleTasks.WithShip, BattleTasks.WithClass, BattleTasks.WithCaptain, BattleTasks.WithQuality, BattleTasks.WithWeapon,
@@ -25,7 +23,7 @@ static class TasksInBattle
             BattleTasks.WithClass => (int)ship.SubWeapon,
             BattleTasks.WithCaptain => captains[dice.Next(captains.Count)].CfgId,
             BattleTasks.WithQuality => ship.Quality,
-            _ => Guns,
+            _ => BattleTasks.Guns,
         };
     }
 
