@@ -56,7 +56,7 @@ sealed class CommandLine
         new("--servers", "", "runs the local servers alone; prints \"ready\" when they listen", (line, _) => line.Servers = true),
         new("--server", "HOST", "plays on the servers of this host instead of local ones", (_, host) => Settings.Run.Set("server", host)),
         new("--bot", "", "plays one battle without a window", (line, _) => line.Bot = true),
-        new("--data", "DIR", "keeps preferences, packs and progress there", (_, folder) => Settings.Run.Set("data", Path.GetFullPath(folder))),
+        new("--data", "DIR", "keeps preferences, packs and progress there", (_, folder) => folder != "" && Settings.Run.Set("data", Path.GetFullPath(folder))),
         new("--set", "NAME=VALUE", "changes a setting for this run", (_, setting) => Set(setting)),
         new("--help", "", "tells this", (line, _) => line.Help = true),
     ];

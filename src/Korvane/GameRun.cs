@@ -5,7 +5,7 @@ static class GameRun
 {
     public static int Run(CommandLine line)
     {
-        if (!MayKeepData(line)) return 1;
+        if (!MayKeepData(line)) throw new StartFault(null, "", $"The game cannot write to {Settings.Run.Data}.");
         using var place = new FolderLock(Settings.Run.Data, "game");
         using var home = Home.Open();
         using var client = new Client(line, home: home);

@@ -30,6 +30,10 @@ catch (FolderInUse folder)
 {
     return new StartFault("game_runs", "", folder.Message).Tell(line);
 }
+catch (Exception e) when (e is IOException or UnauthorizedAccessException)      // a folder or file of the command line
+{
+    return new StartFault(null, "", e.Message).Tell(line);
+}
 
 // Whatever knows the window library is a class of its own: a run without a window never touches one, and never loads it.
 static int Run(CommandLine line) => line switch

@@ -24,6 +24,7 @@ static class StageRun
     {
         // What is tried on a stage must not reach the player's own preferences.
         if (Settings.Run.Data == Settings.UsualData) Settings.Run.Data = "";
+        else Directory.CreateDirectory(Settings.Run.Data);
         // A picture shows the sample data as they are.
         using var home = line.Picture == null ? new StageHome() : null;
         using var client = new Client(line, $"Korvane: {line.Stage}");

@@ -8,6 +8,7 @@ public static unsafe class Png
     /// <param name="pixels">The lowest row first, as the graphics card has it.</param>
     public static void Save(Pixels pixels, string file)
     {
+        File.Create(file).Dispose();        // tells what is wrong, if it can't be written
         fixed (byte* data = pixels.Data)
         {
             var image = Raylib.ImageCopy(new Raylib_cs.Image { Data = data, Width = pixels.Width, Height = pixels.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
