@@ -41,6 +41,21 @@ public class HudBattleTests
         Assert.True(record.Dps > 0, "No shot of the player's has hit.");
     }
 
+    /// <summary>The others don't wait for a program that stood still.</summary>
+    [Fact]
+    public void The_countdown_ends_with_the_battle_s_beginning_also_after_a_stall()
+    {
+        Settings.Run = new Settings { Data = "", Port = 0, BattleMode = Modes.KillRace };
+        Startup.Begin(_world);
+        _world.Root.Add(new Node("Sparring") { new Sparring(Settings.Run) { HasAccount = true, HasNoPlayer = false } });
+        Until(() => BattleUI.Ins is { StartUI.Node.IsShown: true });
+        _world.Run((float)(BattleInfo.Ins.BeginTime - _world.Time.Real));
+        Run(3);
+        bool canSail = Controls.RightBottom.IsShown;
+        Startup.End(_world);
+        Assert.True(canSail);
+    }
+
     [Fact]
     public void A_battle_on_servers_of_its_own_leaves_the_data_folder_to_others()
     {

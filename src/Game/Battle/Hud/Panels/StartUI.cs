@@ -21,12 +21,15 @@ public sealed class StartUI : Component
     protected override void OnShown()
     {
         NumText.Node.Active = Go.Active = Panel1.Active = Panel2.Active = false;
-        Run(Count((int)(BattleInfo.Ins.BeginTime - Time.Real) - 1));
+        Run(Count((int)Remaining - 1));
     }
 
+    double Remaining => BattleInfo.Ins.BeginTime - Time.Real;
+
+    /// <summary>After a stall of more than a second it leaves numbers out: the battle begins on time.</summary>
     async Routine Count(int last)
     {
-        for (; last > 0; last--)
+        for (; last > 0; last = Math.Min(last, (int)Math.Ceiling(Remaining)) - 1)
         {
             if (last <= 3) SoundMgr.Play(SoundMgr.BeginBattle(last));
             await SetNum(last);
