@@ -128,8 +128,9 @@ public sealed class TogetherTests : PairFixture
         Ada.World.Input.PressBack();
         Ada.Run(2);
         Assert.NotNull(GuildBattleMgr.FindOwnRoom());
+        Ada.Servers.Faults.Add("ChangeBattleShipAndCapA", Fault.Cut);
         Ada.Press("[[ready]]");
-        Ada.Until(() => GuildBattleMgr.FindOwnRoom()!.PlayerStates.ContainsValue(RoomMates.Changed));
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom()?.PlayerStates.ContainsValue(RoomMates.Changed) == true && !BattleReadySceneMgr.Ins.Exists());
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed partial class MainClient
         await DoRequest<StartChangeBattleShipAndCapA>(new StartChangeBattleShipAndCapR { RoomId = id });
 
     /// <summary>He has chosen.</summary>
-    public async Routine EndChangeBattleShipAndCap(long id) =>
+    public async Routine<ChangeBattleShipAndCapA> EndChangeBattleShipAndCap(long id) =>
         await DoRequest<ChangeBattleShipAndCapA>(new ChangeBattleShipAndCapR { RoomId = id });
 
     public async Routine StartClanMatch(long id, bool isLimit) =>

@@ -97,7 +97,7 @@ public sealed partial class BattleReadySceneMgr
     async Routine Return(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (RoomId != 0) await Menu.Busy(Client.EndChangeBattleShipAndCap(RoomId));
+        if (RoomId != 0) await Menu.Busy(Client.Insist(main => main.EndChangeBattleShipAndCap(RoomId)));
         Close();
     }
 
