@@ -22,6 +22,9 @@ public sealed partial class BattleUI
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
     readonly List<ShipUIControl> _labels = [];
 
+    /// <summary>What the mode's plate says.</summary>
+    Sentence[] _news = [];
+
     /// <summary>New enemies have taken the places of these.</summary>
     public void RefreshUI(IEnumerable<long> keys)
     {
@@ -94,7 +97,9 @@ public sealed partial class BattleUI
         _nearFirst.Clear();
         _labels.Clear();
         var marked = MyShip is { Die: false } ? TargetUI.MarkedShip : null;
-        float reach = TargetUI.Reach * Node.FindAbove<Canvas>()!.Factor;
+        float unit = Node.FindAbove<Canvas>()!.Factor, reach = TargetUI.Reach * unit, ceiling = World.Screen.Size.Y;
+        foreach (var words in _news)
+            if (words.Node is { IsShown: true } node) ceiling = Math.Min(ceiling, node.Position.Y - node.Place.Pivot.Y * node.Size.Y * unit);
         foreach (var (id, ship) in PVPMgr.Ins.Ships)
         {
             if (!ship.Exists()) continue;
@@ -105,7 +110,7 @@ public sealed partial class BattleUI
             if (_shipUIs.TryGetValue(id, out var label))
             {
                 bool isSeen = !ship.Die && top.Z > 0 && ship.InvisibleDur == 0;
-                label.Follow(view.Cam, distance, top, isSeen, ship.Node == marked ? TargetUI.Spot(marked, view.Cam) with { Z = reach } : null);
+                label.Follow(view.Cam, distance, top, isSeen, ship.Node == marked ? TargetUI.Spot(marked, view.Cam) with { Z = reach } : null, ceiling);
                 if (isSeen) _labels.Add(label);
             }
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)

@@ -22,8 +22,8 @@ public sealed class ShipUIControl : Component
     /// <summary>What a ship carries is hunted: it grows beside a lone bar.</summary>
     const float Prey = 2;
 
-    /// <summary>The mark is round: others may come into the corners of its square.</summary>
-    const float Round = 0.8f;
+    /// <summary>How far the corners of the mark's frame reach, by its ring: others may come nearer than that to neither.</summary>
+    const float Frame = 0.86f;
 
     /// <summary>The screen's height in the units that the label is drawn in: nearer than that it grows no further.</summary>
     const float ScreenHeight = 1080;
@@ -103,7 +103,8 @@ public sealed class ShipUIControl : Component
 
     /// <param name="top">The end of her masts on the screen, and how far before the camera it is.</param>
     /// <param name="mark">Of the marked ship: where on the screen the mark lies, and how far it reaches.</param>
-    public void Follow(Camera cam, float distance, Vector3 top, bool isSeen, Vector3? mark)
+    /// <param name="ceiling">No marked ship's name goes above it.</param>
+    public void Follow(Camera cam, float distance, Vector3 top, bool isSeen, Vector3? mark, float ceiling)
     {
         if (Node.Active != isSeen) Node.Active = isSeen;
         if (!isSeen) return;
@@ -118,7 +119,7 @@ public sealed class ShipUIControl : Component
         if (mark is { } taken)
         {
             (Rank, _isLegible, _whole) = (0, true, _unit);
-            _at.Y = Math.Max(top.Y, taken.Y + taken.Z + Height / 2 * _whole);
+            _at.Y = Math.Min(Math.Max(top.Y, taken.Y + taken.Z + Height / 2 * _whole), ceiling - Height / 2 * _whole);
         }
         else (Rank, _isLegible, _whole) = (distance, distance <= Legible * (Person.Active ? Slack : 1), Math.Min(1 / _pixel, _unit));
         Look.AnchoredY = (_at.Y - top.Y) * _pixel;
@@ -129,7 +130,13 @@ public sealed class ShipUIControl : Component
     public void Settle(ReadOnlySpan<ShipUIControl> others)
     {
         bool isWhole = _isLegible && Claim(others, End, Height, _whole, isKept: Person.Active);
-        if (!isWhole) Claim(others, Width, Bar, _unit * Lone, isKept: true);
+        float aside = 0;
+        if (!isWhole)
+        {
+            Claim(others, Width, Bar, _unit * Lone, isKept: true);
+            if (others is [{ _mark: { } mark }, ..]) aside = Past(mark);
+        }
+        Look.AnchoredX = aside * _pixel;
         if (Person.Active != isWhole) Person.Active = isWhole;
         StarPos.Scale = isWhole ? 1 : Prey;
         Look.Scale = (isWhole ? _whole : _unit * Lone) * _pixel;
@@ -152,9 +159,16 @@ public sealed class ShipUIControl : Component
         foreach (var other in others)
         {
             if (Meets(other._middle, other._half, need)) return false;
-            if (other._mark is { } mark && Meets(new(mark.X, mark.Y), new(mark.Z * Round), need)) return false;
+            if (other._mark is { } mark && Meets(new(mark.X, mark.Y), new(mark.Z * Frame), need)) return false;
         }
         return true;
+    }
+
+    /// <summary>How far a lone bar has to move so that it lies beside the corners of the mark, not on them.</summary>
+    float Past(Vector3 mark)
+    {
+        float frame = mark.Z * Frame, x = _middle.X - mark.X, free = frame + _half.X - Math.Abs(x);
+        return free > 0 && free < 2 * _half.X && Math.Abs(_middle.Y - mark.Y) < frame + _half.Y ? MathF.CopySign(free, x) : 0;
     }
 
     bool Meets(Vector2 middle, Vector2 half, Vector2 need)
