@@ -83,6 +83,18 @@ public sealed class DayTests : IDisposable
         Assert.Equal((gold + 220, gold + 220), (_me.Info.Gold, Me.Gold));
     }
 
+    /// <summary>The server tells it once.</summary>
+    [Theory, InlineData(Fault.Delay), InlineData(Fault.Lose), InlineData(Fault.Cut)]
+    public void The_card_of_a_new_season_comes_though_the_answer_is_lost(Fault fault)
+    {
+        _sailor.Servers.Faults.Add("SeasonChangeInfoA", fault);
+        _sailor.Idle(TimeSpan.FromDays(Calendar.SeasonDays));
+        _sailor.Until(() => Me.Score == 450 && !Menu.Loading.Node.Active && GameData.HasChannelLogin);
+        MainSceneMgr.Ins!.GoOn();
+        _sailor.Until(() => _sailor.Find<NewSeasonMgr>() != null, 10, "Nobody tells him of the new season.");
+        Assert.Equal((450, $"+ {_me.Info.SeasonToken}"), (Me.Score, _sailor.Find<NewSeasonMgr>()!.GetToken.Content));
+    }
+
     /// <summary>What the tables promise is what both sides count, through a whole season of gifts.</summary>
     [Fact]
     public void Client_and_server_agree_after_every_gift()

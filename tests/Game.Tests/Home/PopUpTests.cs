@@ -77,6 +77,21 @@ public sealed class PopUpTests : MenuFixture
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
     }
 
+    /// <summary>A greeting's gift may come as cards, and the next one would take the view from them.</summary>
+    [Fact]
+    public void The_next_greeting_waits_until_the_cards_are_turned()
+    {
+        GameData.NewSignIndex = 0;
+        CardResourceMgr.Ins!.Cards.Add(new() { Type = MyCard.Gem, Num = 12 });
+        CardResourceMgr.Ins.LoadBoxObjs(type: 0, quality: 1);
+        CardResourceMgr.Ins.LoadCardObjs();
+        Menu.ShowOpenBoxPanel();
+        Menu.CheckIndex = 1;
+        Assert.Empty(Dialogs);
+        Menu.HideOpenBoxPanel();
+        Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
+    }
+
     /// <summary>The menu opens anew after each battle. A gift that was left greets him once, and again with the next day.</summary>
     [Fact]
     public void A_greeting_comes_once_a_day()

@@ -81,6 +81,11 @@ public sealed partial class MainClient
             return;
         }
         GameData.MyPlayerInfo = MyPlayer.ParseFrom(player);
+        if (GameData.BeforeSeason is var (score, tokens) && Me.SeasonEndTime > GameData.Now)
+        {
+            GameData.SeasonChangeInfo = new SeasonChangeInfoA { PreSocre = score, CurScore = Me.Score, AddSeasconToken = Me.SeasonToken - tokens };
+            GameData.BeforeSeason = null;
+        }
         GameData.GuidSteps = CommaList.Ints(a.GuideSteps);
         GameData.WeeklyRankRewards.Clear();
         GameData.WeeklyRankRewards.AddRange(player.WeekRankRewards);

@@ -107,14 +107,18 @@ public sealed partial class MainClient
     /// <summary>What the end of the last season brought.</summary>
     public async Routine GetSeasonChangeInfo()
     {
-        var a = await DoRequest<SeasonChangeInfoA>(new SeasonChangeInfoR());
-        if (a.AddSeasconToken > 0)
+        GameData.BeforeSeason = (Me.Score, Me.SeasonToken);
+        await DoRequest<SeasonChangeInfoA>(new SeasonChangeInfoR(), a =>
         {
-            GameData.SeasonChangeInfo = a;
-            Me.SeasonToken += a.AddSeasconToken;
-            Me.Score = a.CurScore;
-        }
-        Me.SeasonEndTime = GameData.TimeIn(a.SeasonEndTime);
+            if (a.AddSeasconToken > 0)
+            {
+                GameData.SeasonChangeInfo = a;
+                Me.SeasonToken += a.AddSeasconToken;
+                Me.Score = a.CurScore;
+            }
+            Me.SeasonEndTime = GameData.TimeIn(a.SeasonEndTime);
+            GameData.BeforeSeason = null;
+        });
     }
 
     /// <param name="idx">The row of the table, from 1. Cards of a chest lie ready.</param>

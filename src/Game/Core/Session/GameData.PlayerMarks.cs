@@ -40,6 +40,16 @@ public static partial class GameData
         }
     }
 
+    /// <summary>
+    /// The score and season tokens that he had when he asked what the new season brings, until he knows. The server tells it once: if that
+    /// gets lost, the difference tells it too.
+    /// </summary>
+    public static (int Score, int Tokens)? BeforeSeason
+    {
+        get => CommaList.Ints(PlayerPrefs.GetString(OfPlayer("season_asked_"))) is [var score, var tokens] ? (score, tokens) : null;
+        set => Keep(OfPlayer("season_asked_"), value is var (score, tokens) ? $"{score},{tokens}" : "");
+    }
+
     /// <summary>The server's day.</summary>
     public static string Today => DayBefore(TaskRefreshTime);
 

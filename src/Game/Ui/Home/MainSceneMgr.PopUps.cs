@@ -28,7 +28,7 @@ public sealed partial class MainSceneMgr
     public void CheckPopWindows(int index)
     {
         IsInit = true;
-        if (!Node.IsShown) return;
+        if (!Node.IsShown || Menu.OpenBoxCanvas.Active) return;     // it goes on when he is back
         switch ((TPopWindowsType)index)
         {
             case TPopWindowsType.PlayerLvUp: CheckLvUp(isLvUp: true); break;
