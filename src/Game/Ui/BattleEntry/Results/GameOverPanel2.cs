@@ -42,7 +42,7 @@ public sealed class GameOverPanel2 : RecordsPage
         foreach (var team in seen)
             foreach (var (line, (record, player)) in team.OrderBy(entry => entry.Player.PosIdx).Index())
                 Show(record, player, mgo, team.Key ? -1 : 1, line, step);
-        ShowScore();
+        ShowScore(mgo);
         ShowResult(mgo.WinTeam == Me.TeamID);
         Run(Present());
     }
@@ -58,12 +58,12 @@ public sealed class GameOverPanel2 : RecordsPage
         NeedScoreAnim = !GameData.IsTraning2 && (record.MatchScore == -1 || record.Cup != 0);
     }
 
-    void ShowScore()
+    void ShowScore(Msg.GameOver mgo)
     {
         var info = BattleInfo.Ins;
         (int Team1, int Team2)? score = GameData.Mode switch
         {
-            Modes.Stronghold => (info.Team1Process, info.Team2Process),
+            Modes.Stronghold => (mgo.Team1, mgo.Team2),       // who was away at the end has not heard it before
             Modes.Stars when PVPMgr.Ins is PVPMgrStar stars => (stars.GetStarNum(1), stars.GetStarNum(2)),
             Modes.Stars => (info.Team1Process, info.Team2Process),
             Modes.KillRace => (info.Team1KillCout, info.Team2KillCout),
