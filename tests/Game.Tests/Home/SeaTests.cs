@@ -37,6 +37,14 @@ public sealed class SeaTests : MenuFixture
         Assert.Empty(_sea.Adrift.Children);
     }
 
+    [Fact]
+    public void The_longest_ships_fight_without_touching()
+    {
+        float longest = ShipHull.All.Max(hull => hull.Length);
+        foreach (var place in _sea.FrontPos.Children)
+            Assert.True(Vector3.Distance(place.Position, _sea.ShipPos2.Position) - Menu1AI.Farthest > longest);
+    }
+
     /// <summary>Another screen covers the sea in the middle of a fight.</summary>
     [Fact]
     public void A_fight_that_nobody_saw_goes_on_later()

@@ -14,8 +14,8 @@ static class HomeSea
     /// <summary>Where each ship sails, seen from the flagship: the second one ahead and nearer to the coast, the supply ship behind.</summary>
     static readonly (float Ahead, float Radius)[] _stations = [(-1, Way), (13, Way - 22), (-13.5f, Way - 14)];
 
-    /// <summary>Before the second ship, and still in the picture of a fight.</summary>
-    static readonly (float Ahead, float Radius)[] _ahead = [(24, Way - 22), (24.5f, Way - 14), (25, Way - 20)];
+    /// <summary>Before the second ship, where the longest two don't touch, and still in the picture of a fight.</summary>
+    static readonly (float Ahead, float Radius)[] _ahead = [(26, Way - 22), (26.5f, Way - 14), (27, Way - 20)];
 
     public static Node Build()
     {

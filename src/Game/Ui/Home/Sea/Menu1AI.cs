@@ -3,7 +3,10 @@ namespace Korvane;
 /// <summary>Sails a ship of the player's fleet, and fights whoever comes near.</summary>
 public sealed class Menu1AI : Component
 {
-    const float Drift = 3, Farthest = 8;
+    const float Drift = 3;
+
+    /// <summary>So many metres ahead she wanders.</summary>
+    public const float Farthest = 8;
 
     Vector3 _home, _goal, _held;
 
