@@ -94,6 +94,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_subscription_pays_each_day_that_it_runs()
     {
         int had = _me.Info.Gem;
+        _harbour.Wall.Advance(TimeSpan.FromSeconds(0.5));
         Assert.Equal(30 * 86_400 - 10 * 3600, _client.Ask<BuyIapPromotionA>(Receipt("korvane.month")).VipRemainingTime);      // today, which is ten hours old, is the first of its days
         Assert.Equal(had + 30, _me.Info.Gem);
         Assert.True(_client.Ask<ReceiveVipAwardA>(new ReceiveVipAwardR()).Ok);
@@ -103,7 +104,7 @@ public sealed class PurchaseTests : IDisposable
         _harbour.Wall.Advance(TimeSpan.FromDays(1));
         var next = _client.Ask<PlayerInfoA>(new PlayerInfoR()).Player;
         Assert.Equal((1, had + 60), (next.VipRewardNum, next.Gem));
-        _harbour.Wall.Advance(TimeSpan.FromDays(30));
+        _harbour.Wall.Advance(TimeSpan.FromHours(29 * 24 - 10) - TimeSpan.FromSeconds(0.5));      // the first moment after its last day
         Assert.Equal(had + 60, _client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Gem);
     }
 

@@ -34,8 +34,15 @@ sealed class Calendar(TimeProvider wall)
         return $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}";
     }
 
+    /// <summary>When a day begins, also where the clocks change before it.</summary>
+    public DateTime Begins(int day)
+    {
+        var midnight = _firstMonday.AddDays(day);
+        return DateTime.SpecifyKind(midnight - wall.LocalTimeZone.GetUtcOffset(midnight), DateTimeKind.Utc);
+    }
+
     /// <summary>Whole seconds until a day begins.</summary>
-    public int Until(int day) => (int)Math.Ceiling((_firstMonday.AddDays(day) - Here).TotalSeconds);
+    public int Until(int day) => (int)Math.Ceiling((Begins(day) - Now).TotalSeconds);
 
     /// <summary>Whole seconds until then, 0 when it has passed.</summary>
     public int Until(DateTime then) => (int)Math.Clamp(Math.Ceiling((then - Now).TotalSeconds), 0, int.MaxValue);

@@ -25,7 +25,7 @@ sealed class VipOffice : Office
     /// <summary>Begins it, or adds to one that still runs. Today is its first day, and it ends with its last.</summary>
     public Loot Begin(Account me)
     {
-        me.VipEnds = me.VipEnds > Calendar.Now ? me.VipEnds.AddDays(Terms.EffectiveDays) : Calendar.Now.AddSeconds(Calendar.Until(Calendar.Day + Terms.EffectiveDays));
+        me.VipEnds = me.VipEnds > Calendar.Now ? me.VipEnds.AddDays(Terms.EffectiveDays) : Calendar.Begins(Calendar.Day + Terms.EffectiveDays);
         PayDay(me);
         return Loot.Open(me, Terms.GiftChestId, Growth.League(me), Dice);
     }

@@ -46,7 +46,7 @@ public sealed partial class VipDialogMgr : BaseDialog, IDraws
         (BuyBtn.Active, HasBuyIcon.Active) = (!isAward && !isRunning, !isAward && isRunning);
         Btn.Show(Subscription.Cost);
         Subscription.WriteRest(RemainingDayText);
-        int gone = Subscription.DaysGone;
+        int gone = isAward && !isRunning ? Subscription.Days - 1 : Subscription.DaysGone;      // the last day's award waits for who comes later
         DayText.UpdateParams($"{gone + 1}", $"{Subscription.Days}");
         for (int i = 0; i < Lamps.Count; i++) Lamps[i].Sprite = i < gone ? "Skin/LampOut" : $"Skin/Lamp{i % 3 + 1}";
     }
