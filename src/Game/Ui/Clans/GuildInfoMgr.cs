@@ -69,7 +69,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         MemberNum.Content = $"{clan.Members.Count} / {ClanEntry.MostMembers}";
         (ScoreText.Value, WeeklyActive.Value, SeasonActive.Value) = (clan.Score, clan.DonateWeekly, clan.Donations);
         int required = ClanCharter.RequiredScore(clan.RequireScoreIdx);
-        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), $"{required}");
+        Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), LanguagesTool.Number(required));
 
         JoinBtn.Active = Me.ClanTag == "" && clan.Condition != ClanCharter.Closed && Me.Score >= required;
         JoinText.Value = clan.Condition == ClanCharter.Open ? "[[join]]" : "[[apply]]";
