@@ -50,6 +50,25 @@ public class PassTests : MenuFixture
         Assert.False(PassLevel.HasRoomForPremium);
     }
 
+    /// <summary>Rams come back within the year.</summary>
+    [Theory, InlineData(1, 1, 3), InlineData(3, 1, 3), InlineData(4, 1, 3), InlineData(2, 75, 5), InlineData(10, 75, 1)]
+    public void A_skin_comes_with_the_next_season_that_has_it(int now, int skin, int season)
+    {
+        GameData.BPInfo = new GetBattlePassInfoA { Season = now };
+        Assert.Equal(season, PassLevel.SeasonOf(skin));
+    }
+
+    /// <summary>Skins lead there too, not only its button, which is locked.</summary>
+    [Theory, InlineData(0, false), InlineData(5000, true)]
+    public void Nobody_comes_to_the_pass_before_his_league_opens_it(int score, bool isOpen)
+    {
+        Set(0, 5);
+        GameData.MyPlayerInfo!.BestScore = score;
+        BattlePassSceneMgr.Open();
+        Wait(0.5f);
+        Assert.Equal(isOpen, Menu.Opened<BattlePassSceneMgr>() != null);
+    }
+
     static IReadOnlyList<PassLevel> PassLevelsOf(int season)
     {
         GameData.BPInfo = new GetBattlePassInfoA { Season = season };

@@ -39,6 +39,14 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, int Cost, in
     public static bool HasRoomForPremium =>
         Ladder.ElementAtOrDefault(Ladder.Count - 1 - Config.battle_pass_config.Row.VipQuickOpenNum) is not { } last || last.NeedScore >= Score;
 
+    /// <summary>In which season the pass has this skin: the one that runs, or the next after it.</summary>
+    public static int SeasonOf(int skin)
+    {
+        var rows = Config.battle_pass_reward.All;
+        int now = GameData.BPInfo?.Season ?? 1, last = rows.Max(row => row.Season);
+        return rows.Where(row => Prize.Of(row) is { Kind: PrizeKind.Skin } prize && prize.Id == skin).Select(row => row.Season).OrderBy(season => (season - now + last) % last).FirstOrDefault();
+    }
+
     static int Score => GameData.BPInfo?.CurScore ?? 0;
 
     public bool IsReached => Score >= NeedScore;

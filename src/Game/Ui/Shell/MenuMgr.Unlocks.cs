@@ -68,6 +68,14 @@ public sealed partial class MenuMgr
         foreach (var next in below) next.AnchoredY += isOpen ? -button.Height : button.Height;
     }
 
+    /// <summary>Whether he has reached this league. If not, he is told that it opens there.</summary>
+    public bool IsOpenFrom(int arena)
+    {
+        if (ArenaLv >= arena) return true;
+        ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{arena}"));
+        return false;
+    }
+
     static void LockUntilArena(Node? button, int arena) =>
         Lock(button, ArenaLv < arena, "[[unlock_condition]]", LanguagesTool.GetString($"league_lv{arena}"));
 

@@ -28,12 +28,7 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
     public static bool IsUnlocked => GameData.GetArenaLvByScore(GameData.MyPlayerInfo!.BestScore) >= Config.unlock_sys.Row.Shop;
 
     /// <summary>Whether the player can go there now. Who has not come so far yet is told when.</summary>
-    public static bool CanOpen()
-    {
-        if (IsUnlocked) return Menu.CanTouch;
-        Menu.ShowTips("[[unlock_condition]]", LanguagesTool.GetString($"league_lv{Config.unlock_sys.Row.Shop}"));
-        return false;
-    }
+    public static bool CanOpen() => Menu.IsOpenFrom(Config.unlock_sys.Row.Shop) && Menu.CanTouch;
 
     /// <summary>The way to the shop. If it is there already, it turns to that shelf.</summary>
     /// <returns>Whether it leads there now.</returns>

@@ -38,7 +38,7 @@ public sealed partial class BattlePassSceneMgr : Component, IDraws, ISingle<Batt
     public static void Open()
     {
         if (GameConfig.HideBattleUI) Menu.ChangeVisible();
-        else if (Menu.CanTouch) Menu.Play(Go());
+        else if (Menu.IsOpenFrom(Config.unlock_sys.Row.BattlePass) && Menu.CanTouch) Menu.Play(Go());
 
         static async Routine Go()
         {

@@ -40,7 +40,12 @@ public sealed class ShipSkinDetailUI : Component
         Icon.Sprite = ShipChangeSkinUI.Picture(_row, shipId, type);
         (Name.Value, Name.Get<Text>().Color) = (_row?.Name ?? "[[default]]", GameConfig.ShipNameColors[(_row?.Quality ?? 1) - 1].Lighter(0.6f));
         ContentText.Content = _row == null ? "" : Bonuses(_row);
-        FromText.Value = _row == null ? "" : from == SkinSources.Tokens ? "[[skin_tokens]]" : $"[[ship_skin_from{from}]]";
+        FromText.Value = _row == null ? "" : from switch
+        {
+            SkinSources.Tokens => "[[skin_tokens]]",
+            SkinSources.Pass => $"[[ship_skin_from1]] · {LanguagesTool.ConvertKey("bp_season", $"{PassLevel.SeasonOf(skin)}")}",
+            _ => "[[ship_skin_from2]]",
+        };
 
         UsingBg.Active = isWorn;
         Use.Active = !isWorn && (isOwn || from == SkinSources.Pass);
