@@ -39,6 +39,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TaskRewards.TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
+        PromptText.Get<LanguageLabel>().Value = Training == Fights ? "[[guide16_1]]" : "[[guide9_1]]";
         foreach (var (i, padlock) in Locks.Index())
         {
             padlock.Node.Active = !IsTask;

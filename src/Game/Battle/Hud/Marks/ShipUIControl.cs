@@ -23,7 +23,7 @@ public sealed class ShipUIControl : Component
     const float Prey = 2;
 
     /// <summary>How far the corners of the mark's frame reach, by its ring: others may come nearer than that to neither.</summary>
-    const float Frame = 0.86f;
+    const float Frame = 0.92f;
 
     /// <summary>The screen's height in the units that the label is drawn in: nearer than that it grows no further.</summary>
     const float ScreenHeight = 1080;
