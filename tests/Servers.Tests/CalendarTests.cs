@@ -1,0 +1,21 @@
+namespace Korvane.Tests;
+
+public class CalendarTests
+{
+    /// <summary>In March a day lacks an hour in Paris, in October one has an hour more.</summary>
+    [Theory]
+    [InlineData("2027-03-27T11:00:00Z", "2027-03-28T22:00:00Z")]
+    [InlineData("2027-10-30T10:00:00Z", "2027-10-31T23:00:00Z")]
+    public void Days_begin_at_midnight_also_when_the_clocks_change(string now, string begins)
+    {
+        var calendar = new Calendar(new Paris(DateTimeOffset.Parse(now)));
+        Assert.Equal(DateTimeOffset.Parse(begins).UtcDateTime, calendar.Begins(calendar.Day + 2));
+    }
+
+    sealed class Paris(DateTimeOffset now) : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById("Europe/Paris");
+
+        public override DateTimeOffset GetUtcNow() => now;
+    }
+}
