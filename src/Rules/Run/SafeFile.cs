@@ -85,6 +85,7 @@ public sealed class SafeFile(string path)
         try
         {
             if (read(File.ReadAllBytes(version)) is { } value) return value;
+            Log.Warn($"{version} says nothing.");
         }
         catch (Exception e) when (e is not UnauthorizedAccessException)
         {
