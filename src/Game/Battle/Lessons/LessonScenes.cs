@@ -9,7 +9,7 @@ static class LessonScenes
     static Node First()
     {
         var panel = LessonPanel.Build();
-        var (marker, stronghold) = (Marker(panel), Treasure(new(-130, 0)));
+        var (marker, stronghold) = (Marker(panel), Treasure(new(-75, 0)));
         return Build(new GuideMgr { Panel = panel, Marker = marker, Stronghold = stronghold }, marker, stronghold.Node);
     }
 
