@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>What ships and captains cost. There is no price where there is nothing more to have.</summary>
+/// <summary>What ships and captains cost, and pieces for them. There is no price where there is nothing more to have.</summary>
 public static class Prices
 {
     /// <summary>A new ship; so many pieces of each module.</summary>
@@ -21,6 +21,9 @@ public static class Prices
         var cost = Config.captain_cost.Of(row.Quality);
         return level < cost.LvPices.Count ? new Price(cost.LvPices[level], cost.LvPrices[level]) : null;
     }
+
+    /// <summary>Gems for so many pieces of the day's offer. A started gem is a whole one.</summary>
+    public static int DailyPieces(int shipId, int count) => (int)MathF.Ceiling(Config.daily_parts.Of(Config.ships.Of(shipId).Quality).Price * count);
 
     /// <summary>Pieces for all steps that are still to come.</summary>
     /// <param name="costs">What each step takes, from step 0.</param>

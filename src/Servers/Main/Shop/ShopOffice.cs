@@ -121,7 +121,7 @@ sealed class ShopOffice : Office
         var answer = new BuyDailyPiceA { Rlt = BuyDailyPiceA.Types.Rlt.ErrNotExist };
         if (me.Shop.DailyPices.FirstOrDefault(offer => offer.ShipId == ask.ShipId) is { } offer && Pieces.Take(offer.State, ask.ModuleType) is { } state)
         {
-            int price = (int)Math.Ceiling(Price(offer.ShipId).Price * offer.Num);
+            int price = Prices.DailyPieces(offer.ShipId, offer.Num);
             answer.Rlt = price > me.Info.Gem ? BuyDailyPiceA.Types.Rlt.ErrNotEnoughGold : BuyDailyPiceA.Types.Rlt.Success;
             if (answer.Rlt == BuyDailyPiceA.Types.Rlt.Success)
             {
@@ -157,7 +157,5 @@ sealed class ShopOffice : Office
         return pice;
     }
 
-    static int Quality(int ship) => Config.ships.Of(ship).Quality;
-
-    static Config.daily_parts.Types.Record Price(int ship) => Config.daily_parts.Of(Quality(ship));
+    static Config.daily_parts.Types.Record Price(int ship) => Config.daily_parts.Of(Config.ships.Of(ship).Quality);
 }

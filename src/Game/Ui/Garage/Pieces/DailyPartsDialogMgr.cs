@@ -32,16 +32,15 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
         var offer = GameData.DailyShopPiceList.GetValueOrDefault(ShipId);
         Name.Value = plan.Row.Name;
         RemaingingTime.End = GameData.ShopRefreshTime;
-        int wanted = MostWanted(plan, offer);
+        int wanted = MostWanted(plan, offer), price = Price(offer);
         for (int i = 0; i < Items.Length; i++)
-            Items[i].Show(plan, ShipPlan.Modules[i], IsOnOffer(offer, i) ? offer!.Num : 0, Price(plan, offer), i == wanted);
+            Items[i].Show(plan, ShipPlan.Modules[i], IsOnOffer(offer, i) ? offer!.Num : 0, price, i == wanted);
     }
 
     public void BuyPart(ModuleType module)
     {
-        var plan = new ShipPlan(GameData.AllShips[ShipId]);
         SoundMgr.Play("ButtonOn");
-        if (Menu.CheckDiamondEnough(Price(plan, GameData.DailyShopPiceList.GetValueOrDefault(ShipId)))) Run(Buy(module));
+        if (Menu.CheckDiamondEnough(Price(GameData.DailyShopPiceList.GetValueOrDefault(ShipId)))) Run(Buy(module));
     }
 
     public void Close() => CloseAnim("ButtonOff");
@@ -62,8 +61,7 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
         return Lack(wanted) > 0 ? wanted : -1;
     }
 
-    /// <summary>Of all pieces of a module. A started gem is a whole one, as the server counts.</summary>
-    static int Price(ShipPlan plan, DailyPice? offer) => (int)MathF.Ceiling(Config.daily_parts.Of(plan.Row.Quality).Price * (offer?.Num ?? 0));
+    static int Price(DailyPice? offer) => offer == null ? 0 : Prices.DailyPieces(offer.ShipId, offer.Num);
 
     async Routine Buy(ModuleType module)
     {
