@@ -43,6 +43,7 @@ foreach (var language in texts) tables.Single(table => table.Name == "languages_
 
 if (isJson)
 {
+    Directory.CreateDirectory(output);
     var inFull = new JsonFormatter(JsonFormatter.Settings.Default.WithFormatDefaultValues(true).WithPreserveProtoFieldNames(true));
     foreach (var table in tables) File.WriteAllText(Path.Combine(output, table.Name + ".json"), inFull.Format(table.Table));
     return 0;
