@@ -20,7 +20,7 @@ static class HudNews
     [Template("Stages/BattleOwnShip")]
     static Node OwnShip() => Show(hud =>
     {
-        foreach (int item in (int[])[3, 4]) PVPMgr.Ins.MyShipControl.PickItem(item);
+        foreach (int item in (int[])[BattleItems.Speed, BattleItems.Loading]) PVPMgr.Ins.MyShipControl.PickItem(item);
         return [hud.ControlUI.BottomCenter];
     });
 
@@ -115,7 +115,7 @@ static class HudNews
 
     static void Tell(BattleUI hud)
     {
-        foreach (int item in (int[])[3, 4]) PVPMgr.Ins.MyShipControl.PickItem(item);
+        foreach (int item in (int[])[BattleItems.Speed, BattleItems.Loading]) PVPMgr.Ins.MyShipControl.PickItem(item);
         Hit(hud);
         Sink(hud);
         Say(hud);

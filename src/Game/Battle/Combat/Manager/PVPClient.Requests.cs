@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What the client asks the battle server.</summary>
 public sealed partial class PVPClient
 {
-    static readonly int[] _timedItems = [2, 3, 4];
+    static readonly int[] _timedItems = [BattleItems.Powder, BattleItems.Speed, BattleItems.Loading];
 
     /// <summary>Enters the room. True if the server lets the player in; then <see cref="BattleInfo"/> holds the battle as it stands.</summary>
     public async Routine<bool> Ready() =>
@@ -58,9 +58,9 @@ public sealed partial class PVPClient
             info.ReConnFrozenDurs[id] = In(effect.FrozenDurs);
             info.ReConnInvisibleDurs[id] = In(effect.InvisibleDurs);
             info.ReConnSealDurs[id] = In(effect.SealDurs);
-            info.ItemCds[2][id] = In(effect.Item2Durs);
-            info.ItemCds[3][id] = In(effect.Item3Durs);
-            info.ItemCds[4][id] = In(effect.Item4Durs);
+            info.ItemCds[BattleItems.Powder][id] = In(effect.Item2Durs);
+            info.ItemCds[BattleItems.Speed][id] = In(effect.Item3Durs);
+            info.ItemCds[BattleItems.Loading][id] = In(effect.Item4Durs);
         }
     }
 
