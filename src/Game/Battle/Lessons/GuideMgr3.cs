@@ -32,11 +32,11 @@ public sealed class GuideMgr3 : SeaLesson
     public override float? MainGunCD => 1;
     public override float? SubGunCD => 1;
     public override float? SpeedUpCd => 5;
-    public override bool HoldsTorpedoes => Is(NewGuideStep.RecieveCaptain) || Is(NewGuideStep.UseShield);
+    public override bool HoldsTorpedoes => Is(NewGuideStep.ReceiveCaptain) || Is(NewGuideStep.UseShield);
     public override bool ClearsTorpedoes => Is(NewGuideStep.UseShieldComplete);
 
     /// <summary>Sir Bodo comes to help when he is needed.</summary>
-    protected override int Teacher => GetStep < (int)NewGuideStep.RecieveCaptain ? FirstMate : Talk.Bodo;
+    protected override int Teacher => GetStep < (int)NewGuideStep.ReceiveCaptain ? FirstMate : Talk.Bodo;
 
     protected override int Type => 2000;
     protected override int Reported => 2000;
@@ -113,7 +113,7 @@ public sealed class GuideMgr3 : SeaLesson
                 View.Heading = HeadingTo(Own.Node.Position, Battle.Ships[Hunter].Node.Position) + Aside;      // else his own ship hides what is coming
                 Torpedo(Battle.Ships[Hunter]);
                 return Pause(0.8f);
-            case NewGuideStep.RecieveCaptain: return Tell(15);
+            case NewGuideStep.ReceiveCaptain: return Tell(15);
             case NewGuideStep.UseShield: return new() { Use = [Control.Skill], Next = () => (Control.Skill, Tip(11)), Until = () => HasUsed(Control.Skill) };
             case NewGuideStep.WaitTorpedoHit: return Pause(1);
             case NewGuideStep.UseShieldComplete: return Tell(16) with { Watch = () => LookAt(Battle.Ships[Hunter].Node.Position) };

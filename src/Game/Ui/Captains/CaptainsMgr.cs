@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The first way to choose a captain, one at a time, in a scene of its own. Nothing leads there any more.</summary>
 public sealed class CaptainsMgr : Component
 {
-    static readonly string[] _skillDescrbs =
+    static readonly string[] _skillTexts =
     [
         "该船长拥有AOE技能。释放后对船只周围150米范围内敌舰造成9000点伤害。",
         "该船长拥有护盾技能。释放后获得5000点护甲，持续20秒。",
@@ -56,7 +56,7 @@ public sealed class CaptainsMgr : Component
         ConfirmBtn.Active = !isCurrent;
         BtnText.Value = IsOnwed ? "USE" : "UNLOCK";
         // Who joined later has his text with the others.
-        SkillText.Value = id <= _skillDescrbs.Length ? _skillDescrbs[id - 1] : $"[[captain_skill_name{id}]]";
+        SkillText.Value = id <= _skillTexts.Length ? _skillTexts[id - 1] : $"[[captain_skill_name{id}]]";
     }
 
     async Routine IConfirm()
