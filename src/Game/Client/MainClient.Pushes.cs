@@ -44,7 +44,7 @@ public sealed partial class MainClient
     void LeaveToOther()
     {
         GameData.OtherLogin = true;
-        GameData.SaveLoginInfo(0, "", "");
+        GameData.SaveLoginInfo(LoginTypes.Device, "", "");
         _reconnection?.Stop();
         if (MenuMgr.Ins is not { } menu)
         {

@@ -28,9 +28,9 @@ public sealed partial class MainClient
     /// <returns>Why he is refused; null if he is not.</returns>
     public async Routine<string?> SignIn()
     {
-        if (GameData.LoginType > 0 && GameData.LoginId != "")
+        if (GameData.LoginType > LoginTypes.Device && GameData.LoginId != "")
         {
-            var account = await ChannelLogin(GameData.LoginType == 10 ? "FB" : "GP", GameData.LoginId, Device.Country);
+            var account = await ChannelLogin(GameData.LoginType == LoginTypes.Facebook ? "FB" : "GP", GameData.LoginId, Device.Country);
             return account.Success ? null : account.FailReason;
         }
         var device = await DeviceLogin(Device.Id, Device.Id, Device.Country);

@@ -45,7 +45,7 @@ public sealed partial class MainClient
     public async Routine ChannelValid(string type, string id)
     {
         var a = await DoRequest<ChannelValidA>(new ChannelValidR { ChannelType = type, ChannelToken = id });
-        if (!a.IsOther) GameData.SaveLoginInfo(1, GooglePlugin.GetUid(), GooglePlugin.GetName());
+        if (!a.IsOther) GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, GooglePlugin.GetUid(), GooglePlugin.GetName());
         GameData.SetOtherAccout(a.IsOther, a.IsOther ? a.Name : "", a.IsOther ? a.Score : 0);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class MainClient
     async Routine FindAccount()
     {
         if (await GooglePlugin.LoginIn()) await ChannelValid("GP", GooglePlugin.GetUid());
-        else if (GameData.LoginType == -1) GameData.SaveLoginInfo(0, "", "");
+        else if (GameData.LoginType == LoginTypes.None) GameData.SaveLoginInfo(LoginTypes.Device, "", "");
     }
 
     /// <summary>Only the first sign-in after a loss says that it is one.</summary>

@@ -45,7 +45,7 @@ public static partial class GameData
 
     public static void ReadLoginInfo()
     {
-        LoginType = PlayerPrefs.GetInt("login_type", -1);
+        LoginType = PlayerPrefs.GetInt("login_type", LoginTypes.None);
         LoginId = PlayerPrefs.GetString("login_id");
         LoginName = PlayerPrefs.GetString("login_name");
         _receiveEmoji = PlayerPrefs.GetInt("receive_emoji", 1) == 1;

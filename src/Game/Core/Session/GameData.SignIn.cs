@@ -14,7 +14,7 @@ public static partial class GameData
     /// <summary>From a successful sign-in until the connection drops.</summary>
     public static bool HasChannelLogin { get; set; }
 
-    /// <summary>-1 none yet on this device, 0 the device itself, 1 Google Play Games, 10 Facebook.</summary>
+    /// <summary>One of <see cref="LoginTypes"/>.</summary>
     public static int LoginType { get; set; }
 
     public static string LoginId { get; set; } = "";

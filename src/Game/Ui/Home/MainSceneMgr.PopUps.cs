@@ -161,7 +161,7 @@ public sealed partial class MainSceneMgr
     /// <summary>Where the platform has no accounts, there is nothing to bind to.</summary>
     void CheckShowBindTips()
     {
-        if (!Menu.NeedCheckShowBindTips || GameData.LoginType != 0 || GooglePlugin.Service == null)
+        if (!Menu.NeedCheckShowBindTips || GameData.LoginType != LoginTypes.Device || GooglePlugin.Service == null)
         {
             MoveOn();
             return;

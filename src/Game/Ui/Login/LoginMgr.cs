@@ -164,7 +164,7 @@ public sealed partial class LoginMgr : Component
     /// <summary>False: the server refuses him, and says why.</summary>
     async Routine<bool> SignIn()
     {
-        bool isFirst = GameData.LoginType == -1;
+        bool isFirst = GameData.LoginType == LoginTypes.None;
         string? refusal = await Client.SignIn();
         if (isFirst) Client.LookForAccount();
         if (refusal == null) return true;

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Offers once to change over to the player to whom the platform's account belongs.</summary>
 public sealed class OtherAccountDialogMgr : BaseDialog
 {
-    const int GooglePlayGames = 1;
-
     public required LanguageLabel Label { get; init; }
 
     /// <summary>Binds the account, and signs in with it.</summary>
@@ -34,8 +32,8 @@ public sealed class OtherAccountDialogMgr : BaseDialog
         try
         {
             await MainClient.Ins!.ChannelBind("GP", id);
-            if (id == "") GameData.SaveLoginInfo(0, "", "");
-            else GameData.SaveLoginInfo(GooglePlayGames, id, GooglePlugin.GetName());
+            if (id == "") GameData.SaveLoginInfo(LoginTypes.Device, "", "");
+            else GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, id, GooglePlugin.GetName());
             App.Ins!.World.Scenes.Load("login");
         }
         finally

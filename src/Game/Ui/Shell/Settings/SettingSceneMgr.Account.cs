@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>The player's accounts, the way to support, and the rest that leads elsewhere.</summary>
 public sealed partial class SettingSceneMgr
 {
-    const int Device = 0, GooglePlayGames = 1;
-
     /// <summary>Language, account and mail.</summary>
     public required Stack Rows { get; init; }
 
@@ -24,7 +22,7 @@ public sealed partial class SettingSceneMgr
 
     public required Text EmailText { get; init; }
 
-    static bool IsBound => GameData.LoginType == GooglePlayGames;
+    static bool IsBound => GameData.LoginType == LoginTypes.GooglePlayGames;
 
     void ShowAccount()
     {
@@ -32,7 +30,7 @@ public sealed partial class SettingSceneMgr
         GooglePlayText.Value = IsBound ? "[[logout]]" : "[[login]]";
         IdText.Value = IsBound ? "[[id_with_param]]" : "";
         IdText.UpdateParams(GameData.LoginName.Plain());
-        GooglePlay.Node.Get("Dot").Active = GameData.LoginType == Device;
+        GooglePlay.Node.Get("Dot").Active = GameData.LoginType == LoginTypes.Device;
 
         var rules = Config.game_config.Row;
         bool isRewarded = GameData.MyPlayerInfo is not { IsGotFacebookAward: false };
@@ -68,7 +66,7 @@ public sealed partial class SettingSceneMgr
     async Routine Bind(string id, string name)
     {
         bool needReLogin = await MenuMgr.Ins!.Busy(MainClient.Ins!.ChannelBind("GP", id));
-        GameData.SaveLoginInfo(id == "" ? Device : GooglePlayGames, id, name);
+        GameData.SaveLoginInfo(id == "" ? LoginTypes.Device : LoginTypes.GooglePlayGames, id, name);
         if (needReLogin) World.Scenes.Load("login");
         else ShowAccount();
     }
