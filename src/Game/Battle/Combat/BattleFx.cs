@@ -6,12 +6,10 @@ public static class BattleFx
     /// <summary>Metres from the camera.</summary>
     public const float Flashes = 150, Splashes = 200, Sounds = 300, Afar = 600;
 
-    const int BestQuality = 4;
-
     static World World => App.Ins!.World;
 
     /// <summary>Whether the picture has room for the finer things.</summary>
-    public static bool IsRich => World.Screen.Quality >= BestQuality;
+    public static bool IsRich => World.Screen.Quality >= Screen.BestQuality;
 
     /// <summary>Whether what a ship's guns do is shown in full. The player's own always are: he has to see and hear that he fires.</summary>
     public static bool ShowsGunsOf(ShipControl ship) => IsRich || ship.IsMine;
