@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>Where the menu's guides point while they teach to build a ship, and to make one stronger.</summary>
 static class ShipLessons
 {
-    const int ChooseToBuild = 403, ChooseToUpgrade = 303, UpgradeFirst = 304, TouchGradeUp = 308, UpgradeEnds = 310;
+    const int ChooseToBuild = 403, ChooseToUpgrade = 303, UpgradeFirst = 304, TouchGradeUp = 308, LeaveShip = 310;
 
     /// <summary>The ship that the player was to choose is there.</summary>
     public static void Begin(ShipModules modules, MyShip ship)
@@ -19,7 +19,7 @@ static class ShipLessons
     }
 
     /// <summary>The player has gone back to where he chose her.</summary>
-    public static void End() => Guide4MainMgr.StepOn(UpgradeEnds, null);
+    public static void End() => Guide4MainMgr.StepOn(LeaveShip, null);
 
     /// <summary>At the first module that still has to be upgraded, or else at the button for the whole ship.</summary>
     static void Point(ShipModules modules, MyShip ship)

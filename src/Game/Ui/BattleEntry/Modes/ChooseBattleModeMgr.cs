@@ -3,6 +3,9 @@ namespace Korvane;
 /// <summary>The bills on the harbour wall: what kind of battle it is to be.</summary>
 public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBattleModeMgr>
 {
+    /// <summary>Step of the guide that leads to the first battle.</summary>
+    const int TouchBattle = 1501;
+
     public static ChooseBattleModeMgr? Ins => ISingle<ChooseBattleModeMgr>.Ins;
 
     static MenuMgr Menu => MenuMgr.Ins!;
@@ -62,7 +65,7 @@ public sealed partial class ChooseBattleModeMgr : BaseDialog, ISingle<ChooseBatt
     async Routine CheckGuide()
     {
         await Wait.Frame;
-        Guide4MainMgr.StepOn(1501, Node.Get("Bg/Wall/Btn1/GuideRect"));
+        Guide4MainMgr.StepOn(TouchBattle, Node.Get("Bg/Wall/Btn1/GuideRect"));
     }
 
     static void Go(Action there)

@@ -32,7 +32,7 @@ public sealed partial class BattleReadySceneMgr
 
     async Routine StartNormal(MyShip ship)
     {
-        Guide4MainMgr.StepOn(1503, FightBtn.Node);
+        Guide4MainMgr.StepOn(SetSail, FightBtn.Node);
         Client.PlayerActionToS(PlayAcionType.TapBeginBattle);
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
         WaitForMatch();

@@ -5,6 +5,9 @@ namespace Korvane;
 /// </summary>
 public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReadySceneMgr>
 {
+    /// <summary>Steps of the guide that leads to the first battle.</summary>
+    const int ChooseMode = 1502, SetSail = 1503;
+
     public static BattleReadySceneMgr? Ins => ISingle<BattleReadySceneMgr>.Ins;
 
     static MenuMgr Menu => MenuMgr.Ins!;
@@ -79,6 +82,6 @@ public sealed partial class BattleReadySceneMgr : Component, ISingle<BattleReady
     async Routine CheckGuide()
     {
         await Wait.Frame;
-        Guide4MainMgr.StepOn(1502, FightBtn.Node);
+        Guide4MainMgr.StepOn(ChooseMode, FightBtn.Node);
     }
 }

@@ -4,7 +4,7 @@ namespace Korvane;
 public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<ShipsViewSceneMgr>
 {
     /// <summary>Steps of the guides for building a ship and for making one stronger.</summary>
-    const int TouchToBuild = 402, TouchToUpgrade = 302, UpgradeEnds = 311;
+    const int TouchToBuild = 402, TouchToUpgrade = 302, LeaveGarage = 311;
 
     public static ShipsViewSceneMgr? Ins => ISingle<ShipsViewSceneMgr>.Ins;
 
@@ -40,7 +40,7 @@ public sealed partial class ShipsViewSceneMgr : Component, IDraws, ISingle<Ships
     public void BackMain()
     {
         Menu.Close(this);
-        Guide4MainMgr.StepOn(UpgradeEnds, null);
+        Guide4MainMgr.StepOn(LeaveGarage, null);
     }
 
     protected override void OnCreated()
