@@ -33,7 +33,7 @@ public sealed class MirrorTests : IDisposable
         ("BuildShipA", () => Client.BuildShip(2), null), ("UpgradeModuleA", () => Client.UpgradeModule(1, ModuleType.MtCannon), null), ("ChangeShipA", () => Client.ChangeMyShip(2), null),
         ("CostExpPackageA", () => Client.CostExpPacakge(1, 1), null), ("UseCoatingA", () => Client.UseCoating(1, 1), null), ("SellShipPartsA", () => Client.SellShipParts(2), null),
         ("ExchangeShipPartsA", () => Client.ExchangeShipParts(2, ModuleType.MtCannon, 2), null), ("HireCaptainA", () => Client.HireCaptain(2), null), ("UpgradeCaptainA", () => Client.UpgradeCaptain(1), null),
-        ("SellCaptainPartsA", () => Client.SellCaptainParts(2), null), ("ExchangeCaptainPartsA", () => Client.ExchangeCaptainParts(2, 2), null), ("RecruitCrewA", () => Client.RecruitCrew(4), null),
+        ("SellCaptainPartsA", () => Client.SellCaptainParts(2), null), ("ExchangeCaptainPartsA", () => Client.ExchangeCaptainParts(2, 2), null), ("RecruitCrewA", () => Client.RecruitCrew(RecruitKind.GemFive), null),
         ("RecruitCrewByTokenA", () => Client.RecruitCrewByToken(1), null), ("ChangeCrewFormA", () => Client.ChangeCrewForm(1, 1, 0, 1), null), ("DismissOneCrewA", () => Client.DismissOneCrew(1, 1, 1), null),
         ("OpenCrewPosByGemA", () => Client.OpenCrewPosByGem(GameData.MyPlayerInfo!.CrewOpenState[0] + 1), null),
         ("PickChestA", () => Client.PickChest(1, 1), me => me.Chests.Add(new() { Idx = 1, Quality = 2, Arena = 3 })),

@@ -6,8 +6,6 @@ namespace Korvane;
 /// <summary>What a player buys.</summary>
 sealed partial class Career
 {
-    const int FiveForGold = 2;
-
     /// <param name="Love">How much he wants it.</param>
     readonly record struct Wish(string What, double Love, int Gold, IMessage Request);
 
@@ -21,7 +19,7 @@ sealed partial class Career
         }
         int crew = Config.sailor_config.Row.GoldQuintic;
         if (Me.Info.Lv < Opens.Crew || Me.Info.Gold < 2 * crew || Wishes().Any()) return;
-        Count("crew", () => Buy(new RecruitCrewR { RecruitType = FiveForGold }));
+        Count("crew", () => Buy(new RecruitCrewR { RecruitType = (int)RecruitKind.GoldFive }));
         Upgrades.Add(Me.Info.FightTimes);
     }
 

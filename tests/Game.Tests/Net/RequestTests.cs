@@ -50,7 +50,7 @@ public sealed class RequestTests : IDisposable
             () => (Me.Gem, GameData.AllShips[1].CoatingId), (55, 0)),
         ["no package is left"] = new(c => c.CostExpPacakge(1, 1), new CostExpPackageR { PackageId = 1, ShipId = 1 },
             new CostExpPackageA { Rlt = CostExpPackageA.Types.Rlt.ErrNoPackage, NowLv = 4, NowExp = 2 }, () => (GameData.ExpPackageNums[0], GameData.AllShips[1].Lv), (0, 4)),
-        ["one new card comes twice"] = new(c => c.RecruitCrew(4), new RecruitCrewR { RecruitType = 4 },
+        ["one new card comes twice"] = new(c => c.RecruitCrew(RecruitKind.GemFive), new RecruitCrewR { RecruitType = 4 },
             new RecruitCrewA { Rlt = RecruitCrewA.Types.Rlt.Success, Crews = { new Crew { Id = 5, OwnNum = 1 }, new Crew { Id = 5, OwnNum = 1 }, new Crew { Id = 1, OwnNum = 9 } }, Gem = 1, Gold = 2 },
             () => (GameData.CrewList[5].OwnNum, GameData.CrewList[1].OwnNum, Me.CrewGemRecruitTimes, Me.Gem, Me.Gold), (2, 3, 5, 1, 2L)),
         ["the last copies leave"] = new(c => c.DismissAllCrew([new Crew { Id = 1, OwnNum = 2 }]), new DismissAllCrewR { Crews = { new Crew { Id = 1, OwnNum = 2 } } },

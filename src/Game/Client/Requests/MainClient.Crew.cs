@@ -62,10 +62,9 @@ public sealed partial class MainClient
             Me.CaptainPartsToken = a.CurCaptainPartsToken;
         })).Rlt;
 
-    /// <param name="type">For gold: 1 one card, 2 five, 6 a free one. For gems: 3 one card, 4 five, 5 a free one.</param>
-    public async Routine<RecruitCrewA> RecruitCrew(int type)
+    public async Routine<RecruitCrewA> RecruitCrew(RecruitKind kind)
     {
-        var a = await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = type }, a => TakeRecruits(type, a));
+        var a = await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = (int)kind }, a => TakeRecruits(kind, a));
         if (IsSilent(a)) await GetCrewInfo();       // it doesn't tell who has come
         return a;
     }
@@ -129,13 +128,13 @@ public sealed partial class MainClient
         if (!IsSilent(a)) Me.Gem = a.Gem;
     })).Rlt;
 
-    static void TakeRecruits(int type, RecruitCrewA a)
+    static void TakeRecruits(RecruitKind kind, RecruitCrewA a)
     {
         if (IsSilent(a)) return;
         if (a.Rlt == RecruitCrewA.Types.Rlt.Success)
         {
-            Me.CrewGoldRecruitTimes += type switch { 1 or 6 => 1, 2 => 5, _ => 0 };
-            Me.CrewGemRecruitTimes += type switch { 3 or 5 => 1, 4 => 5, _ => 0 };
+            if (kind.IsForGold) Me.CrewGoldRecruitTimes += kind.Count;
+            else Me.CrewGemRecruitTimes += kind.Count;
         }
         foreach (var crew in a.Crews) Enlist(crew);
         Me.CrewFreeTime4Gem = GameData.TimeIn(a.CrewGemFreeRemainingTime);

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>The crew: who is on duty, who signs on, who goes ashore.</summary>
 public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
 {
-    const int OnDuty = 0, Recruiting = 1, TouchCrewBtn = 1002, GuidedLevel = 4;
+    const int OnDuty = 0, Recruiting = 1, TouchCrewBtn = 1002;
 
     public static CrewSceneMgr? Ins => ISingle<CrewSceneMgr>.Ins;
 
@@ -66,7 +66,7 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
 
     Node Tab(int index) => Tabs.Node.Get($"Page{index + 1}");
 
-    static bool HasCard(int colour) => GameData.CrewList.Values.Any(card => card.OwnNum > 0 && Sailors.Of(card.Id) is { Level: <= GuidedLevel } row && row.Color == colour);
+    static bool HasCard(int colour) => GameData.CrewList.Values.Any(card => card.OwnNum > 0 && Sailors.Of(card.Id) is { Level: <= Recruits.GuidedLevel } row && row.Color == colour);
 
     void Reveal(bool isRevealing)
     {

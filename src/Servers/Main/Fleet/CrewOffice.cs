@@ -5,10 +5,7 @@ namespace Korvane;
 /// <summary>The crew: cards are recruited, dismissed, and placed in formations of three rows with ten places each.</summary>
 sealed class CrewOffice : Office
 {
-    const int Formations = 3, Places = 30, RowLength = 10, LongestName = 20, Round = 5;
-
-    /// <summary>The guide of the first crew knows no better cards.</summary>
-    const int GuidedLevel = 4;
+    const int Formations = 3, Places = 30, RowLength = 10, LongestName = 20;
 
     public CrewOffice(MainServer server) : base(server)
     {
@@ -49,16 +46,15 @@ sealed class CrewOffice : Office
 
     RecruitCrewA Recruit(Account me, RecruitCrewR ask)
     {
-        var answer = new RecruitCrewA { Rlt = Pay(me, ask.RecruitType) };
+        var kind = (RecruitKind)ask.RecruitType;
+        var answer = new RecruitCrewA { Rlt = Pay(me, kind) };
         if (answer.Rlt == RecruitCrewA.Types.Rlt.Success)
         {
-            bool isGold = ask.RecruitType is 1 or 2 or 6;
-            int count = ask.RecruitType is 2 or 4 ? Round : 1;
-            for (int i = 0; i < count; i++) answer.Crews.Add(new Crew { Id = Draw(me, isGold, count), OwnNum = 1 });
+            for (int i = 0; i < kind.Count; i++) answer.Crews.Add(new Crew { Id = Draw(me, kind), OwnNum = 1 });
             foreach (var card in answer.Crews) Own(me, card.Id, 1);
-            if (isGold) me.Info.CrewGoldRecruitTimes += count;
-            else me.Info.CrewGemRecruitTimes += count;
-            Server.Done(me, DailyTasks.Recruit, count);
+            if (kind.IsForGold) me.Info.CrewGoldRecruitTimes += kind.Count;
+            else me.Info.CrewGemRecruitTimes += kind.Count;
+            Server.Done(me, DailyTasks.Recruit, kind.Count);
         }
         (answer.Gem, answer.Gold) = (me.Info.Gem, me.Info.Gold);
         answer.CrewGoldFreeRemainingTime = Calendar.Until(me.FreeGoldRecruit);
@@ -66,38 +62,39 @@ sealed class CrewOffice : Office
         return answer;
     }
 
-    RecruitCrewA.Types.Rlt Pay(Account me, int kind)
+    RecruitCrewA.Types.Rlt Pay(Account me, RecruitKind kind)
     {
         (int gold, int gem) = kind switch
         {
-            1 => (Rules.GoldOnce, 0), 2 => (Rules.GoldQuintic, 0), 3 => (0, Rules.GemOnce), 4 => (0, Rules.GemQuintic), _ => (0, 0),
+            RecruitKind.GoldOne => (Rules.GoldOnce, 0), RecruitKind.GoldFive => (Rules.GoldQuintic, 0),
+            RecruitKind.GemOne => (0, Rules.GemOnce), RecruitKind.GemFive => (0, Rules.GemQuintic), _ => (0, 0),
         };
-        if (kind is < 1 or > 6) return RecruitCrewA.Types.Rlt.Other;
-        if (kind == 6 && me.FreeGoldRecruit > Calendar.Now || kind == 5 && me.FreeGemRecruit > Calendar.Now) return RecruitCrewA.Types.Rlt.ErrNotTime;
+        if (!Enum.IsDefined(kind)) return RecruitCrewA.Types.Rlt.Other;
+        if (kind == RecruitKind.GoldFree && me.FreeGoldRecruit > Calendar.Now || kind == RecruitKind.GemFree && me.FreeGemRecruit > Calendar.Now) return RecruitCrewA.Types.Rlt.ErrNotTime;
         if (me.Info.Gold < gold) return RecruitCrewA.Types.Rlt.ErrNotEnoughGold;
         if (me.Info.Gem < gem) return RecruitCrewA.Types.Rlt.ErrNotEnoughGem;
         me.Info.Gold -= gold;
         me.Info.Gem -= gem;
-        if (kind == 6) me.FreeGoldRecruit = Calendar.Now.AddSeconds(Rules.GoldOnceFreetime);
-        if (kind == 5) me.FreeGemRecruit = Calendar.Now.AddSeconds(Rules.GemOnceFreetime);
+        if (kind == RecruitKind.GoldFree) me.FreeGoldRecruit = Calendar.Now.AddSeconds(Rules.GoldOnceFreetime);
+        if (kind == RecruitKind.GemFree) me.FreeGemRecruit = Calendar.Now.AddSeconds(Rules.GemOnceFreetime);
         return RecruitCrewA.Types.Rlt.Success;
     }
 
     /// <summary>Throws for a card's level, then takes any card of it.</summary>
-    int Draw(Account me, bool isGold, int count)
+    int Draw(Account me, RecruitKind kind)
     {
-        int before = isGold ? me.Info.CrewGoldRecruitTimes : me.Info.CrewGemRecruitTimes;
+        int before = kind.IsForGold ? me.Info.CrewGoldRecruitTimes : me.Info.CrewGemRecruitTimes;
         // Who comes back for single sailors is not worse off: every fifth comes with the chances of five at once.
-        bool isLucky = count > 1 || (before + 1) % Round == 0;
-        var chances = (isGold, isLucky) switch
+        bool isLucky = kind.Count > 1 || (before + 1) % Recruits.Round == 0;
+        var chances = (kind.IsForGold, isLucky) switch
         {
             (true, false) => Rules.GoldProbability, (true, _) => Rules.GoldQuinticProbability,
             (false, false) => Rules.GemProbability, _ => Rules.GemQuinticProbability,
         };
         // The guide puts the first two on duty, one at the guns and one at the special weapon.
-        int colour = before > 0 || count > 1 ? 0 : isGold ? 2 : 3;
+        int colour = before > 0 || kind.Count > 1 ? 0 : kind.IsForGold ? 2 : 3;
         int level = Dice.Throw(chances);
-        if (colour != 0) level = Math.Min(level, GuidedLevel);
+        if (colour != 0) level = Math.Min(level, Recruits.GuidedLevel);
         var cards = Config.sailor.All.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
         return cards[Dice.Next(cards.Length)].Id;
     }

@@ -77,7 +77,7 @@ public sealed class CrewGetPanelUI : Component
     async Routine IRecruit(RecruitKind kind)
     {
         _aboard = GameData.CrewList.Values.ToDictionary(card => card.Id, card => card.OwnNum);
-        await Menu.Busy(MainClient.Ins!.RecruitCrew((int)kind));
+        await Menu.Busy(MainClient.Ins!.RecruitCrew(kind));
         if (!Greet()) Menu.ShowTips("[[refused]]");
     }
 

@@ -7,8 +7,6 @@ using Rules = Config.sailor_config.Types.Record;
 /// <summary>A table before the tavern where sailors sign on, for gold or for gems. Now and then one of them costs nothing.</summary>
 public sealed class RecruitTable : Component
 {
-    const int Round = 5;
-
     public required bool IsGold { get; init; }
     public required Button One { get; init; }
     public required Image OneFace { get; init; }
@@ -30,9 +28,9 @@ public sealed class RecruitTable : Component
 
     public void Draw()
     {
-        int drawn = (IsGold ? Me.CrewGoldRecruitTimes : Me.CrewGemRecruitTimes) % Round;
+        int drawn = (IsGold ? Me.CrewGoldRecruitTimes : Me.CrewGemRecruitTimes) % Recruits.Round;
         for (int i = 0; i < Drawn.Length; i++) (Drawn[i].Material, Drawn[i].Alpha) = i < drawn ? (null, 1) : ("grey", 0.5f);
-        Left.UpdateParams($"{Round - drawn}");
+        Left.UpdateParams($"{Recruits.Round - drawn}");
         OneFree.Active = IsFree;
         OnePrice.Active = !IsFree;
         OneFace.Sprite = IsFree ? "Skin/ButtonAction" : "Skin/ButtonPlain";
@@ -51,7 +49,7 @@ public sealed class RecruitTable : Component
             IsGold = isGold, One = Widgets.On(() => ask(table.IsFree ? free : isGold ? RecruitKind.GoldOne : RecruitKind.GemOne)), OneFace = new Image("Skin/ButtonPlain"),
             OnePrice = Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldOnce : Prices.GemOnce)}" }, money, 46),
             OneFree = Widgets.Words("Free", Spot(132, 84, 222, 66), "[[free]]", Lettering.Number.At(46)), Wait = new Countdown { About = "[[crew_free_in]]" },
-            Drawn = [.. Enumerable.Range(0, Round).Select(_ => new Image("Icon/crew-card"))], Left = new LanguageLabel { Value = "[[crew_better_in]]" },
+            Drawn = [.. Enumerable.Range(0, Recruits.Round).Select(_ => new Image("Icon/crew-card"))], Left = new LanguageLabel { Value = "[[crew_better_in]]" },
         };
         var five = Widgets.Pressed("Five", Spot(468, 540, 372, 168), "Skin/ButtonPlain", Widgets.On(() => ask(isGold ? RecruitKind.GoldFive : RecruitKind.GemFive)),
             Widgets.Price("Price", Spot(132, 84, 222, 66), new Text(Lettering.Number) { Content = $"{(isGold ? Prices.GoldQuintic : Prices.GemQuintic)}" }, money, 46));
@@ -59,7 +57,7 @@ public sealed class RecruitTable : Component
         {
             table.OneFace, table.One, new ButtonTouch { Img = table.OneFace, NormalColor = Color.White }, table.OnePrice, table.OneFree,
         };
-        foreach (var (button, count) in (ReadOnlySpan<(Node, int)>)[(one, 1), (five, Round)])
+        foreach (var (button, count) in (ReadOnlySpan<(Node, int)>)[(one, 1), (five, Recruits.Round)])
         {
             button.Add(Widgets.Icon("Card", Spot(24, 27, 108, 108), "crew-card"));
             button.Add(new Node("Count", Spot(132, 12, 222, 72)) { new Text(Lettering.Number.At(56)) { Content = $"×{count}" } });

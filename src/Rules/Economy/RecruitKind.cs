@@ -1,4 +1,4 @@
 namespace Korvane;
 
-/// <summary>How sailors are taken on, by the numbers that the server knows.</summary>
+/// <summary>How sailors are taken on, by the numbers of the protocol.</summary>
 public enum RecruitKind { GoldOne = 1, GoldFive, GemOne, GemFive, GemFree, GoldFree }
