@@ -122,8 +122,6 @@ public sealed partial class MainClient
     static void TakeGift(Prize prize)
     {
         if (prize is not { Kind: PrizeKind.ShipPieces, Module: ModuleType.MtErr }) Rewards.Credit(prize);
-        else Rewards.Reveal(_shipModules.Select(module => new Pice { ShipCfgId = prize.Id, PiceType = module, PiceCnt = (int)prize.Num }));
+        else Rewards.Reveal(ShipPlan.Modules.Select(module => new Pice { ShipCfgId = prize.Id, PiceType = module, PiceCnt = (int)prize.Num }));
     }
-
-    static readonly ModuleType[] _shipModules = [ModuleType.MtArmor, ModuleType.MtCannon, ModuleType.MtTorpedo, ModuleType.MtHorns];
 }

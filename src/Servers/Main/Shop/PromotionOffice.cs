@@ -8,7 +8,6 @@ namespace Korvane;
 /// </summary>
 sealed class PromotionOffice : Office
 {
-    const int GoldForChest = 1;
     const int PaidDays = 2, FirstPaid = 101;
 
     public PromotionOffice(MainServer server) : base(server)
@@ -96,7 +95,7 @@ sealed class PromotionOffice : Office
     {
         if (offer.State != "0") return BuyPromotionA.Types.Rlt.ErrHasBuy;
         var price = Config.chest_promotion.Of(offer.Param);
-        var (gold, gem) = price.CostType == GoldForChest ? (price.Cost, 0) : (0, price.Cost);
+        var (gold, gem) = price.IsForGold ? (price.Cost, 0) : (0, price.Cost);
         if (me.Info.Gold < gold) return BuyPromotionA.Types.Rlt.ErrNotEnoughGold;
         if (me.Info.Gem < gem) return BuyPromotionA.Types.Rlt.ErrNotEnoughGem;
         me.Info.Gold -= gold;

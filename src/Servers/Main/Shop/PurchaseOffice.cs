@@ -8,8 +8,6 @@ namespace Korvane;
 /// </summary>
 sealed class PurchaseOffice : Office
 {
-    const int OfferedChest = 8;
-
     readonly VipOffice _vip;
     readonly PassOffice _pass;
     readonly PromotionOffice _promotions;
@@ -120,7 +118,7 @@ sealed class PurchaseOffice : Office
         me.Info.Gem += deal.DiamondNum;
         if (deal.Arena > 0)
         {
-            var loot = Loot.Open(me, OfferedChest, deal.Arena, Dice);
+            var loot = Loot.Open(me, ChestRows.Offered, deal.Arena, Dice);
             answer.ChestGold = loot.Gold + deal.GoldNum;
             answer.Pices.AddRange(loot.Pices);
             return;

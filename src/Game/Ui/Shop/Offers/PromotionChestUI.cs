@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>A chest for gems or gold.</summary>
 sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
 {
-    const int GoldForChest = 1, FirstName = 12;
+    const int FirstName = 12;
 
     readonly ChestContents _chest = ChestContents.Of(offer.Param, GameData.MyArenaLv());
 
@@ -15,7 +15,7 @@ sealed class PromotionChestUI(ShopPromotion offer) : ShopPromotionItem(offer)
     public override IReadOnlyList<OfferLine> Lines => [.. OfferLine.Inside(_chest), OfferLine.Gold(_chest.Gold)];
 
     public override Cost? Cost => Config.chest_promotion.Find(Offer.Param) is not { } price ? null
-        : price.CostType == GoldForChest ? new(Gold: price.Cost) : new(Gems: price.Cost);
+        : price.IsForGold ? new(Gold: price.Cost) : new(Gems: price.Cost);
 
     public override void Place(Node stage) => OfferStage.Raft(stage, _chest.Grade, _chest.IsCaptains);
 

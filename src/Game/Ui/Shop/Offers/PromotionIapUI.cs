@@ -5,13 +5,11 @@ namespace Korvane;
 /// <summary>A chest of a league, with gold and gems beside it.</summary>
 sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
 {
-    const int OfferedChest = 8;
-
-    ChestContents Chest => ChestContents.Of(OfferedChest, Deal.Arena);
+    ChestContents Chest => ChestContents.Of(ChestRows.Offered, Deal.Arena);
 
     public override string Title => "[[promotion_chest_tag1]]";
     public override string Picture => ShipResources.GetChestSpr(Chest.Grade);
-    public override (int, int)? ChestInside => (OfferedChest, Deal.Arena);
+    public override (int, int)? ChestInside => (ChestRows.Offered, Deal.Arena);
 
     public override IReadOnlyList<OfferLine> Lines =>
     [
@@ -24,7 +22,7 @@ sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
     public override async Routine<bool> Buy(OfferLine? line)
     {
         if (!await base.Buy(line)) return false;
-        ChestOpening.Show(OfferedChest, Deal.Arena);
+        ChestOpening.Show(ChestRows.Offered, Deal.Arena);
         return true;
     }
 }
