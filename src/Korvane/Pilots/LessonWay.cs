@@ -6,8 +6,6 @@ namespace Korvane;
 /// </summary>
 static class LessonWay
 {
-    const int Trainings = 3;
-
     /// <summary>Steps of a lesson that are worth a picture.</summary>
     static readonly int[] _shown = [1, 3, 5, 9, 12, 16, 19, 23, 27, 201, 203, 208, 212, 216, 225, 233, 239];
 
@@ -32,7 +30,7 @@ static class LessonWay
     {
         int seen = 0;
         string scene = pilot.World.Scenes.Name;
-        while (GameData.MyPlayerInfo!.TranningProgress <= Trainings)
+        while (GameData.MyPlayerInfo!.TranningProgress < Trainings.Done)
         {
             if (scene != pilot.World.Scenes.Name)
             {

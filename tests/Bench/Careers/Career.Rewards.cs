@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What comes to a player who looks into every corner.</summary>
 sealed partial class Career
 {
-    const int Unlocking = 1, BecauseItIsReady = 2, DailyChest = 5, FreeRecruit = 6;
+    const int Unlocking = 1, BecauseItIsReady = 2, DailyChest = 5;
 
     int _signedOn, _monsterOn;
 
@@ -30,7 +30,7 @@ sealed partial class Career
         }
         Count("events", () => Ask<ReceiveNewSignA>(new ReceiveNewSignR()).Success);
         Count("events", () => Ask<ReceiveTimeLimitSignA>(new ReceiveTimeLimitSignR()).Success);
-        if (Me.Info.Lv >= Opens.Crew) Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = FreeRecruit });
+        if (Me.Info.Lv >= Opens.Crew) Ask<RecruitCrewA>(new RecruitCrewR { RecruitType = (int)RecruitKind.GoldFree });
         OpenChests();
     }
 
@@ -48,7 +48,7 @@ sealed partial class Career
 
     void TakeRewards()
     {
-        if (Me.Info.NewFightCnt == Matchmaker.Trainings) Count("chests", () => Ask<PickTaskChestA>(new PickTaskChestR { IsNewFight = true }).Rlt == PickTaskChestA.Types.Rlt.Success);
+        if (Me.Info.NewFightCnt == Trainings.Fights) Count("chests", () => Ask<PickTaskChestA>(new PickTaskChestR { IsNewFight = true }).Rlt == PickTaskChestA.Types.Rlt.Success);
         if (League >= Opens.Quest) TakeTasks();
         if (League >= Opens.League) Count("chests", () => Ask<PickLeagueChestA>(new PickLeagueChestR()).Rlt == PickLeagueChestA.Types.Rlt.Success);
         if (League >= Opens.BattlePass)

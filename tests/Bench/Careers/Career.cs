@@ -95,7 +95,7 @@ sealed partial class Career
     void Fight()
     {
         bool won = _dice.NextDouble() < Matchmaker.Kindness([Me]).Rate * _habit.Luck;
-        Send(Me.Info.NewFightCnt < Matchmaker.Trainings ? new JoinNewFightMatchR() : new JoinMatchR());
+        Send(Me.Info.NewFightCnt < Trainings.Fights ? new JoinNewFightMatchR() : new JoinMatchR());
         for (int i = 0; _servers.FindBattle(Me.Id) == null; i++) Wait(i);
         var room = _servers.FindBattle(Me.Id)!;
         var fighter = room.Find(Me.Id)!;

@@ -88,7 +88,7 @@ public sealed partial class MainClient
         {
             if (a.Rlt != PickTaskChestA.Types.Rlt.Success) return;
             TakeContents(a.Pices, a.Gold, a.RewardGem);
-            if (isTraining) Me.TranningProgress = 4;
+            if (isTraining) Me.TranningProgress = Trainings.Done;
             else
             {
                 Me.LastTask = GameData.TimeAgo(a.LastTask);

@@ -70,7 +70,7 @@ public sealed partial class MainSceneMgr
 
     public void SetAdGemTimes()
     {
-        AdGem.Node.Parent!.Parent!.Active = Me.TranningProgress > TrainingFights && Me.FightTimes >= Unlocks.Ad;
+        AdGem.Node.Parent!.Parent!.Active = HasTrained && Me.FightTimes >= Unlocks.Ad;
         string colour = Me.AdGemRemainingTimes < 1 ? "#FF0000FF" : "#5DE590FF";
         AdGem.Content = $"<color={colour}>{Me.AdGemRemainingTimes}</color>/{Config.other.Row.AdGemTimes}";
     }
@@ -88,7 +88,7 @@ public sealed partial class MainSceneMgr
         FightBtn.Get("Dot").Active = Due.MatchReward || GameData.CheckPveCanReveice();
 
         bool isChestWaiting = GameData.BattleChests.Count > 0 && GameData.BattleChests.Values.All(chest => chest.State == ChestStates.Locked);
-        bool isFree = !isChestWaiting && !isClosed && Me.TranningProgress > TrainingFights, isBeginner = Me.Lv < Unlocks.Crew;
+        bool isFree = !isChestWaiting && !isClosed && HasTrained, isBeginner = Me.Lv < Unlocks.Crew;
         tips.Active &= isFree && isBeginner;
         Call(ref _callToBattle, isFree, text, () => isBeginner ? BattleTipsAction(tips) : BattleTexAction(text));
     }

@@ -222,8 +222,8 @@ public sealed partial class MainSceneMgr
     /// <summary>The last one: nothing comes after it.</summary>
     void CheckShowTraining()
     {
-        if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || Me.TranningProgress > TrainingFights || Guide4MainMgr.Ins != null) return;
-        bool mayWait = Me.TranningProgress is > 0 and < TrainingFights;
+        if (Me.IsNewUpgrade || GameData.WeeklyRankRewards.Count > 0 || HasTrained || Guide4MainMgr.Ins != null) return;
+        bool mayWait = Me.TranningProgress is > 0 and < Trainings.Fights;
         if (mayWait && !IsNew((int)TPopWindowsType.Training, $"{Me.TranningProgress}")) return;
         Menu.Show<TaskBoxDialog>().Init(_trainingChest);
     }

@@ -34,7 +34,7 @@ public sealed partial class MainSceneMgr
 
     public void RefreshPromotion()
     {
-        TopRow.Active = Me.TranningProgress > TrainingFights;
+        TopRow.Active = HasTrained;
         if (!TopRow.Active) return;
         CollectOffers();
         if (_curPromotionIndex >= Math.Max(HolidayPromotionTmpList.Count, PormotionTmpList.Count)) _curPromotionIndex = 0;

@@ -6,9 +6,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainSceneMgr>
 {
-    /// <summary>Before the training is over, the player is to have little else in mind.</summary>
-    const int TrainingFights = 3;
-
     const float AskPause = 5;
 
     int _drawn;
@@ -43,6 +40,9 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     static int ArenaLv => GameData.GetArenaLvByScore(Me.BestScore);
     static bool IsInClan => Me.ClanTag != "";
     static bool IsSupplyKnown => Me.FightTimes >= Unlocks.Adventure;
+
+    /// <summary>Before, the player is to have little else in mind.</summary>
+    static bool HasTrained => Me.TranningProgress >= Trainings.Done;
 
     /// <summary>The supply ship is over this point of the panel.</summary>
     public void SetOnHookTipsPos(float x, float y) => OnHookTips.LocalPosition = new(x, y, 0);
@@ -139,7 +139,7 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     /// <summary>The clan's boss comes and goes.</summary>
     void CheckShowBossBattle()
     {
-        BossBattleBtn.Active = Me.ClanActiveTime <= GameData.Now && IsInClan && Me.TranningProgress > TrainingFights;
+        BossBattleBtn.Active = Me.ClanActiveTime <= GameData.Now && IsInClan && HasTrained;
         BossBattleRemaining.Node.Active = Me.ClanBossRemainingTime > GameData.Now;
         BossBattleRemaining.End = Me.ClanBossRemainingTime;
     }

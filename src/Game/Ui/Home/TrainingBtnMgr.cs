@@ -3,8 +3,6 @@ namespace Korvane;
 /// <summary>For those who have just begun: three practice battles earn a chest.</summary>
 public sealed class TrainingBtnMgr : Component
 {
-    const int Fights = 3;
-
     /// <summary>How high the chest jumps when it is earned.</summary>
     const float Jump = 40, Room = 144;
 
@@ -42,16 +40,16 @@ public sealed class TrainingBtnMgr : Component
     {
         int fights = GameData.MyPlayerInfo?.TranningProgress ?? 0;
         for (int i = 0; i < Done.Count; i++) Done[i].Active = i < fights;
-        Progress.Fill = fights / (float)Fights;
+        Progress.Fill = fights / (float)Trainings.Fights;
         Chest.StopTweens();
         (Chest.AnchoredY, Chest.Roll) = (0, 0);
-        Run(fights == Fights ? Hop() : Wiggle());
+        Run(fights == Trainings.Fights ? Hop() : Wiggle());
     }
 
     /// <summary>The chest has been opened.</summary>
     protected override void OnFrame()
     {
-        if (GameData.MyPlayerInfo is { TranningProgress: > Fights }) Node.Destroy();
+        if (GameData.MyPlayerInfo is { TranningProgress: > Trainings.Fights }) Node.Destroy();
     }
 
     async Routine Hop()

@@ -6,7 +6,7 @@ namespace Korvane;
 /// <summary>A chest for the points of tasks, or the one that three practice battles earn. Until these are fought, it leads to the next.</summary>
 public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
 {
-    const int Fights = 3, Slots = 4;
+    const int Slots = 4;
 
     /// <summary>Steps of the guide that leads to the first practice battle.</summary>
     const int GuideToChest = 902, GuideToBattle = 903;
@@ -39,7 +39,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         int chest = IsTask ? Config.quest_award.Of(_rewardId).AwardChestId : TaskRewards.TrainingChest;
         Present(chest, GameData.MyArenaLv(), IsTask ? "[[tasks_chest]]" : "[[home_training_chest]]");
         PromptText.Active = !IsTask;
-        PromptText.Get<LanguageLabel>().Value = Training == Fights ? "[[guide16_1]]" : "[[guide9_1]]";
+        PromptText.Get<LanguageLabel>().Value = Training == Trainings.Fights ? "[[guide16_1]]" : "[[guide9_1]]";
         foreach (var (i, padlock) in Locks.Index())
         {
             padlock.Node.Active = !IsTask;
@@ -49,21 +49,21 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         else
         {
             // Neither the first battle nor the chest is to be missed.
-            CanClose = Training is not (0 or Fights);
+            CanClose = Training is not (0 or Trainings.Fights);
             Node.Get("Bg/Close").Active = CanClose;
-            BtnText.Value = Training == Fights ? "[[open]]" : "[[fight]]";
+            BtnText.Value = Training == Trainings.Fights ? "[[open]]" : "[[fight]]";
         }
     }
 
     public void BtnOnclick()
     {
         if (Animationing) return;
-        if (IsTask ? _canOpen : Training == Fights)
+        if (IsTask ? _canOpen : Training == Trainings.Fights)
         {
             SoundMgr.Play("ButtonOn");
             Run(IOpen());
         }
-        else if (!IsTask && Training < Fights) Fight();
+        else if (!IsTask && Training < Trainings.Fights) Fight();
         else Close();
     }
 
@@ -107,7 +107,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     {
         TaskBoxDialog dialog = null!;
         var text = new LanguageLabel();
-        Image[] locks = [.. Enumerable.Range(0, Fights).Select(_ => new Image())];
+        Image[] locks = [.. Enumerable.Range(0, Trainings.Fights).Select(_ => new Image())];
         dialog = new TaskBoxDialog
         {
             Portrait = ChestDialogs.Portrait(), BtnText = text, Locks = locks,

@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>Opens battles: chooses mode, map and bots for the players who are to fight.</summary>
 sealed class Matchmaker(MainServer server, ResultOffice results)
 {
-    public const int Trainings = 3;
-
     const int TeamSize = 5, AloneSize = 10;
 
     readonly Crews _crews = new(server.Dice);
@@ -111,7 +109,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// </summary>
     public Room Train(Account me) => Open([me], me, (pupil, _, _, _) =>
     {
-        if (pupil.Info.NewFightCnt < Trainings) pupil.Info.NewFightCnt++;
+        if (pupil.Info.NewFightCnt < Trainings.Fights) pupil.Info.NewFightCnt++;
     }, server.Settings.BattleMode == 0 ? Modes.Stronghold : null);
 
     /// <summary>A battle against bots that counts for nothing.</summary>

@@ -6,7 +6,7 @@ namespace Korvane;
 sealed class PlayerOffice : Office
 {
     const int LongestName = 20;
-    const int TrainingDone = 4, NamingGuide = 2;
+    const int NamingGuide = 2;
     const string Logout = "Logout";
 
     public PlayerOffice(MainServer server) : base(server)
@@ -56,7 +56,7 @@ sealed class PlayerOffice : Office
             Gold = start.Gold,
             Gem = start.Gem,
             Lv = 1,
-            NewFightCnt = me.IsPupil ? 0 : TrainingDone,
+            NewFightCnt = me.IsPupil ? 0 : Trainings.Done,
             GuideMode = lesson,
             NextRateWinCnt = Config.game_config.Row.RateWinCnt,
         };

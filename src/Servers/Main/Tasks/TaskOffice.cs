@@ -122,8 +122,8 @@ sealed class TaskOffice : Office
     /// <summary>For a new player's three training battles, once.</summary>
     PickTaskChestA PickTraining(Account me)
     {
-        if (me.Info.NewFightCnt != Matchmaker.Trainings)
-            return new PickTaskChestA { Rlt = me.Info.NewFightCnt < Matchmaker.Trainings ? PickTaskChestA.Types.Rlt.ErrProccessErr : PickTaskChestA.Types.Rlt.ErrTimeErr };
+        if (me.Info.NewFightCnt != Trainings.Fights)
+            return new PickTaskChestA { Rlt = me.Info.NewFightCnt < Trainings.Fights ? PickTaskChestA.Types.Rlt.ErrProccessErr : PickTaskChestA.Types.Rlt.ErrTimeErr };
         me.Info.NewFightCnt++;
         var loot = Loot.Open(me, TaskRewards.TrainingChest, Growth.League(me), Dice);
         return new PickTaskChestA { Rlt = PickTaskChestA.Types.Rlt.Success, Gold = loot.Gold, Pices = { loot.Pices } };
