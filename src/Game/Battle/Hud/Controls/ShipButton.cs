@@ -35,8 +35,6 @@ public abstract class ShipButton : Component, IPress
     /// <summary>A lock lies on it for the whole battle.</summary>
     protected virtual bool IsLocked => GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < NewUnlock;
 
-    protected virtual string WhyLocked => "[[can_not_use]]";
-
     /// <summary>Feels no finger, though it looks as if it did.</summary>
     protected virtual bool IsDeaf => Ship.IsFreezing || IntervalCd > 0 || BattleGuide.Ins?.Allows(Kind) == false;
 
@@ -86,7 +84,7 @@ public abstract class ShipButton : Component, IPress
     protected override void OnLateFrame()
     {
         IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
-        string? reason = IsLocked ? WhyLocked : WhyNot;
+        string? reason = IsLocked ? "[[can_not_use_here]]" : WhyNot;
         IsReady = reason == null;
         Parts.Touch.SetInteractable(IsReady, reason ?? "");
         Parts.Touch.CanScale = !Ship.IsFreezing;

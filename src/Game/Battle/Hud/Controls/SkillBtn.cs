@@ -29,9 +29,6 @@ public sealed class SkillBtn : ShipButton, IDrag
 
     protected override bool IsLocked => base.IsLocked || IsAlone;
 
-    /// <summary>In a training it opens later, without a server never.</summary>
-    protected override string WhyLocked => IsAlone ? "[[can_not_use_here]]" : base.WhyLocked;
-
     protected override bool CanHold => base.CanHold && IsReady;
 
     protected override string? WhyNot =>
