@@ -21,7 +21,8 @@ public class ResultTests : BattleFixture
         Result.Continue();
         Wait(0.1f);
         Assert.Equal((false, 28), (PVPMgr.Ins.GameOverShips!.Active, GameData.MyPlayerInfo!.Score));
-        Assert.IsType<GameOverPanel1>(Result.Page);
+        // A captain's chest, as it will stand in the harbour.
+        Assert.Equal("RewardItem/CaptainBox2", Assert.IsType<GameOverPanel1>(Result.Page).BoxIcon.Sprite);
     }
 
     [Theory]
@@ -69,7 +70,7 @@ public class ResultTests : BattleFixture
         Assert.Equal((allowed, levels[1].Exp + 30), (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp));
     }
 
-    static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 3, ChestLv = 1 };
+    static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 6, ChestLv = 1 };
 
     void End(params Msg.BattleRecord[] records) => End(winner: 1, best: 2, records);
 

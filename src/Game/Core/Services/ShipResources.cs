@@ -51,7 +51,7 @@ public static class ShipResources
     public static string GetCaptainCardSprById(int id) => $"CommonUI/captain_card{id}";
 
     /// <summary>A chest, shut.</summary>
-    public static string GetChestSpr(int quality, bool isForCaptains = false) => $"RewardItem/{(isForCaptains ? "CaptainBox" : "TreasureBox")}{quality}";
+    public static string GetChestSpr(int quality, bool isForCaptains) => $"RewardItem/{(isForCaptains ? "CaptainBox" : "TreasureBox")}{quality}";
 
     /// <summary>What comes for nothing comes in barrels, captains apart.</summary>
     public static string GetGiftSpr(int quality, bool isForCaptains) => isForCaptains ? GetChestSpr(quality, isForCaptains) : $"RewardItem/FreeBox{quality}";

@@ -31,7 +31,7 @@ static partial class HomePanel
     /// <summary>Three practice battles, and the chest that they earn.</summary>
     static Node Training(Node[] below)
     {
-        var chest = Widgets.Picture("Chest", Fill, ShipResources.GetChestSpr(2));
+        var chest = Widgets.Picture("Chest", Fill, ShipResources.GetChestSpr(2, isForCaptains: false));
         var progress = new Image("Skin/BarConfirm");
         Node[] done = [.. Enumerable.Range(0, 3).Select(_ => Widgets.Icon("Done", Fill, "check"))];
         var training = new TrainingBtnMgr { Chest = chest, Progress = progress, Done = done, Below = below };

@@ -95,7 +95,7 @@ public sealed partial class MainSceneMgr
             PromotionType.PtParts => (ShipResources.GetShopShipSprById(offer.Param), 4),
             PromotionType.PtIapParts => (ShipResources.GetShopShipSprById(deal!.ShipId), 6),
             PromotionType.PtNewIapParts => (ShipResources.GetShopShipSprById(deal!.ShipId), 5),
-            PromotionType.PtIap => (ShipResources.GetChestSpr(Config.chest.Of(8).Quality[deal!.Arena]), 1),
+            PromotionType.PtIap => (ShipResources.GetChestSpr(Config.chest.Of(8).Quality[deal!.Arena], isForCaptains: false), 1),
             PromotionType.PtIapCaptain => (ShipResources.GetCaptainCardSprById(deal!.CaptainId), 7),
             _ => (ChestSpr(offer.Param), offer.Param - FirstSpecialChest + FirstSpecialName),
         };

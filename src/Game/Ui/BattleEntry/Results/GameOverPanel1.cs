@@ -112,7 +112,7 @@ public sealed partial class GameOverPanel1 : ResultPage
         }
         BoxQuality = chest.Quality[Math.Clamp(record.ChestLv, 0, chest.Quality.Count - 1)];
         BoxCard.Sprite = $"Skin/Quality{BoxQuality}";
-        BoxIcon.Sprite = ShipResources.GetChestSpr(BoxQuality);
+        BoxIcon.Sprite = ShipResources.GetChestSpr(BoxQuality, chest.IsForCaptains);
         BoxName.Value = $"[[chest{record.ChestId - 2}]]";
     }
 

@@ -64,7 +64,7 @@ public sealed class LeagueSceneMgr : Component, ISingle<LeagueSceneMgr>, IDraws
     /// <summary>The tide has left the chest on the reef.</summary>
     static Node LeagueReef()
     {
-        var chest = new Node("Chest") { new Body(ShipResources.GetChestSpr(3)), new WonChest { IsForSale = true } };
+        var chest = new Node("Chest") { new Body(ShipResources.GetChestSpr(3, isForCaptains: false)), new WonChest { IsForSale = true } };
         (chest.Position, chest.Heading, chest.Scale) = (new(0, 2.3f, -4), 12, 3.5f);
         return new Node("Reef")
         {

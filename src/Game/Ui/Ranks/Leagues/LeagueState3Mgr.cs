@@ -102,7 +102,7 @@ public sealed class LeagueState3Mgr : Component, ISingle<LeagueState3Mgr>
             Cards[i].Prize = new(i == 0 ? PrizeKind.Gold : PrizeKind.ShipPieces, (long)amounts[i]);
             Cards[i].Frame.Sprite = $"Skin/Quality{Math.Max(1, i)}";
         }
-        Chest.Get<Image>().Sprite = ShipResources.GetChestSpr(Math.Clamp(chest.Quality[league], 1, 4));
+        Chest.Get<Image>().Sprite = ShipResources.GetChestSpr(Math.Clamp(chest.Quality[league], 1, 4), chest.IsForCaptains);
     }
 
     void ShowReward()

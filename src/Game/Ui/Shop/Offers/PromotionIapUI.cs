@@ -8,7 +8,7 @@ sealed class PromotionIapUI(ShopPromotion offer) : ShopPromotionItem(offer)
     ChestContents Chest => ChestContents.Of(ChestRows.Offered, Deal.Arena);
 
     public override string Title => "[[promotion_chest_tag1]]";
-    public override string Picture => ShipResources.GetChestSpr(Chest.Grade);
+    public override string Picture => ShipResources.GetChestSpr(Chest.Grade, Chest.IsCaptains);
     public override (int, int)? ChestInside => (ChestRows.Offered, Deal.Arena);
 
     public override IReadOnlyList<OfferLine> Lines =>
