@@ -17,6 +17,8 @@ sealed class CaptainChecks(Book book) : Check(book)
             Expect(captain.Cd.All(seconds => seconds > 0), captain, "cd", "must be above 0");
             if (captain.Id is Captains.ShockWave or Captains.Turret or Captains.Nova or Captains.Shark) Above0(captain, "range");
             if (captain.Id is Captains.Ice or Captains.Slowness or Captains.Shark or Captains.Seal) Above0(captain, "bullet_speed");
+            if (captain.Id is Captains.Shield or Captains.Wall or Captains.Turret)
+                Expect(captain.Sp2.All(float.IsInteger), captain, "sp2", "hit points are whole numbers");
             Expect(captain.Id != Captains.Healing || captain.Sp1.All(share => share > 0), captain, "sp1", "must be above 0");
         }
         foreach (var cost in Get<captain_cost>().Records)
