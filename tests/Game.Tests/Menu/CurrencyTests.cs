@@ -60,4 +60,14 @@ public class CurrencyTests : MenuFixture
         Assert.False(Menu.CheckDiamondEnough(11));
         Assert.Equal(hasWay, Menu.DialogPanel.Children[0].Get<PromptDialogMgr>().Btn2.Node.Active);
     }
+
+    [Theory]
+    [InlineData(0, "[[gold_not_enough_yet]]")]
+    [InlineData(1000, "[[gold_not_enough]]")]
+    public void Who_lacks_gold_hears_of_the_shop_once_it_is_open(int bestScore, string words)
+    {
+        GameData.MyPlayerInfo!.BestScore = bestScore;
+        Menu.CheckGoldEnough(GameData.MyPlayerInfo.Gold + 1);
+        Assert.Equal(words, Menu.DialogPanel.Children[0].Get<PromptDialogMgr>().ContentText.Value);
+    }
 }
