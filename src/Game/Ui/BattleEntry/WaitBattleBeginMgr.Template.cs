@@ -43,15 +43,9 @@ public sealed partial class WaitBattleBeginMgr
         camera.LookAt(offing + new Vector3(0, 13, 40));
         return new Node("Waiting")
         {
-            camera, Thing(ShipResources.ShipPath(ship), offing + new Vector3(-34, 0, 2), 18), Thing("Scenery/Lighthouse", offing + new Vector3(190, 0, 420), 20),
+            camera, ShipSkin.OwnShip(ship).Moored(offing + new Vector3(-34, 0, 2), 18),
+            new Node("Lighthouse") { new Body("Scenery/Lighthouse") }.Moored(offing + new Vector3(190, 0, 420), 20),
         };
-    }
-
-    static Node Thing(string model, Vector3 at, float heading)
-    {
-        var thing = new Node(model[(model.IndexOf('/') + 1)..]) { new Body(model) };
-        (thing.Position, thing.Heading) = (at, heading);
-        return thing;
     }
 
     static Node Glass()

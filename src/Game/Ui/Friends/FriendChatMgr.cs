@@ -119,13 +119,6 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     static Node Sea() => new("Sea")
     {
         new Surroundings { Weather = Weather.Of("KettleBay") with { Swell = 0.1f } }, Vista.Eye(new(new(0, 14, -240), new(0, -38, 40), Angle: 42)),
-        Ship(3, -50, 102), Ship(GameData.MyPlayerInfo!.NowShip, 146, 258),
+        new Node("Friend") { new Body(ShipResources.ShipPath(3)) }.Moored(new(-50, 0, 34), 102), ShipSkin.OwnShip(GameData.MyPlayerInfo!.NowShip).Moored(new(146, 0, 34), 258),
     };
-
-    static Node Ship(int id, float x, float heading)
-    {
-        var ship = new Node("Ship") { new Body(ShipResources.ShipPath(id)) };
-        (ship.Position, ship.Heading) = (new(x, 0, 34), heading);
-        return ship;
-    }
 }

@@ -7,7 +7,7 @@ public sealed class TeamQuay
 {
     const float Step = 32.4f, First = -91, Nearer = -66, Farther = -52;
 
-    readonly (int Ship, bool IsOwn)[] _moored = new (int, bool)[TeamRules.Seats];
+    readonly (int Ship, string Region, bool IsOwn)[] _moored = new (int, string, bool)[TeamRules.Seats];
     readonly Node?[] _ships = new Node?[TeamRules.Seats];
     Node? _stage;
 
@@ -29,12 +29,13 @@ public sealed class TeamQuay
         if (!_stage.Exists()) return;
         for (int seat = 0; seat < _moored.Length; seat++)
         {
-            var (ship, isOwn) = seat < players.Count ? (players[seat].NowShip, players[seat].Id == GameData.MyPlayerInfo!.Id) : default;
-            if ((ship, isOwn) == _moored[seat]) continue;
+            var now = seat < players.Count ? (players[seat].NowShip, players[seat].Region, players[seat].Id == GameData.MyPlayerInfo!.Id) : default;
+            if (now == _moored[seat]) continue;
             if (_moored[seat].Ship != 0) _ships[seat]?.Destroy();
-            _moored[seat] = (ship, isOwn);
+            _moored[seat] = now;
+            var (ship, region, isOwn) = now;
             if (ship == 0) continue;
-            var moored = isOwn ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship);
+            var moored = isOwn ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship, region);
             _stage.Add(_ships[seat] = moored.Moored(new(First + seat * Step, 0, seat % 2 == 0 ? Nearer : Farther), 168 + seat * 6));
         }
     }

@@ -32,8 +32,13 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
         return ship;
     }
 
-    /// <summary>Somebody else's. How he has dressed her, nobody tells.</summary>
-    public static Node OthersShip(int id) => new("Ship") { new Body(ShipResources.ShipPath(id)) };
+    /// <summary>Somebody else's, under his flag. How he has dressed her, nobody tells.</summary>
+    public static Node OthersShip(int id, string region)
+    {
+        var body = new Body(ShipResources.ShipPath(id));
+        body.Part("Flag")!.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(region))));
+        return new("Ship") { body };
+    }
 
     /// <summary>Shows what has been set. Three parts of one set shine. What names a skin that does not exist changes nothing.</summary>
     public void UpdateSkin()

@@ -44,7 +44,7 @@ public sealed partial class PlayerInfoSceneMgr
         var camera = new Node("Camera") { new Camera { FieldOfView = 32, KeepsWidth = true } };
         camera.Position = new(1.5f, 2.5f, Bay - 7);
         camera.LookAt(new(1.5f, 2.15f, Bay));
-        var flagship = Member == null ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship);
+        var flagship = Member == null ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship, Member.Region);
         var stage = new Node("Profile")
         {
             camera, HarbourView.Town(HomeIsland.IsNight), flagship.Moored(new(-20, 0, Bay + 122), 146),
