@@ -77,13 +77,14 @@ public sealed class TeamBattleFriendListMgr : Component
     {
         Mate mate = default;
         var text = new LanguageLabel();
-        var button = Widgets.TextButton("Btn", Box(135, 66).On(Right).At(-9, 0), text, Widgets.On(() => list.Press(mate)), "Confirm", size: 27);
+        var button = Widgets.TextButton("Btn", Box(141, 54).On(BottomRight).At(-8, 6), text, Widgets.On(() => list.Press(mate)), "Confirm", size: 27);
         var wait = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade));
-        var row = Widgets.PlayerLine(Place.Row(96), out var line, hasPlace: false, hasBelow: true, name: 130, button, new Node("Wait", Box(120, 60).On(Right).At(-9, 0)) { wait });
-        // His name needs the room of his flag.
+        var row = Widgets.PlayerLine(Place.Row(108), out var line, hasPlace: false, hasBelow: true, name: 130, button, new Node("Wait", Box(141, 54).On(BottomRight).At(-8, 6)) { wait });
+        // His name needs the room of his flag, and a line of its own.
         line.Flag.Node.Active = false;
-        foreach (var words in (Node[])[line.Name.Node, line.Below.Node]) words.AnchoredX -= 56;
-        line.Name.Node.Width = line.Below.Node.Width = 104;
+        foreach (var words in (Node[])[line.Name.Node, line.Below.Node]) words.AnchoredX -= 72;
+        line.Name.Node.AnchoredY += 8;
+        (line.Name.Node.Width, line.Name.FontSize) = (264, 30);
         Action draw = () =>
         {
             int left = list.WaitOf(mate.Id);
