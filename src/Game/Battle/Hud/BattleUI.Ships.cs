@@ -22,8 +22,8 @@ public sealed partial class BattleUI
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
     readonly List<ShipUIControl> _labels = [];
 
-    /// <summary>What the mode's plate says.</summary>
-    Sentence[] _news = [];
+    /// <summary>What hangs from the top of the screen, over the fight.</summary>
+    Node[] _plates = [];
 
     /// <summary>New enemies have taken the places of these.</summary>
     public void RefreshUI(IEnumerable<long> keys)
@@ -98,8 +98,8 @@ public sealed partial class BattleUI
         _labels.Clear();
         var marked = MyShip is { Die: false } ? TargetUI.MarkedShip : null;
         float unit = Node.FindAbove<Canvas>()!.Factor, reach = TargetUI.Reach * unit, ceiling = World.Screen.Size.Y;
-        foreach (var words in _news)
-            if (words.Node is { IsShown: true } node) ceiling = Math.Min(ceiling, node.Position.Y - node.Place.Pivot.Y * node.Size.Y * unit);
+        foreach (var plate in _plates)
+            if (plate.IsShown) ceiling = Math.Min(ceiling, plate.Position.Y - plate.Place.Pivot.Y * plate.Size.Y * unit);
         foreach (var (id, ship) in PVPMgr.Ins.Ships)
         {
             if (!ship.Exists()) continue;

@@ -51,7 +51,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
         if (Resources.Load($"Scenes/ModePointer{GameData.Mode}") is { } pointer) ControlUIPanel.Add(pointer);
         ControlUIPanel.Add(controls);
         if (Resources.Load($"Scenes/ModePlate{GameData.Mode}") is { } plate) BaseUI.Add(plate);
-        _news = [.. BaseUI.All<Sentence>()];
+        _plates = [.. BaseUI.All<ModePlate>().Select(plate => plate.Node), .. BaseUI.All<Sentence>().Select(words => words.Node), .. Node.All<PveTitleUI>().Select(title => title.NamePanel)];
         if (GameConfig.HideBattleUI) ClearForFilm();
         MakeShipWidgets();
         ShowFirstPanels();

@@ -21,6 +21,9 @@ public sealed partial class PveTitleUI : Component
     public required LanguageLabel Name { get; init; }
     public required Text Level { get; init; }
 
+    /// <summary>The stage's name beside the clock.</summary>
+    public required Node NamePanel { get; init; }
+
     public required Node BuffPanel { get; init; }
     public required Node NoBuffText { get; init; }
     public required ListView ListView { get; init; }
