@@ -70,6 +70,20 @@ public class ResultTests : BattleFixture
         Assert.Equal((allowed, levels[1].Exp + 30), (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp));
     }
 
+    [Fact]
+    public void Who_fights_for_his_clan_sees_gold_tokens_and_gems()
+    {
+        var own = Record(1);
+        (own.RewardGold, own.ClanBattleRewardGem) = (146, 2);
+        End(own, Record(2));
+        Wait(3);
+        Result.Continue();
+        Result.Continue();
+        Wait(2);
+        var page = Assert.IsType<GameOverPanel1>(Result.Page);
+        Assert.Equal(["+146", $"+{Config.clan.Row.JoinBattleReward}", "+2"], page.Items[4..].Where(item => item.IsShown).SelectMany(item => item.All<Text>()).Select(text => text.Content));
+    }
+
     static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 6, ChestLv = 1 };
 
     void End(params Msg.BattleRecord[] records) => End(winner: 1, best: 2, records);

@@ -38,6 +38,6 @@ public sealed partial class GameOverPanel1
         int from = _gold;
         _gold = await MainClient.Ins!.ReceiveAdExtraReward(from);
         AdBtn.Active = false;
-        await Node.Animate(0.8f, () => share => ClanBattleGemText.Content = $"+{(int)float.Lerp(from, _gold, share)}");
+        await Node.Animate(0.8f, () => share => GoldText.Content = $"+{(int)float.Lerp(from, _gold, share)}");
     }
 }

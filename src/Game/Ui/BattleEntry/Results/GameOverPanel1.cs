@@ -5,7 +5,7 @@ public sealed partial class GameOverPanel1 : ResultPage
 {
     const float Between = 0.15f;
 
-    /// <summary>The chest, the score, points for the battle pass, experience, and gold or the clan's gems.</summary>
+    /// <summary>The chest, the score, points for the battle pass, experience, gold, and what a clan pays who fights for it.</summary>
     public required Node[] Items { get; init; }
 
     public required Text ScoreText { get; init; }
@@ -14,8 +14,9 @@ public sealed partial class GameOverPanel1 : ResultPage
     public required Node BpHelp { get; init; }
     public required Text ExpText { get; init; }
     public required Text PlayerLv { get; init; }
+    public required Text GoldText { get; init; }
+    public required Text ClanTokenText { get; init; }
     public required Text ClanBattleGemText { get; init; }
-    public required Image GemIcon { get; init; }
 
     public required Image BoxCard { get; init; }
     public required Image BoxIcon { get; init; }
@@ -80,10 +81,10 @@ public sealed partial class GameOverPanel1 : ResultPage
         (ExpText.Content, PlayerLv.Content) = ($"+{record.Exp}", $"{GameData.MyPlayerInfo!.Lv}");
         Items[3].Active = record.Exp > 0;
 
-        bool isForClan = record.ClanBattleRewardGem > 0;
-        Items[4].Active = isForClan || record.RewardGold > 0;
-        ClanBattleGemText.Content = $"+{(isForClan ? record.ClanBattleRewardGem : record.RewardGold)}";
-        if (isForClan) GemIcon.Sprite = "Icon/clan-token";
+        Items[4].Active = record.RewardGold > 0;
+        GoldText.Content = $"+{record.RewardGold}";
+        Items[5].Active = record.ClanBattleRewardGem > 0;
+        (ClanTokenText.Content, ClanBattleGemText.Content) = ($"+{Config.clan.Row.JoinBattleReward}", $"+{record.ClanBattleRewardGem}");
     }
 
     void ShowGems(Msg.BattleRecord record)

@@ -12,18 +12,20 @@ static class RewardsPage
         var extra = new LanguageLabel();
         Image gems = new();
         Text gemFigure = new(Lettering.Number);
-        Image pass = new("Icon/pass-energy"), gold = new("Icon/gold"), card = new("Skin/Quality1"), chest = new("RewardItem/TreasureBox1");
+        Image pass = new("Icon/pass-energy"), card = new("Skin/Quality1"), chest = new("RewardItem/TreasureBox1");
         var name = new LanguageLabel();
         Text score = new(Lettering.Number), points = new(Lettering.Number), exp = new(Lettering.Number), amount = new(Lettering.Number);
+        Text clanTokens = new(Lettering.Number.At(42)), clanGems = new(Lettering.Number.At(42));
         var page = new GameOverPanel1
         {
             Items =
             [
                 Hanging("Chest", Area(816, 174, 396, 456, TopRight), card, top: true),
-                Prize(0, 2, new Image("Icon/score-cup"), score), Prize(1, 2, pass, points), Prize(2, 1, new Image("Skin/LevelShield"), exp), Prize(3, 2, gold, amount),
+                Prize(0, 2, new Image("Icon/score-cup"), score), Prize(1, 2, pass, points), Prize(2, 1, new Image("Skin/LevelShield"), exp), Prize(3, 2, new Image("Icon/gold"), amount),
+                Hung(4, 2, Gain("Tokens", 15, "clan-token", clanTokens), Gain("Gems", 105, "gems", clanGems)),
             ],
-            ScoreText = score, BpScoreText = points, BpIcon = pass, ExpText = exp, PlayerLv = new Text(Lettering.Number.At(52)), ClanBattleGemText = amount, GemIcon = gold,
-            BoxCard = card, BoxIcon = chest, BoxName = name,
+            ScoreText = score, BpScoreText = points, BpIcon = pass, ExpText = exp, PlayerLv = new Text(Lettering.Number.At(52)),
+            GoldText = amount, ClanTokenText = clanTokens, ClanBattleGemText = clanGems, BoxCard = card, BoxIcon = chest, BoxName = name,
             BpHelp = Help(Spot(228, 18, 48, 48), passHelp),
             MVPTag = new Node("MVPTag", Box(88, 88).On(TopLeft).Around(Middle).At(6, -18)) { new Image("Skin/BestSeal") },
             TipsText = new Node("TipsText", Spot(-12, 366, 420, 84))
@@ -52,17 +54,27 @@ static class RewardsPage
         return ResultPages.Page("GameOverStep3", page,
             new Node("Bg", Row(480).On(Bottom)) { new Image("Skin/Depth") },
             new Node("Boom", Area(756, 48, 1284, 34, TopRight)) { new Image("Skin/Boom") },
-            page.Items[3], page.Items[4], page.Items[0], page.Items[1], page.Items[2], page.Ship.Node, page.DiamonItem, page.AdBtn);
+            page.Items[5], page.Items[3], page.Items[4], page.Items[0], page.Items[1], page.Items[2], page.Ship.Node, page.DiamonItem, page.AdBtn);
     }
 
     static Node Prize(int place, int quality, Image icon, Text amount)
     {
         amount.FontSize = 42;
-        bool top = place < 2;
-        var prize = Hanging("Prize", Area(place % 2 == 0 ? 1260 : 1590, top ? 174 : 420, 294, 210, TopRight), new Image($"Skin/Quality{quality}"), top);
-        prize.Add([new Node("Image", Spot(84, 18, 126, 126)) { icon }, new Node("Text", Spot(20, 144, 254, 54)) { amount }]);
-        return prize;
+        return Hung(place, quality, new Node("Image", Spot(84, 18, 126, 126)) { icon }, new Node("Text", Spot(20, 144, 254, 54)) { amount });
     }
+
+    /// <summary>A card in the two columns on the right.</summary>
+    static Node Hung(int place, int quality, params Node[] contents)
+    {
+        var card = Hanging("Prize", Area(place % 2 == 0 ? 1260 : 1590, 174 + place / 2 * 246, 294, 210, TopRight), new Image($"Skin/Quality{quality}"), top: place < 2);
+        card.Add(contents);
+        return card;
+    }
+
+    static Node Gain(string name, float y, string icon, Text amount) => new(name, Spot(27, y, 240, 90))
+    {
+        Widgets.Icon("Icon", Column(90), icon), new Node("Text", Inset(102, 0, 0, 0)) { amount },
+    };
 
     static Node Hanging(string name, Place place, Image card, bool top) => new(name, place)
     {
