@@ -247,7 +247,7 @@ public class ClanTests
         Assert.Distinct(lines);
     }
 
-    /// <summary>And the clan's place is worth the same to all its members, whoever comes for it first.</summary>
+    /// <summary>And the clan's points are shown to all its members, and its place is worth the same to them, whoever comes for it first.</summary>
     [Fact]
     public void In_a_mixed_cup_nobody_should_bring_the_same()
     {
@@ -269,6 +269,7 @@ public class ClanTests
         foreach (var client in new[] { _client, other })
         {
             var over = client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];
+            Assert.Equal((1, 100025), (over.SelfRank, over.SelfPoint));
             Assert.Equal((1, 200), client.Ask<ActiveMatchRewardInfoA>(new ActiveMatchRewardInfoR { MatchId = over.MatchId }) is var reward ? (reward.SelfRank, reward.RankReward) : default);
             Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.Success, client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = over.MatchId }).Rlt);
             Assert.Single(client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList);

@@ -85,9 +85,9 @@ public sealed partial class MainClient
         return a;
     }
 
-    /// <summary>The list may have been fetched anew meanwhile.</summary>
+    /// <summary>The list may have been fetched anew meanwhile. A clan's points grow without the player, and while its place stays.</summary>
     static void SetRank(long id, int rank, int points)
     {
-        if (GameData.ActiveMatchList.Find(match => match.MatchId == id) is { } match && match.SelfRank != rank) (match.SelfRank, match.SelfPoint) = (rank, points);
+        if (EventMatch.Find(id) is { } match && (match.SelfRank != rank || match.IsOfClans())) (match.SelfRank, match.SelfPoint) = (rank, points);
     }
 }

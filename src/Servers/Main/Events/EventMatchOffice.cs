@@ -31,7 +31,7 @@ sealed class EventMatchOffice : Office
         On<StartActiveMatchR>(Start);
         On<ActiveMatchRewardInfoR>((me, ask) => Unpaid(me) is not { } last || last.Week != ask.MatchId ? new ActiveMatchRewardInfoA() : new ActiveMatchRewardInfoA
         {
-            SelfRank = Place(me, last.Week), SelfRate = last.Fights == 0 ? 0 : 100 * last.Wins / last.Fights, RankReward = Gems(me, last.Week),
+            SelfRank = Standing(me, last.Week).Place, SelfRate = last.Fights == 0 ? 0 : 100 * last.Wins / last.Fights, RankReward = Gems(me, last.Week),
         });
         On<ReceiveActiveMatchRewardR>((me, ask) => new ReceiveActiveMatchRewardA { Rlt = Take(me, ask.MatchId), CurGem = me.Info.Gem, CurGold = me.Info.Gold });
         On<GetBattleActiveInfoR>((_, _) =>
@@ -83,12 +83,15 @@ sealed class EventMatchOffice : Office
 
     static EventRecord? Unpaid(Account me) => me.LastEvent is { IsPaid: false } last ? last : null;
 
-    ActiveMatchInfo Info(Account me, EventRecord record, int settles) => new()
+    ActiveMatchInfo Info(Account me, EventRecord record, int settles)
     {
-        Type = Kind(record.Week), Param = Param(record.Week), MatchId = record.Week, SettlementTime = settles, SelfRank = Place(me, record.Week),
-        SelfPoint = record.Points, NextBeginTime = Opens, CurEndTime = IsOpen && settles > 0 ? settles : 0, ShipIds = record.ShipIds, CaptainIds = record.CaptainIds,
-        TaskList = { Tasks(record) },
-    };
+        var (place, points) = Standing(me, record.Week);
+        return new ActiveMatchInfo
+        {
+            Type = Kind(record.Week), Param = Param(record.Week), MatchId = record.Week, SettlementTime = settles, SelfRank = place, SelfPoint = points,
+            NextBeginTime = Opens, CurEndTime = IsOpen && settles > 0 ? settles : 0, ShipIds = record.ShipIds, CaptainIds = record.CaptainIds, TaskList = { Tasks(record) },
+        };
+    }
 
     /// <summary>Others each week.</summary>
     static IEnumerable<ActiveMatchTask> Tasks(EventRecord record) => Rows(record.Week).Select(row => new ActiveMatchTask
@@ -126,13 +129,17 @@ sealed class EventMatchOffice : Office
 
     IReadOnlyList<ClanData4Rank> ClanRanking(int week) => Server.Clans.Ranking(clan => clan.Members.Sum(member => Points(member.Id, week)));
 
-    int Place(Account me, int week) => IsCup(week)
-        ? ClanRanking(week).FirstOrDefault(row => row.Tag == Tag(me))?.Rank ?? 0
-        : Ranking(week).First(row => row.Id == me.Id).Rank;
+    /// <summary>In a cup it is his clan that has a place and points.</summary>
+    (int Place, int Points) Standing(Account me, int week)
+    {
+        if (IsCup(week)) return ClanRanking(week).FirstOrDefault(row => row.Tag == Tag(me)) is { } clan ? (clan.Rank, clan.WeekScore) : default;
+        var own = Ranking(week).First(row => row.Id == me.Id);
+        return (own.Rank, own.WeekScore);
+    }
 
     int Gems(Account me, int week)
     {
-        int place = Place(me, week), whose = IsCup(week) ? Contests.OfClans : Contests.OfPlayers;
+        int place = Standing(me, week).Place, whose = IsCup(week) ? Contests.OfClans : Contests.OfPlayers;
         return place == 0 ? 0 : Config.active_match.All.FirstOrDefault(row => row.Type == whose && place <= row.RewardsRanking)?.RewardsGem ?? 0;
     }
 
