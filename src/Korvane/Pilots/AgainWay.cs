@@ -7,7 +7,8 @@ static class AgainWay
     {
         await StartWay.Go(pilot);
         var me = GameData.MyPlayerInfo!;
-        if (me.FightTimes == 0 || me.WinTimes == 0 || me.Score == 0) throw new InvalidOperationException("Nothing is left of the last time.");
+        // He may have lost his battle: that has brought gold, too.
+        if (me.FightTimes == 0 || me.Gold <= Config.player_init.Row.Gold) throw new InvalidOperationException("Nothing is left of the last time.");
         await ChestWay.GoThroughPopUps(pilot);
         await pilot.Picture("kept");
     }

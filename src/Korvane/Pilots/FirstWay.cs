@@ -1,8 +1,8 @@
 namespace Korvane;
 
 /// <summary>
-/// A new player's way through the whole loop: from the logo into a battle that he wins, through its result, home again and into the
-/// chest that he has won.
+/// A new player's way through the whole loop: from the logo into a battle, through its result, home again and into the chest that it
+/// has brought.
 /// </summary>
 static class FirstWay
 {
@@ -15,7 +15,7 @@ static class FirstWay
         await ChestWay.GoThroughPopUps(pilot);
         for (int i = 0; GameData.BattleChests.Count == 0; i++)
         {
-            if (i == Tries) throw new InvalidOperationException($"{Tries} battles and no victory.");
+            if (i == Tries) throw new InvalidOperationException($"{Tries} battles and no chest.");
             await Battle(pilot);
         }
         await pilot.Picture("home-again");
