@@ -42,6 +42,30 @@ public class ModeTests
         if (mode == Modes.FreeForAll) Assert.Equal(1, over.Records.Single(record => record.PlayerID == id).Score);
     }
 
+    /// <summary>A score moves exactly while its side is said to hold the ring, and that takes more ships than the others have inside.</summary>
+    [Fact]
+    public void The_side_with_more_ships_holds_the_ring()
+    {
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Stronghold, 1));
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
+        battle.Sail();
+        harbour.Advance(battle.Begin.UnlockRemainSecond);
+        var room = harbour.Servers.FindBattle(id)!;
+        foreach (var (team1, team2, holder) in ((int, int, int)[])[(1, 0, 1), (1, 1, 0), (2, 1, 1), (3, 3, 0), (1, 2, 2), (0, 0, 2), (1, 0, 1)])
+        {
+            foreach (var team in room.Fighters.GroupBy(fighter => fighter.Team))
+                foreach (var (fighter, i) in team.Select((fighter, i) => (fighter, i)))
+                    fighter.Trans = new SyncTrans { PosX = _map.Ring.At.X + (i < (team.Key == 1 ? team1 : team2) ? 0 : _map.Ring.Radius + 1), PosZ = _map.Ring.At.Y };
+            harbour.Advance(20);
+            battle.Line.Forget();
+            OccupyProcess before = battle.Line.Next<OccupyProcess>(), after = before;
+            for (int second = 0; second < 3; second++) after = battle.Line.Next<OccupyProcess>();
+            Assert.Equal((holder, holder == 1, holder == 2), (after.HoldState, after.Team1 > before.Team1, after.Team2 > before.Team2));
+        }
+    }
+
     /// <summary>Clients count down by clocks of their own. The battle itself goes on from where it stood.</summary>
     [Fact]
     public void A_ring_opens_on_time_also_when_the_servers_stood_still()
