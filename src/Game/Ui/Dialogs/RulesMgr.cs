@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>Explains something on a sheet as high as the words need. A press beside it closes it, too.</summary>
-public sealed class RulesMgr : BaseDialog
+public sealed class RulesMgr : BaseDialog, IClick
 {
     const float Margins = 132, Highest = 900;
 
@@ -20,6 +20,11 @@ public sealed class RulesMgr : BaseDialog
 
     public void Close() => CloseAnim("ButtonOff");
 
+    void IClick.OnClick(Pointer pointer)
+    {
+        if (World.Input.Pick(pointer.Position) == Node) Close();
+    }
+
     protected override void OnShown() => Fit();
 
     protected override void OnLateFrame() => Fit();
@@ -30,7 +35,7 @@ public sealed class RulesMgr : BaseDialog
     static Node Build()
     {
         var rules = new RulesMgr { Text = new LanguageLabel() };
-        var dialog = Widgets.Dialog(rules, Box(1020, 0), new Image("Skin/DialogPlate") { TakesTouches = true },
+        return Widgets.Dialog(rules, Box(1020, 0), new Image("Skin/DialogPlate") { TakesTouches = true },
             new Node("Paper", Inset(24, 24, 24, 24))
             {
                 new Image("Skin/Card"),
@@ -41,9 +46,5 @@ public sealed class RulesMgr : BaseDialog
                 },
             },
             Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(rules.Close), "Warn"));
-        var beside = new Node("Beside", Fill) { Widgets.On(rules.Close) };
-        dialog.Add(beside);
-        beside.ToBack();
-        return dialog;
     }
 }
