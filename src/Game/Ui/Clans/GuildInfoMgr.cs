@@ -100,7 +100,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
             MemberNum = new Text(Lettering.Number.At(30)) { Align = Align.Right }, ScoreText = new Amount(),
             WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = Label("[[clan_condition]]"),
             JoinText = Label(""), QuiteText = Label(""),
-            JoinBtn = new Node("Join", Spot(60, 768, 504, 114)), QuiteBtn = new Node("Quite", Spot(60, 777, 504, 96)),
+            JoinBtn = new Node("Join", Spot(60, 777, 504, 108)), QuiteBtn = new Node("Quite", Spot(60, 777, 504, 96)),
             EditBtn = Widgets.RoundButton("Edit", Spot(498, 60, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),
             ListView = new ListView { Cell = Member, Spacing = 12 },
         };
@@ -113,9 +113,9 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
             new Node("Name", Spot(42, 300, 540, 102)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(96, 24, 96, 6)) { info.NameText } },
             new Node("Flag", Spot(204, 417, 54, 36)) { info.Flag }, new Node("Id", Spot(273, 417, 240, 36)) { info.IdText }, info.EditBtn,
             new Node("Paper", Spot(60, 465, 504, 99)) { new Image("Skin/Card"), new Node("Des", Inset(24, 12, 20, 12)) { info.Des } },
-            Fact(60, 579, "friends", new Node("Value", Inset(72, 0, 18, 0)) { info.MemberNum }), Fact(318, 579, "trophy", Number(info.ScoreText)),
-            Fact(60, 651, "[[this_week]]", Number(info.WeeklyActive)), Fact(318, 651, "[[this_season]]", Number(info.SeasonActive)),
-            Widgets.Label("Condition", Spot(60, 720, 504, 39), info.Condition, Lettering.Body.In(Palette.Parchment)),
+            Fact(60, 576, "friends", new Node("Value", Inset(72, 0, 18, 0)) { info.MemberNum }), Fact(318, 576, "trophy", Number(info.ScoreText)),
+            new Node("Activity", Spot(60, 645, 504, 78)) { new Image("Skin/Well"), Activity(1, "[[this_week]]", info.WeeklyActive), Activity(38, "[[this_season]]", info.SeasonActive) },
+            Widgets.Label("Condition", Spot(60, 726, 504, 39), info.Condition, Lettering.Body.In(Palette.Parchment)),
             info.JoinBtn, info.QuiteBtn,
             new Node("Members", Spot(612, 48, 924, 834)) { new Image("Skin/DialogPlate"), new Node("List", Inset(27, 27, 27, 27)) { info.ListView } },
             Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -24), "close", Widgets.On(info.Close), "Warn"));
@@ -123,11 +123,14 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
 
     static Node Number(Amount value) => new("Value", Inset(110, 0, 18, 0)) { new Text(Lettering.Number.At(30)) { Align = Align.Right }, value };
 
-    /// <param name="about">An icon, or a key.</param>
-    static Node Fact(float x, float y, string about, Node value) => new(about, Spot(x, y, 246, 60))
+    static Node Fact(float x, float y, string icon, Node value) => new(icon, Spot(x, y, 246, 60))
     {
-        new Image("Skin/Well"), value,
-        about.StartsWith('[') ? Widgets.Words("About", Inset(15, 0, 130, 0), about, Lettering.Small, Align.Left) : Widgets.Icon("About", Box(46, 46).On(Left).At(12, 0), about),
+        new Image("Skin/Well"), value, Widgets.Icon("About", Box(46, 46).On(Left).At(12, 0), icon),
+    };
+
+    static Node Activity(float y, string when, Amount value) => new(when, Spot(0, y, 504, 39))
+    {
+        Widgets.Words("About", Inset(18, 0, 180, 0), when, Lettering.Small, Align.Left), Number(value),
     };
 
     /// <summary>A member. Only his own clan sees where he is.</summary>

@@ -54,9 +54,9 @@ public sealed partial class ShipFigures
             var name = i == 2 ? panel.Attr3Text : Label(i switch { 0 => "[[armor]]", 1 => "[[cannon]]", _ => "[[ram]]" });
             panel.AttrsPanel.Add(new Node($"Attr{i + 1}", Spot(0, 66 + i * 66, 408, 60))
             {
-                new Node("Icon", Box(54, 54).On(Left)) { icon }, Widgets.Label("Name", Spot(69, 0, 129, 34), name, Lettering.Small.At(24), Align.Left),
+                new Node("Icon", Box(54, 54).On(Left)) { icon }, Widgets.Label("Name", Spot(69, 0, 148, 34), name, Lettering.Small.At(24), Align.Left),
                 new Node("Value", Box(126, 36).On(TopRight)) { new Text(Lettering.Number) { Align = Align.Right }, panel.AttrValues[i] },
-                new Node("Gain", Spot(198, 0, 78, 36)) { panel.AttrGains[i] },
+                new Node("Gain", Spot(218, 0, 60, 36)) { panel.AttrGains[i] },
                 Widgets.Bar("Bar", Spot(69, 38, 339, 18), panel.AttrProgressbars[i], "Own", 10),
             });
         }

@@ -59,7 +59,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         card = new ShipModuleCard(module)
         {
             Frame = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(), Value = new CountUp(),
-            Gain = new Text(Lettering.Title.At(26).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right },
+            Gain = new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Left },
             Num = new Text(Lettering.Number.At(27)) { Align = Align.Left }, GoldValue = gold,
             Btn = Widgets.PriceButton("Button", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)), gold, Widgets.On(upgrade), "Action", "gold"),
             CompletedIcon = new Node("CompletedIcon", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-48, 66)))
@@ -74,9 +74,11 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") { TakesTouches = true } },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
-            new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67)) { new Text(Lettering.Number.At(38)) { Align = Align.Left }, card.Value, new SnugText() },
-            new Node("Gain", Spot(231, 87, 72, 40)) { card.Gain },
-            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 69, 38)) { card.Num },
+            new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67))
+            {
+                new Text(Lettering.Number.At(36)) { Align = Align.Left }, card.Value, new SnugText(), new Node("Gain", Box(72, 40).On(Right).Around(Left).At(6, -2)) { card.Gain },
+            },
+            Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 130, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
         };
     }

@@ -35,7 +35,7 @@ public sealed partial class ShipsDetailSceneMgr
         screen.Tabs.Changed += page => screen.ChangeShowingState(page);
         foreach (var (left, right) in screen.Pages[1..]) left.Active = right.Active = false;
         var power = new Text(Lettering.Number);
-        var tabs = Widgets.Choice("Tabs", Area(444, 42, 780, 66, Top), screen.Tabs, "[[garage_parts]]", "[[garage_skins]]", "[[garage_coatings]]");
+        var tabs = Widgets.Choice("Tabs", Area(486, 42, 774, 66, Top), screen.Tabs, "[[garage_parts]]", "[[garage_skins]]", "[[garage_coatings]]");
         tabs.Get("Page2").Add(screen.SkinDot);
         var pr = Widgets.Purse("Pr", Area(144, 126, 186, 54, TopLeft), "battle", power);
         pr.Get("Amount").Add(screen.PrValue);
@@ -48,7 +48,7 @@ public sealed partial class ShipsDetailSceneMgr
             screen.Pre,
             Widgets.RoundButton("Next", Area(1284, 438, 84, 84, Right), "arrow-right", Widgets.On(() => screen.ChangeShip(next: true))),
         ]);
-        node.Get("Head").Get("Title").Width = 288;      // up to the tabs
+        node.Get("Head").Get("Title").Width = 312;      // up to the tabs
         return node;
     }
 }
