@@ -6,7 +6,6 @@ namespace Korvane;
 /// <summary>News of the clan. Its texts hold fields between commas; one that breaks its form changes nothing.</summary>
 public sealed partial class MainClient
 {
-
     public event Action<Notice>? OnNotice;
     public event Action<ClanChat>? OnClanChat;
     public event Action<NotifyApplyJoinClan>? OnApplyJoinClan;

@@ -43,5 +43,5 @@ public static partial class GameConfig
     public static bool TestCaptain { get; set; }
 
     /// <summary>Main guns of each ship, by its id less one.</summary>
-    public static IReadOnlyList<int> MainGunNum { get; } = [2, 2, 1, 3, 2, 2, 1, 4, 2, 4, 3, 2, 3, 1, 3];
+    public static IReadOnlyList<int> MainGunNum { get; } = [.. ShipHull.All.Select(ship => ship.Guns.Length)];
 }
