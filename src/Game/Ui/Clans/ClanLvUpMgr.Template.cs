@@ -49,7 +49,7 @@ public sealed partial class ClanLvUpMgr
     {
         var price = row.Id == Contributions.Film ? Widgets.Words("Price", Inset(16, 8, 16, 2), "[[watch]]", Lettering.Button.At(38))
             : Widgets.Price("Price", Inset(12, 8, 12, 2), new Text(Lettering.Button) { Content = LanguagesTool.Number(row.Cost) }, row.Id == Contributions.Gold ? "gold" : "gems", 40);
-        gift = new(Widgets.On(give), price, new Countdown());
+        gift = new(Widgets.On(give), price, new Countdown { About = "[[open_remaining]]" });
         return Widgets.QualityCard($"Gift{row.Id}", Fill, new Image($"Skin/Quality{row.Id}"),
             Widgets.Icon("Icon", Spot(27, 51, 168, 168), icon),
             Gain("Fund", 54, "clan-fund", row.GetFund), Gain("Token", 138, "clan-token", row.GetClanToken),

@@ -13,7 +13,7 @@ public sealed partial class ClanSignMgr
         {
             HasSignText = Label("[[clan_signed]]"),
             Signatures = [.. Enumerable.Range(0, 3).Select(i => Widgets.Picture($"Name{i + 1}", Spot(114 + i * 18, 204 + i * 72, 240, 60), $"Skin/Signature{i + 1}"))],
-            SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown(),
+            SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown { About = "[[open_remaining]]" },
             SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), Label("[[clan_sign_in]]"), Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
             ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)),
