@@ -78,6 +78,24 @@ public sealed class AdventureTests : IDisposable
         Assert.Equal((gold + 100, 2, 1), (Me.Gold, GameData.CurAdventure!.Id, Map.UIMgr.CurSelectedIndex));
     }
 
+    [Theory, MemberData(nameof(Faults))]
+    public void A_chest_shows_its_contents_whatever_happens_to_the_line(Fault fault)
+    {
+        OpenMap(quest: 6);
+        int before = Pieces();
+        _sailor.Servers.Faults.Add("ReceiveAdventureRewardA", fault);
+        for (int i = 0; i < 2 && !MenuMgr.Ins!.OpenBoxCanvas.Active; i++)
+        {
+            _sailor.Tap(Map.UIMgr.ReceiveBtn);
+            _sailor.Until(() => !Map.UIMgr.IsReceiving && GameData.HasChannelLogin);
+            _sailor.Run(3);
+        }
+        Assert.True(MenuMgr.Ins!.OpenBoxCanvas.Active);
+        Assert.Equal((Pieces() - before, 7), (CardResourceMgr.Ins!.Cards.Sum(card => card.Num), GameData.CurAdventure!.Id));
+
+        static int Pieces() => GameData.AllShips.Values.Sum(ship => ship.Modules.Sum(module => module.Pices)) + GameData.AllCaptains.Values.Sum(captain => captain.Pices);
+    }
+
     [Fact]
     public void The_guide_leads_to_the_first_reward()
     {

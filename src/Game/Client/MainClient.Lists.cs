@@ -44,7 +44,7 @@ public sealed partial class MainClient
         GameData.LoadNewGuildMessageNum();
     }
 
-    async Routine LoadFleet()
+    public async Routine LoadFleet()
     {
         await GetAllShips();
         // Nobody is without a ship: the answer has lost them on its way, and the menu could do nothing.

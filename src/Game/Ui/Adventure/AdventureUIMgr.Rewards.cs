@@ -12,6 +12,9 @@ public sealed partial class AdventureUIMgr
     /// <summary>Its reward was asked for, and nobody said that it came. It may be there all the same.</summary>
     Quest? _unanswered;
 
+    /// <summary>The pieces that the player had before, when it is a chest.</summary>
+    Dictionary<(int Type, int Id), long> _pieces = [];
+
     /// <summary>A reward is on its way.</summary>
     public bool IsReceiving { get; private set; }
 
@@ -46,14 +49,15 @@ public sealed partial class AdventureUIMgr
 
     async Routine IReceiveReward(Quest quest)
     {
+        if (_unanswered != quest) _pieces = Pieces().ToDictionary(card => (card.Type, card.Id), card => card.Num);
         (IsReceiving, _unanswered) = (true, quest);
         try
         {
-            bool isChest = quest.ChestId >= 1 || quest.ShipsRandom.Count > 1;
+            bool isChest = IsChest(quest);
             CardResourceMgr.Ins!.ClearCards();
             var result = await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveAdventureReward(quest.Id, isChest));
             // He has it already, and the answer to that was lost.
-            if (result == Result.ErrId) await MenuMgr.Ins.Busy(MainClient.Ins.GetPlayerInfo());
+            if (result == Result.ErrId) await MenuMgr.Ins.Busy(LookAgain());
             if (result != Result.Success) return;
             _unanswered = null;
             QuestChain.GoOnFrom(quest);
@@ -67,6 +71,40 @@ public sealed partial class AdventureUIMgr
             GameData.HasChanged();
         }
     }
+
+    static bool IsChest(Quest quest) => quest.ChestId >= 1 || quest.ShipsRandom.Count > 1;
+
+    static async Routine LookAgain()
+    {
+        await MainClient.Ins!.GetPlayerInfo();
+        await MainClient.Ins.LoadFleet();
+    }
+
+    /// <summary>The player's record tells that the reward has come, then his ships and captains what was in a chest.</summary>
+    void ShowLate()
+    {
+        if (IsReceiving || _unanswered is not { } done || done.Id >= GameData.CurAdventure!.Id) return;
+        bool isChest = IsChest(done);
+        if (isChest)
+        {
+            var cards = Pieces().ToList();
+            foreach (var card in cards) card.Num -= _pieces.GetValueOrDefault((card.Type, card.Id));
+            cards.RemoveAll(card => card.Num <= 0);
+            if (cards.Count == 0) return;
+            CardResourceMgr.Ins!.ClearCards();
+            CardResourceMgr.Ins.Cards.AddRange(cards);
+        }
+        _unanswered = null;
+        if (isChest) ShowChest(done);
+        GoOn(done, isChest);
+    }
+
+    /// <summary>All that the player has, a card for each kind.</summary>
+    static IEnumerable<MyCard> Pieces() =>
+    [
+        .. GameData.AllShips.Values.SelectMany(ship => ship.Modules.Select((module, i) => new MyCard { Type = i + 1, Id = ship.CfgId, Num = module.Pices })),
+        .. GameData.AllCaptains.Values.Select(captain => new MyCard { Type = MyCard.CaptainPice, Id = captain.CfgId, Num = captain.Pices }),
+    ];
 
     static void ShowChest(Quest quest)
     {
