@@ -113,7 +113,9 @@ sealed class CommandLine
         return true;
     }
 
-    static bool Set(string setting) => setting.Split('=', 2) is [var name, var value] && Settings.Run.Set(name, value);
+    /// <summary>Only the servers know which answers they give, and so could fail.</summary>
+    static bool Set(string setting) =>
+        setting.Split('=', 2) is [var name, var value] && Settings.Run.Set(name, value) && new Faults().Add(Settings.Run.Faults);
 
     static bool Whole(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
 

@@ -36,6 +36,7 @@ public sealed class LocalServers : IDisposable
 
     LocalServers(Settings settings, bool inMemory, TimeProvider wall)
     {
+        if (!Faults.Add(settings.Faults)) throw new ArgumentException($"There is no such fault: {settings.Faults}", nameof(settings));
         var wanted = ServerPorts.From(settings.Port);
         var dice = settings.Seed != 0 ? new Random(settings.Seed) : new Random();
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
@@ -43,7 +44,6 @@ public sealed class LocalServers : IDisposable
         Host = $"{(inMemory || settings.Listen.Equals(IPAddress.Any) ? IPAddress.Loopback : settings.Listen)}";
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
-        Faults.Add(settings.Faults);
         UpdateServer.Serve(_ports[0]);
         _servers = new(() =>
         {

@@ -36,6 +36,16 @@ public class FaultTests
     }
 
     [Theory]
+    [InlineData("AllShipsA:cut, check_alive:Delay,battle:lose", true)]
+    [InlineData("", true)]
+    [InlineData("GetAllShipsA:cut", false)]
+    [InlineData("AllShipsR:cut", false)]        // the question
+    [InlineData("AllShipsA:burn", false)]
+    [InlineData("AllShipsA:7", false)]
+    [InlineData("AllShipsA", false)]
+    public void Only_what_there_is_can_be_planned(string plan, bool isUnderstood) => Assert.Equal(isUnderstood, new Faults().Add(plan));
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Who_cant_be_understood_is_cut_off(bool inBattle)

@@ -1,3 +1,6 @@
+using Google.Protobuf.Reflection;
+using Msg;
+
 namespace Korvane;
 
 /// <summary>
@@ -29,12 +32,18 @@ public sealed class Faults
         lock (_lock) _planned.AddRange(Enumerable.Repeat((answer, fault), times));
     }
 
-    /// <summary>The same from a setting: "PlayerInfoA:cut,check_alive:delay". What it doesn't know is left out.</summary>
-    internal void Add(string plan)
+    /// <summary>The same from a setting: "PlayerInfoA:cut,check_alive:delay". False where it names an answer or a fault that there isn't.</summary>
+    public bool Add(string plan)
     {
         foreach (string entry in plan.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
-            if (entry.Split(':') is [var answer, var name] && Enum.TryParse<Fault>(name, ignoreCase: true, out var fault)) Add(answer, fault);
+            if (entry.Split(':') is [var answer, var name] && Exists(answer) && Enum.TryParse<Fault>(name, ignoreCase: true, out var fault) && Enum.IsDefined(fault)) Add(answer, fault);
+            else return false;
+        return true;
     }
+
+    /// <summary>A message whose name ends with R is a client's request.</summary>
+    static bool Exists(string answer) =>
+        answer is "update" or "main" or "battle" || UpdateServer.Answers(answer) || !answer.EndsWith('R') && MsgReflection.Descriptor.FindTypeByName<MessageDescriptor>(answer) != null;
 
     internal Fault? Take(string answer)
     {
