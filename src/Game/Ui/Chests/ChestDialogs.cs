@@ -131,7 +131,7 @@ static class ChestDialogs
                 new Image($"Skin/Quality{kind.Quality}"), new Node("Icon", Inset(20, 66, 20, 22)) { icons[i] },
                 new Node("Num", Inset(10, 12, 10, 138)) { nums[i] }, i < 2 ? [twice[i]] : Array.Empty<Node>(),
             },
-            Widgets.Words("Always", Inset(2, 0, 2, 210), "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
+            Widgets.Words("Always", Inset(2, 0, 2, 210), i == 1 ? "[[chest_all]]" : "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
         })];
         Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(456, 70).On(Top))
         {
