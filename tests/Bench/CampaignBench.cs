@@ -7,7 +7,7 @@ static class CampaignBench
 
     static ExpeditionFleet[]? _fleets;
 
-    public static void Run() => Shares.Run("campaign", Each * PveStage.EndlessChapter, Play, Compare);
+    public static void Run() => Shares.Run("campaign", Each * Campaign.EndlessChapter, Play, Compare);
 
     /// <summary>Prints the chapter, the stages won, and the hull that was left after each.</summary>
     static void Play(int run)

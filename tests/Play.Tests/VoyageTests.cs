@@ -111,7 +111,7 @@ public sealed class VoyageTests : IDisposable
     [Fact]
     public void Beyond_the_map_stages_go_on_until_the_ship_sinks()
     {
-        _me.Chapter = PveStage.EndlessChapter;
+        _me.Chapter = Campaign.EndlessChapter;
         _sailor.Do(MainClient.Ins!.GetPveInfo());
         _sailor.Run(1);
         SetOut(_me.Info.NowShip);

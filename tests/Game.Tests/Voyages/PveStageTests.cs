@@ -7,7 +7,7 @@ public class PveStageTests
     public void Every_fifth_stage_of_a_chapter_has_one_boss()
     {
         Startup.Begin(new World());
-        for (int chapter = 1; chapter < PveStage.EndlessChapter; chapter++)
+        for (int chapter = 1; chapter < Campaign.EndlessChapter; chapter++)
             for (int stage = 1; stage <= PveStage.Count(chapter); stage++)
             {
                 var foes = PveStage.Of(chapter, stage).Foes;
@@ -28,7 +28,7 @@ public class PveStageTests
         for (int seed = 0; seed < 40; seed++)
         {
             GameRandom.Seed(seed);
-            var foes = PveStage.Of(PveStage.EndlessChapter, stage).Foes;
+            var foes = PveStage.Of(Campaign.EndlessChapter, stage).Foes;
             Assert.InRange(foes.Count, fewest, most);
             Assert.Equal(foes.Count, foes.Select(foe => foe.Place).Distinct().Count());
             Assert.All(foes, foe => Assert.True(foe.Lv is >= 1 and <= 200 && (foe.BeyondLv == 0 || foe.Lv == 200)));
@@ -50,7 +50,7 @@ public class PveStageTests
         Startup.Begin(world);
         SamplePlayer.SetOut();
         GameData.SetBattleKind(BattleMode.Pve);
-        GameData.PveInfo = new() { PveIndex = scene == 5 ? PveStage.EndlessChapter : scene };
+        GameData.PveInfo = new() { PveIndex = scene == 5 ? Campaign.EndlessChapter : scene };
         world.Root.Add(new Node("PvPBase") { new BattleInfo { PveShipId = 5, PveIndex = 2, PveRemainingTime = 900 } });
         world.Scenes.Load($"battle_pve{scene}");
         world.Run(0.1f);

@@ -5,14 +5,12 @@ namespace Korvane;
 /// <summary>The campaign. It is played here, but the server keeps how far the player is and what he may choose.</summary>
 public sealed partial class MainClient
 {
-    const int Chapters = 11;
-
     public async Routine GetPveInfo()
     {
         var a = await DoRequest<GetPveInfoA>(new GetPveInfoR());
         GameData.PveInfo = a;
         GameData.PveNextCanPlayFinalTime = GameData.TimeIn(a.NextCanPlayFinalTime);
-        GameData.PveRewardReceiveIndex = CommaList.Ints(a.PveRewardProcess, new int[Chapters]);
+        GameData.PveRewardReceiveIndex = CommaList.Ints(a.PveRewardProcess, new int[Campaign.EndlessChapter]);
     }
 
     public async Routine<StartPveBattleA> StartPveBattle(int shipId, int shipCurHp)

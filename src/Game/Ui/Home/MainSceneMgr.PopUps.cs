@@ -6,7 +6,7 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainSceneMgr
 {
-    const int LevelWithCrew = 2, NamingGuide = 2;
+    const int LevelWithCrew = 2;
     const int AnniversaryGifts = 10;
 
     /// <summary>A new day has begun, and the player has not been greeted with it.</summary>
@@ -35,7 +35,7 @@ public sealed partial class MainSceneMgr
             case TPopWindowsType.CuplvUp: CheckLvUp(isLvUp: false); break;
             case TPopWindowsType.WeeklyRankRewards: CheckWeeklyRankRewards(); break;
             case TPopWindowsType.OtherAccountTips: Show<OtherAccountDialogMgr>(GameData.IsOtherAccount); break;
-            case TPopWindowsType.NewGuide: Show<NewNameMgr>(GameData.GuidSteps.Contains(NamingGuide)); break;
+            case TPopWindowsType.NewGuide: Show<NewNameMgr>(GameData.GuidSteps.Contains(Guides.Naming)); break;
             case TPopWindowsType.BindTips: CheckShowBindTips(); break;
             case TPopWindowsType.NewSeason: CheckShowNewSeason(); break;
             case TPopWindowsType.VipReward: Show<VipDialogMgr>(Me.VipRewardNum >= 1, vip => vip.Init(2)); break;

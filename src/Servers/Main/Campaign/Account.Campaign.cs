@@ -9,7 +9,7 @@ sealed partial class Account
     public int BestStage { get; set; }
 
     /// <summary>How many rewards of each chapter he has taken.</summary>
-    public int[] ChapterRewards { get; set; } = new int[11];
+    public int[] ChapterRewards { get; set; } = new int[Campaign.EndlessChapter];
 
     public CampaignRun? Run { get; set; }
 

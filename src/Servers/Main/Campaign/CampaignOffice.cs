@@ -8,7 +8,7 @@ namespace Korvane;
 /// </summary>
 sealed class CampaignOffice : Office
 {
-    const int Endless = 11, Repair = 0, Choices = 3;
+    const int Choices = 3;
 
     readonly EndlessOffice _endless;
 
@@ -28,7 +28,7 @@ sealed class CampaignOffice : Office
 
     GetPveInfoA Show(Account me, GetPveInfoR ask) => _endless.Complete(me, new GetPveInfoA
     {
-        PveIndex = me.Chapter, PveSubIndex = me.Chapter < Endless ? me.Run?.Stage ?? 0 : 0, BestSubIndex = me.BestStage,
+        PveIndex = me.Chapter, PveSubIndex = me.Chapter < Campaign.EndlessChapter ? me.Run?.Stage ?? 0 : 0, BestSubIndex = me.BestStage,
         PveRewardProcess = string.Join(',', me.ChapterRewards), IsCanPlayFinal = CanPlayEndless(me), NextCanPlayFinalTime = UntilEndless(me),
     });
 
@@ -49,9 +49,9 @@ sealed class CampaignOffice : Office
             return new StartPveBattleA { IsOk = true, BuffIds = { begun.Offered }, NextCanPlayFinalTime = UntilEndless(me) };
         }
         bool ok = me.Ship(ask.ShipCfgId) is { Builded: true } && Growth.BestLeague(me) >= Config.unlock_sys.Row.Pve
-            && (me.Chapter < Endless || CanPlayEndless(me));
+            && (me.Chapter < Campaign.EndlessChapter || CanPlayEndless(me));
         if (!ok) return new StartPveBattleA { NextCanPlayFinalTime = UntilEndless(me) };
-        if (me.Chapter == Endless) me.EndlessRuns++;
+        if (me.Chapter == Campaign.EndlessChapter) me.EndlessRuns++;
         me.Run = new CampaignRun { Ship = ask.ShipCfgId, Hp = ask.CurHp, Seconds = (int)Rules.BattleDurTime };
         Offer(me.Run);
         return new StartPveBattleA { IsOk = true, BuffIds = { me.Run.Offered }, NextCanPlayFinalTime = UntilEndless(me) };
@@ -80,7 +80,7 @@ sealed class CampaignOffice : Office
     void Win(Account me, CampaignRun run, FinishPveBattleR report)
     {
         me.BestStage = Math.Max(me.BestStage, run.Stage);
-        if (me.Chapter == Endless) _endless.Count(me, run.Ship, run.Stage, (int)Rules.BattleDurTime - report.RemainingTime);
+        if (me.Chapter == Campaign.EndlessChapter) _endless.Count(me, run.Ship, run.Stage, (int)Rules.BattleDurTime - report.RemainingTime);
         else if (run.Stage >= Stages(me.Chapter))
         {
             me.Chapter++;
@@ -107,7 +107,7 @@ sealed class CampaignOffice : Office
         var open = Config.pve_buff.All.Select(buff => buff.Id).Where(id => !run.Full.Contains(id)).ToArray();
         Dice.Shuffle(open);
         run.Offered = [.. open.Take(run.Stage > 1 ? Choices - 1 : Choices)];
-        if (run.Stage > 1) run.Offered.Add(Repair);
+        if (run.Stage > 1) run.Offered.Add(Campaign.Repair);
     }
 
     static bool Choose(Account me, ChoosePveBuffR choice)
@@ -117,7 +117,7 @@ sealed class CampaignOffice : Office
         if (!run.Offered.Contains(choice.BuffId)) return false;
         run.LastChoice = choice.BuffId;
         run.Offered.Clear();
-        if (choice.BuffId == Repair) run.Hp = choice.MaxHp;
+        if (choice.BuffId == Campaign.Repair) run.Hp = choice.MaxHp;
         else run.Buffs.Add(choice.BuffId);
         if (choice.Except) run.Full.Add(choice.BuffId);
         return true;
@@ -143,9 +143,9 @@ sealed class CampaignOffice : Office
     /// <summary>Rewards are taken in their order, each once its stage is cleared. The client adds the gems that the tables name.</summary>
     static ReceivePveRewardA.Types.Rlt TakeReward(Account me, ReceivePveRewardR ask)
     {
-        if (ask.Idx < 1 || ask.Idx > Endless) return ReceivePveRewardA.Types.Rlt.Other;
+        if (ask.Idx < 1 || ask.Idx > Campaign.EndlessChapter) return ReceivePveRewardA.Types.Rlt.Other;
         int taken = me.ChapterRewards[ask.Idx - 1], stage = Rules.FModeRewardLevel * (taken + 1), gems = Rules.FModeRewardGem;
-        if (ask.Idx < Endless)
+        if (ask.Idx < Campaign.EndlessChapter)
         {
             var rewards = Config.pve_reward.Of(ask.Idx);
             if (taken >= rewards.Level.Count) return ReceivePveRewardA.Types.Rlt.Other;

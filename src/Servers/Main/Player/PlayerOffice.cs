@@ -6,7 +6,6 @@ namespace Korvane;
 sealed class PlayerOffice : Office
 {
     const int LongestName = 20;
-    const int NamingGuide = 2;
     const string Logout = "Logout";
 
     public PlayerOffice(MainServer server) : base(server)
@@ -40,7 +39,7 @@ sealed class PlayerOffice : Office
 
     /// <summary>Who came when there were no lessons needs none. Others learn one thing at a time, and sail in between.</summary>
     static IEnumerable<int> GuidesOf(Account me) =>
-        me.IsPupil ? ServerRules.Of.Welcome.Guides.Take(me.Info.FightTimes + 1).SelectMany(guides => guides) : [NamingGuide];
+        me.IsPupil ? ServerRules.Of.Welcome.Guides.Take(me.Info.FightTimes + 1).SelectMany(guides => guides) : [Guides.Naming];
 
     /// <summary>What somebody has who has just come.</summary>
     /// <param name="lesson">The form of his first lesson; 0 for none at all.</param>
@@ -86,7 +85,7 @@ sealed class PlayerOffice : Office
         {
             (me.Info.Name, me.Info.Region) = (name, ask.Region);
             me.Info.RenameTimes++;
-            me.Guides.Add(NamingGuide);
+            me.Guides.Add(Guides.Naming);
             me.Info.Gem -= cost;
         }
         return new RenameA { Rlt = rlt, Gem = me.Info.Gem };

@@ -115,7 +115,7 @@ public sealed partial class PVPMgrPve : PVPMgr
             }
 
             Info.PveIndex++;
-            if (Chapter < PveStage.EndlessChapter && Info.PveIndex > PveStage.Count(Chapter))
+            if (Chapter < Campaign.EndlessChapter && Info.PveIndex > PveStage.Count(Chapter))
             {
                 ShowOver(PveEnd.Cleared);
                 return;

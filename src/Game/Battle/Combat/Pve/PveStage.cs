@@ -3,9 +3,6 @@ namespace Korvane;
 /// <summary>A stage of an expedition: where the player begins, what lies in the water, and whom he meets.</summary>
 public sealed record PveStage(int OwnPlace, IReadOnlyList<PveStage.Reef> Reefs, IReadOnlyList<PveStage.Foe> Foes)
 {
-    /// <summary>The chapter after the last one, which has no end.</summary>
-    public const int EndlessChapter = 11;
-
     /// <summary>Every fifth stage has a boss.</summary>
     const int BossEvery = 5;
 
@@ -26,7 +23,7 @@ public sealed record PveStage(int OwnPlace, IReadOnlyList<PveStage.Reef> Reefs, 
     public static int Count(int chapter) => Rows(chapter).Count();
 
     /// <param name="stage">From 1.</param>
-    public static PveStage Of(int chapter, int stage) => chapter < EndlessChapter ? OfChapter(Rows(chapter).ElementAt(stage - 1), stage) : Endless(stage);
+    public static PveStage Of(int chapter, int stage) => chapter < Campaign.EndlessChapter ? OfChapter(Rows(chapter).ElementAt(stage - 1), stage) : Endless(stage);
 
     static IEnumerable<Config.pve.Types.Record> Rows(int chapter) => Config.pve.All.Where(row => row.Area == chapter);
 

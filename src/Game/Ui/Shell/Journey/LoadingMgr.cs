@@ -155,6 +155,6 @@ public sealed partial class LoadingMgr : Component
         if (GameData.BattleMode == BattleMode.Boss) return "battle_boss";
         if (GameData.BattleMode == BattleMode.Normal) return $"battle{GameData.Mode}_{GameData.MapID}";
         int chapter = GameData.PveInfo?.PveIndex ?? 0;
-        return chapter == 11 ? "battle_pve5" : $"battle_pve{Config.pve.All.FirstOrDefault(row => row.Area == chapter)?.MapId ?? 1}";
+        return chapter == Campaign.EndlessChapter ? "battle_pve5" : $"battle_pve{Config.pve.All.FirstOrDefault(row => row.Area == chapter)?.MapId ?? 1}";
     }
 }

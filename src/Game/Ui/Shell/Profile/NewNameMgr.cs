@@ -5,8 +5,6 @@ namespace Korvane;
 /// <summary>A new player gives himself a name. That is a guide of its own, which ends with it.</summary>
 public sealed class NewNameMgr : BaseDialog
 {
-    const int NamingGuide = 2;
-
     public required TextField RenameField { get; init; }
 
     public required Button SaveBtn { get; init; }
@@ -45,7 +43,7 @@ public sealed class NewNameMgr : BaseDialog
     async Routine ISave(string name)
     {
         if (!await Naming.Rename(name, GameData.MyPlayerInfo!.Region, Refuse)) return;
-        await MenuMgr.Ins!.Busy(MainClient.Ins!.CompleteGuide(NamingGuide));
+        await MenuMgr.Ins!.Busy(MainClient.Ins!.CompleteGuide(Guides.Naming));
         CloseAnim();
     }
 

@@ -49,7 +49,7 @@ public sealed class PveChooseBuffItemUI : Component
     public void Init(int id)
     {
         Id = id;
-        if (id == PvePerks.Repair) return;
+        if (id == Campaign.Repair) return;
         Name.Value = $"[[pve_buff{id}]]";
         Icon.Sprite = $"Icon/perk-{id}";
         Des.Value = $"[[pve_buff_des{id}]]";

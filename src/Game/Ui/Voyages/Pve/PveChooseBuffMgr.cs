@@ -52,7 +52,7 @@ public sealed partial class PveChooseBuffMgr : Component
     async Routine ITake(int id)
     {
         var ship = PVPMgr.Ins.MyShipControl;
-        bool isLast = PvePerks.ReachesLimit(id, ship), isRepair = id == PvePerks.Repair;
+        bool isLast = PvePerks.ReachesLimit(id, ship), isRepair = id == Campaign.Repair;
         if (!await Battle.Ask(client => client.ChoosePveBuff(id, isLast, ship.MaxHP))) return;
         if (isRepair) ship.CurHP = ship.MaxHP;
         else BattleInfo.Ins.AddCurBuffs(id);

@@ -7,7 +7,7 @@ static class PveExit
     public static void Ask(Node over)
     {
         if (over.All<PromptDialogMgr>().Any()) return;
-        string question = GameData.PveInfo!.PveIndex >= PveStage.EndlessChapter ? "[[pve_exit_tips2]]" : BattleInfo.Ins.PveIndex > 1 ? "[[pve_exit_tips1]]" : "[[pve_exit_tips3]]";
+        string question = GameData.PveInfo!.PveIndex >= Campaign.EndlessChapter ? "[[pve_exit_tips2]]" : BattleInfo.Ins.PveIndex > 1 ? "[[pve_exit_tips1]]" : "[[pve_exit_tips3]]";
         var prompt = PromptDialogMgr.Ask(over, question, 2);
         prompt.SetBtn1ClickedEvent(() =>
         {

@@ -51,7 +51,7 @@ public sealed partial class PveItemUI : Component, ICell
     static MainClient Client => MainClient.Ins!;
     static Msg.GetPveInfoA Pve => GameData.PveInfo!;
 
-    bool IsEndless => _chapter == PveStage.EndlessChapter;
+    bool IsEndless => _chapter == Campaign.EndlessChapter;
 
     public void ScrollCellIndex(int index)
     {

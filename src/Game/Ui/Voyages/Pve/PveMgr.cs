@@ -25,7 +25,7 @@ public sealed partial class PveMgr : Component, IDraws, ISingle<PveMgr>
 
     static MenuMgr Menu => MenuMgr.Ins!;
     static Msg.GetPveInfoA Pve => GameData.PveInfo!;
-    static bool IsEndless => Pve.PveIndex >= PveStage.EndlessChapter;
+    static bool IsEndless => Pve.PveIndex >= Campaign.EndlessChapter;
 
     /// <summary>A run can be gone on with from its second stage.</summary>
     static bool HasRun => !IsEndless && Pve.PveSubIndex > 1;

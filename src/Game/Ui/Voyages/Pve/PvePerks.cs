@@ -3,9 +3,6 @@ namespace Korvane;
 /// <summary>When a perk has done what it can, so that it isn't offered again.</summary>
 static class PvePerks
 {
-    /// <summary>Offered like a perk, but held by nobody.</summary>
-    public const int Repair = 0;
-
     const int MainReload = 5, SubReload = 6, SpeedUpWait = 7, Speed = 8, CritChance = 9, CritDamage = 10;
 
     /// <summary>Whether one more of it brings the ship, or the number of times that it may be taken, to the table's limit.</summary>

@@ -46,7 +46,7 @@ public sealed class PveRewardItemUI : Component, ICell
         bool isTaken = index < taken, isReached = PveReward.Reached(chapter) >= stage, isDue = index == taken && isReached;
         Text.UpdateParams($"{stage}");
         Card.Prize = new(PrizeKind.Gem, gems);
-        Card.Icon.Sprite = $"Icon/gems-pile-{(chapter < PveStage.EndlessChapter ? Math.Min(index + 1, Piles) : 2)}";
+        Card.Icon.Sprite = $"Icon/gems-pile-{(chapter < Campaign.EndlessChapter ? Math.Min(index + 1, Piles) : 2)}";
         Card.IsTaken = isTaken;
         Glow.Active = Btn.Active = isDue;
         UnreachText.Node.Active = !isTaken && !isDue;

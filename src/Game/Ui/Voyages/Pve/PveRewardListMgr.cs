@@ -25,7 +25,7 @@ public sealed partial class PveRewardListMgr : BaseDialog, IDraws
     /// <summary>The server knows how it stands with the feats.</summary>
     public static void Open(int chapter)
     {
-        if (chapter < PveStage.EndlessChapter) Menu.Open<PveRewardListMgr>(list => list.Init(chapter, null));
+        if (chapter < Campaign.EndlessChapter) Menu.Open<PveRewardListMgr>(list => list.Init(chapter, null));
         else Menu.Play(Ask());
 
         async Routine Ask()

@@ -10,16 +10,16 @@ static class PveStages
     static Node Rewards() => Stage.Menu(SetOut, menu => PveRewardListMgr.Open(4));
 
     [Template("Stages/ExpeditionBest")]
-    static Node Best() => Stage.Menu(() => SetOut(PveStage.EndlessChapter), menu => menu.Open<PveRewardListMgr>(list => list.Init(PveStage.EndlessChapter, new() { FinalModeRankRewardState = 1, FinalModeSelfRank = 214 })));
+    static Node Best() => Stage.Menu(() => SetOut(Campaign.EndlessChapter), menu => menu.Open<PveRewardListMgr>(list => list.Init(Campaign.EndlessChapter, new() { FinalModeRankRewardState = 1, FinalModeSelfRank = 214 })));
 
     [Template("Stages/ExpeditionRanks")]
     static Node Ranks() => Stage.Menu(SetOut, menu => menu.Open<PveFMRankMgr>(ranks => ranks.Init(Ranking())));
 
     [Template("Stages/ExpeditionEndless")]
-    static Node Endless() => Stage.Menu(() => SetOut(PveStage.EndlessChapter), menu => menu.Open<PveMgr>());
+    static Node Endless() => Stage.Menu(() => SetOut(Campaign.EndlessChapter), menu => menu.Open<PveMgr>());
 
     [Template("Stages/ExpeditionRules")]
-    static Node Rules() => Stage.Menu(() => SetOut(PveStage.EndlessChapter), menu => menu.Show<PveRulesMgr>());
+    static Node Rules() => Stage.Menu(() => SetOut(Campaign.EndlessChapter), menu => menu.Show<PveRulesMgr>());
 
     [Template("Stages/ExpeditionBattle")]
     static Node Battle() => Sail(battle => battle.PTU.ShowBuff());
@@ -45,13 +45,13 @@ static class PveStages
     [Template("Stages/ExpeditionBeyond")]
     static Node Beyond() => Sail(_ => { }, stage: 12, chapter: 11);
 
-    static Node Sail(Action<PVPMgrPve> then, int stage = 7, int chapter = 4) => Stage.Battle(chapter < PveStage.EndlessChapter ? "battle_pve4" : "battle_pve5", battle =>
+    static Node Sail(Action<PVPMgrPve> then, int stage = 7, int chapter = 4) => Stage.Battle(chapter < Campaign.EndlessChapter ? "battle_pve4" : "battle_pve5", battle =>
     {
         SamplePlayer.SetOut();
         GameData.SetBattleKind(BattleMode.Pve);
         GameData.PveInfo = Sample(chapter);
         (battle.PveShipId, battle.PveIndex, battle.PveRemainingTime, battle.HasPveReBirthTime) = (5, stage, 526, true);
-        battle.WaitChooseBuffs.AddRange([PvePerks.Repair, 1, 18]);
+        battle.WaitChooseBuffs.AddRange([Campaign.Repair, 1, 18]);
         foreach (int perk in (int[])[4, 4, 5, 5, 7, 11]) battle.AddCurBuffs(perk);
     }, after: 1.2f, () => then((PVPMgrPve)PVPMgr.Ins));
 
@@ -62,7 +62,7 @@ static class PveStages
         SamplePlayer.SetOut();
         GameData.PveInfo = Sample(chapter);
         GameData.PveRewardReceiveIndex = [4, 4, 3, 2, 0, 0, 0, 0, 0, 0, 1];
-        if (chapter == PveStage.EndlessChapter) GameData.PveRewardReceiveIndex = [4, 4, 4, 4, 4, 4, 4, 4, 4, 4, 1];
+        if (chapter == Campaign.EndlessChapter) GameData.PveRewardReceiveIndex = [4, 4, 4, 4, 4, 4, 4, 4, 4, 4, 1];
     }
 
     static Msg.GetPveFMRankA Ranking()
@@ -78,7 +78,7 @@ static class PveStages
 
     public static Msg.GetPveInfoA Sample(int chapter = 4) => new()
     {
-        PveIndex = chapter, PveSubIndex = chapter < PveStage.EndlessChapter ? 7 : 0, BestSubIndex = chapter < PveStage.EndlessChapter ? 6 : 12, IsCanPlayFinal = true, PveSelfRank = 214,
+        PveIndex = chapter, PveSubIndex = chapter < Campaign.EndlessChapter ? 7 : 0, BestSubIndex = chapter < Campaign.EndlessChapter ? 6 : 12, IsCanPlayFinal = true, PveSelfRank = 214,
         Bester = new Msg.PveFinalModeBester { PlayerId = 1, Name = "Grey Gull", BestLevel = 41 },
     };
 }

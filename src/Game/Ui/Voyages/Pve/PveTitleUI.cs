@@ -77,7 +77,7 @@ public sealed partial class PveTitleUI : Component
     }
 
     /// <summary>A chapter's key; the last one lies beyond them.</summary>
-    public static string NameOf(int chapter) => chapter < PveStage.EndlessChapter ? $"[[pve_level{chapter}]]" : "[[pve_name]]";
+    public static string NameOf(int chapter) => chapter < Campaign.EndlessChapter ? $"[[pve_level{chapter}]]" : "[[pve_name]]";
 
     public static string Clock(float seconds) => string.Create(CultureInfo.InvariantCulture, $"{(int)seconds / 60:00}:{(int)seconds % 60:00}");
 

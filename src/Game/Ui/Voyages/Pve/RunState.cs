@@ -11,7 +11,7 @@ static class RunState
     {
         var run = BattleInfo.Ins;
         var (ship, chapter) = (PVPMgr.Ins.MyShipControl, GameData.PveInfo!.PveIndex);
-        string stage = chapter < PveStage.EndlessChapter ? $"{run.PveIndex} / {PveStage.Count(chapter)}" : $"{run.PveIndex}";
+        string stage = chapter < Campaign.EndlessChapter ? $"{run.PveIndex} / {PveStage.Count(chapter)}" : $"{run.PveIndex}";
         var held = run.CurPveBuffList.TakeLast(Shown).Select((id, i) => Held(id, run.CurPveBuffs[id], i));
         return new("Run", place)
         {

@@ -10,7 +10,7 @@ static class RunTitle
         Widgets.Words("Name", Spot(0, 0, 660, 96), PveTitleUI.NameOf(chapter), Lettering.Heading.At(84)),
         new Node("Level", Spot(0, 96, 660, 260))
         {
-            new Text(Lettering.Heading.At(230).In(Palette.Gold)) { Content = chapter < PveStage.EndlessChapter ? $"{won}/{PveStage.Count(chapter)}" : $"{won}" },
+            new Text(Lettering.Heading.At(230).In(Palette.Gold)) { Content = chapter < Campaign.EndlessChapter ? $"{won}/{PveStage.Count(chapter)}" : $"{won}" },
         },
     };
 }

@@ -28,7 +28,7 @@ static class StageCourse
     public static (Vista Vista, Node Marks) Build(int chapter, int won, int shipId, bool isSunk)
     {
         // The last chapter has no end: the buoys around the ship are shown.
-        int first = chapter < PveStage.EndlessChapter ? 0 : Math.Max(0, won - 1) / Buoys * Buoys;
+        int first = chapter < Campaign.EndlessChapter ? 0 : Math.Max(0, won - 1) / Buoys * Buoys;
         var ship = ShipSkin.OwnShip(shipId);
         (ship.Position, ship.Heading) = isSunk ? (new Vector3(77, 0, 146), 66) : (new Vector3(-8, 0, 116), 74);
         if (isSunk) ship.Add(new Node("Fire") { new Effect("Particles/BurningShip") });
