@@ -76,7 +76,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             Widgets.Label("Name", Spot(138, 12, 174, 36), card.Name, Lettering.Small.At(24), Align.Left),
             new Node("Value", Box(174, 45).On(TopLeft).Around(Left).At(138, -67))
             {
-                new Text(Lettering.Number.At(36)) { Align = Align.Left }, card.Value, new SnugText(), new Node("Gain", Box(72, 40).On(Right).Around(Left).At(6, -2)) { card.Gain },
+                new Text(Lettering.Number.At(34)) { Align = Align.Left }, card.Value, new SnugText(), new Node("Gain", Box(72, 40).On(Right).Around(Left).At(6, -2)) { card.Gain },
             },
             Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 130, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
