@@ -103,6 +103,19 @@ public class HudTests : BattleFixture
         Assert.Equal((true, hasRoom), (HasName(marked), HasName(7 - marked)));
     }
 
+    /// <summary>Who lies close behind the marked ship has a small bar, and it comes to lie on her name.</summary>
+    [Theory]
+    [InlineData(-185, true)]
+    [InlineData(-300, false)]
+    public void A_bar_on_the_marked_ship_s_name_hardly_shows(float behind, bool isFaint)
+    {
+        Place(3, 0, -170, heading: 180);
+        Place(4, 0, behind, heading: 180);
+        Wait(0.5f);
+        Assert.Equal(Ship(3).Node, Ship(1).TargetShip);
+        Assert.Equal(isFaint, Ship(4).ShipTopPoint.All<ShipUIControl>().Single().CG.Alpha < 1);
+    }
+
     [Theory]
     [InlineData(BattleItems.Powder)]
     [InlineData(BattleItems.Speed)]

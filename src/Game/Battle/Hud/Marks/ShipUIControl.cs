@@ -125,22 +125,27 @@ public sealed class ShipUIControl : Component
         Look.AnchoredY = (_at.Y - top.Y) * _pixel;
     }
 
-    /// <summary>Tells as much as there is room for. One that the camera looks through hardly shows.</summary>
+    /// <summary>Tells as much as there is room for. One that the camera looks through hardly shows, nor does a bar on the marked ship's name.</summary>
     /// <param name="others">Who is told of first.</param>
     public void Settle(ReadOnlySpan<ShipUIControl> others)
     {
         bool isWhole = _isLegible && Claim(others, End, Height, _whole, isKept: Person.Active);
         float aside = 0;
+        bool hidesName = false;
         if (!isWhole)
         {
             Claim(others, Width, Bar, _unit * Lone, isKept: true);
-            if (others is [{ _mark: { } mark }, ..]) aside = Past(mark);
+            if (others is [{ _mark: { } mark } marked, ..])
+            {
+                _middle.X += aside = Past(mark);
+                hidesName = Meets(marked._middle, marked._half, _half);
+            }
         }
         Look.AnchoredX = aside * _pixel;
         if (Person.Active != isWhole) Person.Active = isWhole;
         StarPos.Scale = isWhole ? 1 : Prey;
         Look.Scale = (isWhole ? _whole : _unit * Lone) * _pixel;
-        CG.Alpha = _isSeenThrough ? 0.2f : 1;
+        CG.Alpha = _isSeenThrough || hidesName ? 0.2f : 1;
         if (CG.Alpha < 1) _half = new(float.NegativeInfinity);
     }
 
