@@ -17,33 +17,22 @@ static class BattleSettingPanel
     [Template("Scenes/BattleSettingPanel")]
     static Node Build()
     {
-        BattleSettingSceneMgr settings = null!;
-        settings = new BattleSettingSceneMgr
-        {
-            MusicSwitch = new Toggle(),
-            SoundSwitch = new Toggle(),
-            QualitySwitch = new Toggle(),
-            FPSSwitch = new Toggle(),
-            BadNetTipsSwitch = new Toggle(),
-            RotateScaleSlider = new Slider { Whole = true },
-            SliderValue = new Text(Lettering.Chapter.At(32)),
-            LowPowerBtn = Widgets.On(() => settings.LowPowerMode()),
-        };
+        var settings = new BattleSettingSceneMgr { SliderValue = new Text(Lettering.Chapter.At(32)) };
         return Widgets.Window(settings, Box(1140, 816).At(0, -12), new LanguageLabel { Value = "[[battle_setting]]" }, settings.Close,
             new Node("Switches", Box(560, 680).On(TopLeft).At(42, -48))
             {
-                Switch(0, "[[settings_music]]", settings.MusicSwitch),
-                Switch(1, "[[settings_effects]]", settings.SoundSwitch),
-                Switch(2, "[[settings_quality]]", settings.QualitySwitch),
-                Switch(3, "[[settings_fps]]", settings.FPSSwitch),
-                Switch(4, "[[settings_bad_net]]", settings.BadNetTipsSwitch),
+                Switch(0, "[[settings_music]]", settings.Music),
+                Switch(1, "[[settings_effects]]", settings.Sound),
+                Switch(2, "[[settings_quality]]", settings.Quality),
+                Switch(3, "[[settings_fps]]", settings.Fps),
+                Switch(4, "[[settings_bad_net]]", settings.BadNetTips),
                 Widgets.Words("Text", Box(330, 60).On(TopLeft).At(0, -5 * Step), "[[rotate_scale]]", Lettering.Body.At(28), Align.Left),
                 new Node("SliderValue", Box(110, 60).On(TopLeft).At(330, -5 * Step)) { settings.SliderValue },
-                Widgets.RoundButton("Reset", Box(64, 64).On(TopRight).At(0, -5 * Step), "refresh", Widgets.On(settings.ResetViewRotateScale)),
-                Widgets.RoundButton("Less", Box(64, 64).On(TopLeft).At(0, -6 * Step), "minus", Widgets.On(() => settings.ChangeRotateScaleValue(add: false))),
-                Widgets.Slider("Slider", Box(408, 52).On(Top).At(0, -6 * Step - 6), settings.RotateScaleSlider),
-                Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step), "plus", Widgets.On(() => settings.ChangeRotateScaleValue(add: true))),
-                Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step - 12), "[[settings_low_power]]", settings.LowPowerBtn, size: 32),
+                Widgets.RoundButton("Reset", Box(64, 64).On(TopRight).At(0, -5 * Step), "refresh", Widgets.On(settings.ResetScale)),
+                Widgets.RoundButton("Less", Box(64, 64).On(TopLeft).At(0, -6 * Step), "minus", Widgets.On(() => settings.StepScale(-1))),
+                Widgets.Slider("Slider", Box(408, 52).On(Top).At(0, -6 * Step - 6), settings.ViewRotateScale),
+                Widgets.RoundButton("More", Box(64, 64).On(TopRight).At(0, -6 * Step), "plus", Widgets.On(() => settings.StepScale(1))),
+                Widgets.TextButton("LowPower", Box(400, 72).On(TopLeft).At(80, -7 * Step - 12), "[[settings_low_power]]", settings.LowPower, size: 32),
             },
             new Node("Keys", Box(400, 680).On(TopRight).At(-42, -42)) { _keys.Select(Key) });
     }
