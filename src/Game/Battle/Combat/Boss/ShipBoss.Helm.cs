@@ -39,20 +39,12 @@ public sealed partial class ShipBoss
         }
     }
 
-    /// <summary>Rolls over and goes down, slower than a ship.</summary>
     async Routine IWreck()
     {
-        const float duration = 10, weight = 0.98f, rollTime = 3;
         Hull.Enabled = false;
         BattleFx.Show("Particles/ShipBomb", FireFx.Position, BattleFx.Afar, size: 2);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
-        float roll = GameRandom.Range(45f, 60f) / rollTime * (GameRandom.Chance(0.5f) ? 1 : -1);
-        for (float time = 0; time < duration; time += Time.Delta)
-        {
-            Bodys.Position += Vector3.UnitY * -weight * time * Time.Delta;
-            Bodys.Roll += roll * Time.Delta;
-            await Wait.Frame;
-        }
+        await Distress.Sink(Bodys, ShipTopPoint, FireFx, () => Die);
         Node.Active = false;
     }
 }

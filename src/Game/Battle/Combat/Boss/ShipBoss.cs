@@ -6,8 +6,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IHitTaker, ITouch
 {
-    const float Burning = 0.2f, Quenched = 0.3f;
-
     Playing? _burnSound;
 
     public static ShipBoss? Ins => ISingle<ShipBoss>.Ins;
@@ -93,7 +91,7 @@ public sealed partial class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IH
 
     void ShowState()
     {
-        bool isBurning = !Die && (HP < MaxHP * Burning || FireFx.Active && HP <= MaxHP * Quenched);
+        bool isBurning = !Die && Distress.Burns(HP, MaxHP, FireFx.Active);
         if (isBurning) _burnSound ??= SoundMgr.Play("Burn", Node.Position);
         else
         {

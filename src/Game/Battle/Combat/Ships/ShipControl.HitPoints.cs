@@ -3,7 +3,6 @@ namespace Korvane;
 /// <summary>Hits, fire and the end. In battles on the server it alone changes hit points.</summary>
 public sealed partial class ShipControl
 {
-    const float Burning = 0.2f, Quenched = 0.3f;
     const int QuietTime = 5;
     const float HitPush = 7;
 
@@ -18,8 +17,8 @@ public sealed partial class ShipControl
         {
             if (value < _hp) (QuietDur, HideShowDur) = (0, MShowDelta);
             _hp = value;
-            if (value < MaxHP * Burning) Burn();
-            else if (value > MaxHP * Quenched) Quench();
+            if (Distress.Burns(value, MaxHP, FireFx.Active)) Burn();
+            else Quench();
             if (value < 1 && !Die) BeKill();
         }
     }
@@ -107,19 +106,10 @@ public sealed partial class ShipControl
         Node.Active = false;
     }
 
-    /// <summary>Rolls over and goes down, until it lies deep enough or is brought back.</summary>
     async Routine IWreck()
     {
-        const float duration = 10, weight = 0.98f, rollTime = 3;
         Hull.Enabled = Flag.Active = false;
-        float roll = GameRandom.Range(45f, 60f) / rollTime * (GameRandom.Chance(0.5f) ? 1 : -1);
-        for (float time = 0; time < duration && Die; time += Time.Delta)
-        {
-            Bodys.Position += Vector3.UnitY * -weight * time * Time.Delta;
-            Bodys.Roll += roll * Time.Delta;
-            if (Bodys.LocalPosition.Y < -ShipTopPoint.LocalPosition.Y / 2) FireFx.Active = false;
-            await Wait.Frame;
-        }
+        await Distress.Sink(Bodys, ShipTopPoint, FireFx, () => Die);
         if (Die) Node.Active = false;
     }
 }

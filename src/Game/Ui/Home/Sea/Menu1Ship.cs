@@ -5,7 +5,6 @@ public sealed class Menu1Ship : Component, ISeaFoe
 {
     const int Wounded = 25;
     const float VolleyGap = 0.1f, TurnRate = 10;
-    const float Sinking = 10, Gravity = 0.98f, RollTime = 3;
 
     readonly Node _fire = new("Fire") { new Effect("Particles/BurningShip") };
 
@@ -101,15 +100,7 @@ public sealed class Menu1Ship : Component, ISeaFoe
 
     async Routine IWreck()
     {
-        var hull = Body.Part("Bodys")!;
-        float roll = GameRandom.Range(45f, 60) * (GameRandom.Chance(0.5f) ? 1 : -1) / RollTime, deep = Body.Part("ShipTopPoint")!.LocalPosition.Y / 2;
-        for (float t = 0; t < Sinking; t += Time.Delta)
-        {
-            hull.LocalPosition = new(0, -Gravity * t * t / 2, 0);
-            hull.Roll = roll * t;
-            if (hull.LocalPosition.Y < -deep) _fire.Active = false;
-            await Wait.Frame;
-        }
+        await Distress.Sink(Body.Part("Bodys")!, Body.Part("ShipTopPoint")!, _fire, () => Die);
         Node.Destroy();
     }
 }
