@@ -148,7 +148,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
                 ClanChatPages.Requests("Requests", Inset(36, 36, 516, 144)), ClanChatPages.Rooms("Rooms", list),
             ],
             BossBtn = Widgets.On(() => chat.ToBossBattle()), BossRemainingTime = new Countdown(),
-            CardBtn = Widgets.On(() => chat.AstFor()), RemainingTime = new Countdown(),
+            CardBtn = Widgets.On(() => chat.AstFor()), RemainingTime = new Countdown { About = "[[open_remaining]]" },
             CardBtnText = Widgets.Caption("Text", Inset(18, 12, 18, 6), new LanguageLabel { Value = "[[clan_ask]]" }, Lettering.Button.At(44), "pencil"),
         };
         return new Node("Chat", Fill) { chat, new Follows(chat.Draw) { Interval = 1 }, new Node("Lists", Fill) { chat.Lists }, Side(chat) };
