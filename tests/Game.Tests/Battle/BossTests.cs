@@ -25,7 +25,7 @@ public class BossTests
 
         var header = BattleUI.Ins!.Node.All<BossTitleUI>().Single();
         var skill = BattleUI.Ins.Node.All<SkillBtn>().Single();
-        Assert.Equal(("4,000/9,000", "[[can_not_use_here]]"), (header.HpTxt.Content, skill.Parts.Touch.TipsText));
+        Assert.Equal(("4,000/9,000", "[[can_not_use]]"), (header.HpTxt.Content, skill.Parts.Touch.TipsText));
 
         ship.InitPos(new(0, 0, -150), Quaternion.Identity);
         ship.TargetShip = boss.Node;

@@ -84,7 +84,7 @@ public abstract class ShipButton : Component, IPress
     protected override void OnLateFrame()
     {
         IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
-        string? reason = IsLocked ? "[[can_not_use_here]]" : WhyNot;
+        string? reason = IsLocked ? "[[can_not_use]]" : WhyNot;
         IsReady = reason == null;
         Parts.Touch.SetInteractable(IsReady, reason ?? "");
         Parts.Touch.CanScale = !Ship.IsFreezing;
