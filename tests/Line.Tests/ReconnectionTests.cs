@@ -36,6 +36,32 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => _sailor.Obstacle == "NetWorkTipsPanel", 100);
     }
 
+    /// <summary>Even if the line comes back only by way of the login, where no screen stays open.</summary>
+    [Fact]
+    public void What_was_said_into_a_lost_line_waits_to_be_said_again()
+    {
+        _sailor.Arrive();
+        _sailor.Servers.Faults.Add("WorldChatTalkA", Fault.Cut);
+        MenuMgr.Ins!.Open<ChatMgr>();
+        _sailor.Run(1);
+        ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy";
+        _sailor.Press("[[sent_message]]");
+        _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
+        Assert.Equal("Ahoy", ChatMgr.Ins.MessageInput.Field.Content);
+
+        _sailor.Arrive();
+        MenuMgr.Ins!.Open<ChatMgr>();
+        _sailor.Run(10);
+        Assert.Equal("Ahoy", ChatMgr.Ins!.MessageInput.Field.Content);
+        _sailor.Press("[[sent_message]]");
+        _sailor.Until(() => ChatMgr.Ins.MessageInput.Field.Content == "");
+        ChatMgr.Ins.CloseAnim();
+        _sailor.Run(1);
+        MenuMgr.Ins!.Open<ChatMgr>();
+        _sailor.Run(1);
+        Assert.Equal("", ChatMgr.Ins!.MessageInput.Field.Content);
+    }
+
     [Fact]
     public void A_request_ends_with_its_connection_and_so_does_who_awaits_it()
     {

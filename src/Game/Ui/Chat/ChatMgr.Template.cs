@@ -23,7 +23,7 @@ public sealed partial class ChatMgr
                 new Node("Clan", Fill)
                 {
                     ClanChatPages.Talk("Lines", Inset(744, 168, 36, 138)),
-                    ChatInput.Make("Input", Area(744, 930, 1140, 114, BottomRight), "[[clan_say]]", words => Menu.Play(MainClient.Ins!.ClanTalk(words)), out _, button: 264),
+                    ChatInput.Make("Input", Area(744, 930, 1140, 114, BottomRight), "[[clan_say]]", words => MainClient.Ins!.ClanTalk(words), out _, button: 264),
                 },
                 ClanChatPages.Requests("Requests", Inset(912, 36, 36, 138), lanes: 2), ClanChatPages.Rooms("Rooms", Inset(744, 36, 36, 138)),
             ],

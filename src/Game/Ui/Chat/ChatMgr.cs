@@ -98,10 +98,10 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
         GameData.HasChanged();
     }
 
-    void Say(string words)
+    async Routine Say(string words)
     {
         GameData.LastWorldChatTime = (float)Time.Real;
-        Menu.Play(MainClient.Ins!.WorldTalk(WorldTalk.Tame(words), ReplyName));
+        await MainClient.Ins!.WorldTalk(WorldTalk.Tame(words), ReplyName);
         ReplyName = "";
         ShowHint();
     }

@@ -148,7 +148,7 @@ public sealed class GuildBattleMgr : Component, IDraws
             new("List", new(Bottom, Top, Middle, new(0, 21), new(1848, -306))) { page.ListView }, page.EmptyText,
             Widgets.TextButton("Open", Area(624, 924, 672, 120, Bottom), "[[clan_room_open]]", Widgets.On(InitiateBattle), "Action", "battle", 56),
         ]);
-        page.Joined.Add((Node[])[joined, talk, ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Menu.Play(Client.ClanBattleTalk(words)), out _)]);
+        page.Joined.Add((Node[])[joined, talk, ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Client.ClanBattleTalk(words), out _)]);
         return new("Battles", Fill) { page, new Follows(page.Draw) { Interval = 1 }, page.Rooms, page.Joined };
     }
 

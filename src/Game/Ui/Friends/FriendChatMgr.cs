@@ -25,7 +25,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     public void TalkTo(long friend)
     {
         FriendId = friend;
-        MessageInput.Field.Content = "";
+        MessageInput.To = $"{friend}";
         _isNew = true;
         GameData.HasChanged();
     }
@@ -68,7 +68,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     {
         FriendChatMgr chat = null!;
         var lines = ChatList.Make("Lines", Inset(540, 156, 36, 330), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => Menu.Play(MainClient.Ins!.FriendChatTalk(words, chat.FriendId)), out var input, button: 276);
+        var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId), out var input, button: 276);
         chat = new FriendChatMgr
         {
             ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list,

@@ -27,7 +27,7 @@ public sealed partial class TeamBattleMgr
             {
                 new Image("Skin/Plate"), talk,
                 ChatInput.Make("Input", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-54, 87)), "[[room_say]]",
-                    words => Menu.Play(Client.TeamBattleTalk(words, room.RoomId)), out _, "Plain", 171, 30),
+                    words => Client.TeamBattleTalk(words, room.RoomId), out _, "Plain", 171, 30),
             },
             friends,
             Widgets.TextButton("Ship", Area(1464, 828, 420, 78, BottomRight), "[[change]]", room.ShipBtn, icon: "garage", size: 34),
