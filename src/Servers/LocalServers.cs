@@ -106,9 +106,10 @@ public sealed class LocalServers : IDisposable
     public void Advance(double seconds, double stood = 0)
     {
         var (main, battles) = _servers.Value;
+        if (stood > 0) battles.Wake(stood);      // before anybody is heard: who came back meanwhile is told how long it still takes
         foreach (var port in _ports) port.Update(seconds);
         Faults.Advance(seconds);
-        battles.Advance(seconds, stood);
+        battles.Advance(seconds);
         main.Advance(seconds);
     }
 

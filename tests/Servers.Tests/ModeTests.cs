@@ -78,6 +78,11 @@ public class ModeTests
         harbour.Servers.Advance(0.1, stood: before.BeginRemainSecond + 1);
         var after = new Seat(harbour, port, id).Begin;
         Assert.Equal(before.UnlockRemainSecond - before.BeginRemainSecond - 1, after.UnlockRemainSecond, 0.5);
+
+        var called = harbour.Join(port);        // before they were awake again
+        called.Send(new Ready { PlayerID = id });
+        harbour.Servers.Advance(0.1, stood: 5);
+        Assert.Equal(after.UnlockRemainSecond - 5, called.Next<Begin>().UnlockRemainSecond, 0.5);
         harbour.Servers.Advance(0.1, stood: 3600);
         Assert.Equal(0, new Seat(harbour, port, id).Begin.UnlockRemainSecond, 0.5);
     }

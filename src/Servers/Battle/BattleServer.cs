@@ -49,12 +49,16 @@ sealed class BattleServer
         foreach (var room in _rooms.Where(room => room.IsOver)) room.Find(player)?.Caller?.Close();
     }
 
-    /// <inheritdoc cref="LocalServers.Advance"/>
-    public void Advance(double seconds, double stood)
+    /// <inheritdoc cref="Room.Wake"/>
+    public void Wake(double stood)
+    {
+        for (int i = 0; i < _rooms.Count; i++) _rooms[i].Wake(stood);
+    }
+
+    public void Advance(double seconds)
     {
         for (int i = 0; i < _rooms.Count; i++)
         {
-            if (stood > 0) _rooms[i].Wake(stood);
             _rooms[i].Advance(seconds);
             _rooms[i].PartFromSilent();
         }
