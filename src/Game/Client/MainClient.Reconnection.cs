@@ -52,7 +52,7 @@ public sealed partial class MainClient
         GameData.HasChannelLogin = false;
         _wasLost = true;
         if (GameData.OtherLogin) return;
-        Log.Warn("与主服务器断开连接");
+        if (!GameData.Reconnect) Log.Warn("与主服务器断开连接");        // once, not at each try to bring it back
         GameData.Reconnect = GameData.IsRelogin = true;
         RaiseDisconnected();
 

@@ -18,6 +18,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
 
     TCPClientEx? _line;
     byte[]? _reply;
+    bool _isAway;
 
     public static UpdateClient? Ins => ISingle<UpdateClient>.Ins;
 
@@ -101,13 +102,18 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
         }
     }
 
+    /// <summary>A server that stays away is told of once, however often it is called.</summary>
     async Routine<bool> Connect()
     {
-        if (await NameLookup.Find(GameConfig.UpdateServerHost) is not { } addresses)
-        {
-            Log.Warn($"连接更新服务器失败：{GameConfig.UpdateServerHost}");
-            return false;
-        }
+        bool wasAway = _isAway;
+        _isAway = !await Call();
+        if (_isAway && !wasAway) Log.Warn($"连接更新服务器失败：{GameConfig.UpdateServerHost}");
+        return !_isAway;
+    }
+
+    async Routine<bool> Call()
+    {
+        if (await NameLookup.Find(GameConfig.UpdateServerHost) is not { } addresses) return false;
         Log.Info("开始连接到更新服务器");
         bool? isConnected = null;
         var line = _line = new TCPClientEx
@@ -118,7 +124,6 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
         line.BeginConnect(addresses, GameConfig.UpdateServerPort);
         double until = Time.Real + CallPatience;
         await Wait.Until(() => Pump(line) && (isConnected != null || Time.Real > until));
-        if (isConnected != true) Log.Warn("连接更新服务器失败");
         return isConnected == true;
     }
 
