@@ -1,12 +1,17 @@
 namespace Korvane;
 
-/// <summary>Warns of a slow connection. A short hiccup is not worth a warning.</summary>
+/// <summary>Warns of a slow connection, and of one that is cut. A short hiccup is not worth a warning.</summary>
 public sealed class NetState : Component
 {
+    const int NoLine = 9999;
+
     float _changeTime, _maxDelay, _time;
     bool _isBad;
 
     public required Node Icon { get; init; }
+
+    /// <summary>For how many milliseconds the battle server keeps one waiting. While the line is cut nobody measures that.</summary>
+    public static int Delay => PVPMgr.Ins.Exists() && PVPMgr.Ins.WaitReconnectResult ? NoLine : PVPClient.Ins?.Ping ?? 0;
 
     protected override void OnStarted()
     {
@@ -16,8 +21,7 @@ public sealed class NetState : Component
 
     protected override void OnFrame()
     {
-        if (PVPClient.Ins is not { } client) return;
-        bool differs = client.Ping >= _maxDelay != _isBad;
+        bool differs = Delay >= _maxDelay != _isBad;
         _time = differs ? _time + Time.Delta : 0;
         if (_time > (_isBad ? _changeTime / 2 : _changeTime)) _isBad = !_isBad;
         Icon.Active = _isBad && GameData.BadNetTips;

@@ -25,7 +25,7 @@ public sealed class WifiUI : Component, IClick
 
     protected override void OnFrame()
     {
-        int ping = PVPClient.Ins?.Ping ?? 0;
+        int ping = NetState.Delay;
         if (ping == _shown) return;
         _shown = ping;
         Icon.Sprite = ping switch { > Bad => "Icon/signal-0", > SoSo => "Icon/signal-1", > Good => "Icon/signal-2", _ => "Icon/signal-3" };
