@@ -1,9 +1,11 @@
+using Google.Protobuf;
+
 namespace Content;
 
 /// <summary>Chests and everything that is sold.</summary>
 sealed class ShopChecks(Book book) : Check(book)
 {
-    const int FirstOfferChest = 14, BattlePass = 83, BattlePassWithLevels = 84, CustomPack = 104;
+    const int FirstOfferChest = 14, ForGems = 2, BattlePass = 83, BattlePassWithLevels = 84, CustomPack = 104;
 
     public override void Run()
     {
@@ -73,6 +75,7 @@ sealed class ShopChecks(Book book) : Check(book)
         {
             Refers(offer, "chest_id", offer.ChestId, Get<chest>());
             Expect(offer.ChestId >= FirstOfferChest, offer, "chest_id", $"offers use chests from {FirstOfferChest} on");
+            if (offer.CostType == ForGems) IsNoWorseThanTheShelf(offer);
         }
         foreach (var sale in Get<onsale>().Records)
         {
@@ -82,4 +85,21 @@ sealed class ShopChecks(Book book) : Check(book)
             Expect(sale.StrokesColor.Count >= 3, sale, "strokes_color", "a colour has three parts");
         }
     }
+
+    /// <summary>Both stand side by side in the shop: in the offer a gem buys as much of everything as in any chest of its kind.</summary>
+    void IsNoWorseThanTheShelf(chest_promotion.Types.Record offer)
+    {
+        string[] contents = ["gold", "pices_count", "rare_pices", "epic_pices", "legend_pices"];
+        var offered = Get<chest>().GetRecordById(offer.ChestId);
+        foreach (var sold in Get<chest_shop>().Records)
+        {
+            var chest = Get<chest>().GetRecordById(sold.Id);
+            if (offered == null || chest?.Type != offered.Type) continue;
+            for (int league = 1; league <= Leagues; league++)
+                Expect(contents.All(field => In(offered, field, league) * In(sold, "prices", league) >= In(chest, field, league) * offer.Cost),
+                    offer, "cost", $"buys less than chest {sold.Id} of the shop in league {league}");
+        }
+    }
+
+    static double In(IMessage row, string field, int league) => List(row, field) is var list && league < list.Count ? Convert.ToDouble(list[league]) : 0;
 }
