@@ -68,10 +68,11 @@ static class RacePlates
         middle,
     };
 
+    /// <summary>When the number swells at the end, it does so away from its icon.</summary>
     static Node[] Score(string name, Text number, Vector2 side, string icon)
     {
-        float inwards = side == Left ? 1 : -1;
-        return [new Node(name, Box(60, 70).On(side).Around(Middle).At(40 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) }];
+        var (inwards, inner) = side == Left ? (1, Right) : (-1, Left);
+        return [new Node(name, Box(60, 70).On(side).Around(inner).At(70 * inwards, 0)) { number }, new Node("Icon", Box(48, 48).On(side).At(70 * inwards, 0)) { new Image(icon) }];
     }
 
     static Text Figure() => new(Lettering.Heading.At(52)) { Content = "0" };
