@@ -109,6 +109,17 @@ public class FriendTests
     }
 
     [Fact]
+    public void Whom_one_has_met_in_battle_can_be_a_friend_and_is_the_same_everywhere()
+    {
+        var battle = new Seat(_harbour, _client.Ask<JoinMatchA>(new JoinMatchR { Mode = 1 }).PvpPort, _me.Id);
+        var met = battle.Begin.Players.Where(player => player.Id != _me.Id).ToArray();
+        Assert.Equal(9, met.DistinctBy(player => player.Id).Count());
+        Assert.Equal(MakeFriendA.Types.Rlt.Success, _client.Ask<MakeFriendA>(new MakeFriendR { Id = met[0].Id }).Rlt);
+        var friend = _client.Next<Friend>(within: 30);
+        Assert.Equal((met[0].Id, met[0].Name, met[0].Region), (friend.Id, friend.Name, friend.Region));
+    }
+
+    [Fact]
     public void Rivals_accept_friends_and_invitations()
     {
         var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);

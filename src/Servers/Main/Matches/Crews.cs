@@ -2,13 +2,14 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Who sails in a battle: players as they are, bots made to match them.</summary>
+/// <summary>Who sails in a battle: players as they are, and rivals, whose ships and skill are made to match them.</summary>
 sealed class Crews(Random dice)
 {
-    const long FirstBot = 1L << 40;     // far from every player's number
+    const long FirstStranger = 1L << 40;     // far from every player's number
 
-    readonly List<string> _names = [.. ServerRules.Of.Bots.Names];
-    long _bots = FirstBot;
+    /// <summary>Who has sailed goes to the end, so that nobody is twice in a battle.</summary>
+    readonly List<long> _bots = [.. Rivals.Sailors];
+    long _strangers = FirstStranger;
 
     public static PVPPlayer Player(Account me, int ship, int captain, DateTime now)
     {
@@ -27,12 +28,24 @@ sealed class Crews(Random dice)
     }
 
     /// <summary>One of the made-up rivals, who sails beside the players who know him.</summary>
-    public static PVPPlayer Rival(PlayerPublish who) => new()
+    public PVPPlayer Rival(PlayerPublish who)
     {
-        Id = who.Id, IsAI = true, Name = who.Name, Region = who.Region, Lv = who.Lv, Score = who.Score, BestScore = who.BestScore,
-        ClanTag = who.ClanTag, ClanName = who.ClanName, ClanLv = who.ClanLv, ClanIcon = who.ClanIcon, ShipCfgId = who.NowShip, ShipLv = who.ShipLv,
-        ShipGrade = who.ShipGrade, CaptainCfgId = who.NowCaptain, CaptainLv = who.CaptainLv, YokeSkillId = Config.ships.Of(who.NowShip).YokeSkillId, EnemyAIDamage = 1,
-    };
+        Rest(who.Id);
+        return new PVPPlayer
+        {
+            Id = who.Id, IsAI = true, Name = who.Name, Region = who.Region, Lv = who.Lv, Score = who.Score, BestScore = who.BestScore,
+            ClanTag = who.ClanTag, ClanName = who.ClanName, ClanLv = who.ClanLv, ClanIcon = who.ClanIcon, ShipCfgId = who.NowShip, ShipLv = who.ShipLv,
+            ShipGrade = who.ShipGrade, CaptainCfgId = who.NowCaptain, CaptainLv = who.CaptainLv, YokeSkillId = Config.ships.Of(who.NowShip).YokeSkillId, EnemyAIDamage = 1,
+        };
+    }
+
+    /// <summary>A bot client sails as somebody like the others, under a number of his own.</summary>
+    public PVPPlayer Stranger(int league, int score)
+    {
+        var stranger = Bot(league, score, int.MaxValue, 1);
+        (stranger.Id, stranger.IsAI) = (++_strangers, false);
+        return stranger;
+    }
 
     /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
     /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
@@ -45,22 +58,20 @@ sealed class Crews(Random dice)
         int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
+        long bot = _bots[dice.Next(_bots.Count / 2)];
+        Rest(bot);
         return new PVPPlayer
         {
-            Id = ++_bots, IsAI = true, Name = PickName(), Region = Pick(ServerRules.Of.Bots.Regions), Lv = Math.Max(1, league * 3),
+            Id = bot, IsAI = true, Name = Rivals.NameOf(bot), Region = Rivals.RegionOf(bot), Lv = Math.Max(1, league * 3),
             Score = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1)), BestScore = score,
             ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv,
             CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
         };
     }
 
-    /// <summary>Who has sailed goes to the end of the list, so that no two in a battle have the same name.</summary>
-    string PickName()
+    void Rest(long bot)
     {
-        string name = _names[dice.Next(_names.Count / 2)];
-        _names.Remove(name);
-        _names.Add(name);
-        return name;
+        if (_bots.Remove(bot)) _bots.Add(bot);
     }
 
     T Pick<T>(IEnumerable<T> choices)

@@ -31,7 +31,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         int places = isAlone ? AloneSize : TeamSize * 2, bots = Bots(places - Math.Max(1, players.Count));
 
         var crew = players.Select(Sail).ToList();
-        if (first == null) crew.Add(Stranger(league, score));
+        if (first == null) crew.Add(_crews.Stranger(league, score));
         var weak = new HashSet<long>();
         int weakFoes = 0, weakFriends = 0;
         for (int i = 0; i < bots; i++)
@@ -54,7 +54,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     {
         var players = team.Select(server.Accounts.Find).OfType<Account>().ToArray();
         int score = players.Max(player => player.Info.Score), league = Leagues.Of(score), mode = ChooseMode(league, int.MaxValue, isTeam: true);
-        var own = team.Select(id => server.Accounts.Find(id) is { } player ? Sail(player) : Crews.Rival(server.People.Profile(id)!)).ToList();
+        var own = team.Select(id => server.Accounts.Find(id) is { } player ? Sail(player) : _crews.Rival(server.People.Profile(id)!)).ToList();
         if (isMixed)
             foreach (var sailor in own)
             {
@@ -152,14 +152,6 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     {
         var leagues = Config.arena.All;
         return leagues[server.Dice.Next(leagues.Count)].Score;
-    }
-
-    /// <summary>A bot client sails as somebody like the others.</summary>
-    PVPPlayer Stranger(int league, int score)
-    {
-        var stranger = _crews.Bot(league, score, int.MaxValue, 1);
-        stranger.IsAI = false;
-        return stranger;
     }
 
     /// <summary>How kind a match with bots is, by the player's last results. Among people it is fair.</summary>

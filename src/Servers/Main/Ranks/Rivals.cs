@@ -15,6 +15,13 @@ sealed class Rivals(Calendar calendar)
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
 
+    /// <summary>Those whom one meets at sea, each of another name.</summary>
+    public static IEnumerable<long> Sailors => People.Names.Select((_, rival) => FirstId + rival);
+
+    public static string NameOf(long id) => People.Names[(id - FirstId) % People.Names.Length] + (id - FirstId < People.Names.Length ? "" : " II");
+
+    public static string RegionOf(long id) => People.Regions[(id - FirstId) % People.Regions.Length];
+
     public IEnumerable<Player4Rank> All => Enumerable.Range(0, Count).Select(rival => Row(rival));
 
     /// <summary>As they stood a day ago, if that was in the same week.</summary>
@@ -56,12 +63,12 @@ sealed class Rivals(Calendar calendar)
     Player4Rank Row(int rival, int day)
     {
         int week = calendar.Week;
+        long id = FirstId + rival;
         // Who is good now was good before: the score of the season follows the zeal.
         int score = (int)(Zeal(rival) * Zeal(rival) * 3500) + WeekScore(rival, week, day);
         return new Player4Rank
         {
-            Id = FirstId + rival, Name = People.Names[rival % People.Names.Length] + (rival < People.Names.Length ? "" : " II"),
-            Region = People.Regions[rival % People.Regions.Length], Score = score, WeekScore = WeekScore(rival, week, day), WinTimes = score / 12,
+            Id = id, Name = NameOf(id), Region = RegionOf(id), Score = score, WeekScore = WeekScore(rival, week, day), WinTimes = score / 12,
         };
     }
 
