@@ -36,12 +36,12 @@ public class StarTests() : BattleFixture(mode: Modes.Stars)
         Assert.False(star.Exists());
     }
 
-    /// <summary>20 are enough, if they are more than the others have.</summary>
+    /// <summary>25 are enough, if they are more than the others have.</summary>
     [Theory]
-    [InlineData(19, 3, false, false)]
-    [InlineData(20, 3, true, false)]
-    [InlineData(20, 21, false, true)]
-    [InlineData(21, 21, false, false)]
+    [InlineData(24, 3, false, false)]
+    [InlineData(25, 3, true, false)]
+    [InlineData(25, 26, false, true)]
+    [InlineData(26, 26, false, false)]
     public void The_countdown_belongs_to_the_side_that_has_enough(int own, int others, bool isOurs, bool isTheirs)
     {
         Tell(new Msg.StarsSync { Players = { 2, 4 }, Counts = { own, others } });
@@ -49,7 +49,7 @@ public class StarTests() : BattleFixture(mode: Modes.Stars)
         Wait(0.1f);
         Assert.Equal((isOurs, isTheirs, isOurs || isTheirs), (Plate.Self.Light.Active, Plate.Enemy.Light.Active, Plate.LastSecond.Active));
         if (Plate.LastSecond.Active) Assert.Equal("17", Plate.LastSecondTxt.Content);
-        Assert.Equal(($"{own}", own >= 20), (Plate.Self.HoldTxt.Content, Plate.Self.HoldFullP.Active));
+        Assert.Equal(($"{own}", own >= 25), (Plate.Self.HoldTxt.Content, Plate.Self.HoldFullP.Active));
     }
 
     /// <summary>The octopus lies in the middle of the map.</summary>
