@@ -69,6 +69,7 @@ public sealed class TogetherTests : PairFixture
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);
         Bob.Dispose();
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() == null);
+        Assert.Equal("[[bad_room]]", TextTipsMgr.Ins?.Label.Value);
         Ada.Press("[[clan_room_open]]");
         Ada.Press("[[ready]]");
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);

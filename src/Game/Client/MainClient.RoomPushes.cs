@@ -40,6 +40,8 @@ public sealed partial class MainClient
             {
                 GameData.ClanMatchRooms.Remove(change.RoomId);
                 BattleReadySceneMgr.Ins?.DestroyById(change.RoomId);
+                long me = GameData.MyPlayerInfo!.Id;
+                if (change.PlayerId != me && room.GetPlayerById(me) != null) MenuMgr.Ins?.ShowTips("[[bad_room]]");
             }
             else
             {
