@@ -45,19 +45,30 @@ public sealed partial class MainClient
         OnFriendChat?.Invoke(chat);
     }
 
-    /// <summary>A new friend introduces himself with a first line. It is written here, and no list of the server has it.</summary>
+    /// <summary>Whom the player had asked has agreed.</summary>
     void TakeFriend(Friend friend)
     {
         GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
-        TakeChat(new FriendChat
-        {
-            Id = -friend.Id,
-            SenderID = friend.Id,
-            FriendId = friend.Id,
-            // A line is read by its commas, and has no empty place for one who sails under no flag.
-            Msg = $"{(friend.Region == "" ? "NAN" : friend.Region)},{friend.Score},{friend.Name.Replace(',', ' ')},{LanguagesTool.ConvertKey("new_friend_message")}",
-        });
+        Greet(friend.Id, friend.Id, friend.Region, friend.Score, friend.Name);
         GameData.ApplyMakeFriendsList.RemoveAll(applicant => applicant.Id == friend.Id);
         OnNewFriend?.Invoke(friend);
     }
+
+    /// <summary>The player himself has agreed.</summary>
+    public void Befriend(Friend friend)
+    {
+        GameData.MyFriends[friend.Id] = MyFriend.ParseFrom(friend);
+        var me = GameData.MyPlayerInfo!;
+        Greet(friend.Id, me.Id, me.Region, me.Score, me.Name);
+    }
+
+    /// <summary>Who has agreed says the first line, and both read it. Each client writes it for itself: no list of the server has it.</summary>
+    void Greet(long friend, long from, string region, int score, string name) => TakeChat(new FriendChat
+    {
+        Id = -friend,
+        SenderID = from,
+        FriendId = friend,
+        // A line is read by its commas, and has no empty place for one who sails under no flag.
+        Msg = $"{(region == "" ? "NAN" : region)},{score},{name.Replace(',', ' ')},{LanguagesTool.ConvertKey("new_friend_message")}",
+    });
 }

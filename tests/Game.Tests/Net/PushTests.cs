@@ -76,6 +76,16 @@ public sealed class PushTests : IDisposable
         Assert.Equal(("Wren  the Old", LanguagesTool.GetString("new_friend_message")), (said.Name, said.Words));
     }
 
+    /// <summary>Who was asked and agrees reads the same line as the other, as his own words.</summary>
+    [Fact]
+    public void Who_agrees_to_be_friends_says_so_himself()
+    {
+        ScriptedServer.Client.Befriend(new Friend { Id = 9, Name = "Wren" });
+        var line = Assert.Single(GameData.MyFriends[9].ChatList);
+        Assert.Equal((Me.Id, Me.Name, LanguagesTool.GetString("new_friend_message")), (line.SenderId, ChatText.Read(line.Msg)!.Value.Name, ChatText.Read(line.Msg)!.Value.Words));
+        Assert.Empty(GameData.NewFriendMessage);
+    }
+
     [Fact]
     public void Who_opened_a_room_closes_it_when_he_leaves()
     {

@@ -15,7 +15,7 @@ public sealed class ApplyMakeFriendsMgr : ApplicationsMgr
         {
             case DealMakeFriendApplyA.Types.Rlt.Success:
                 GameData.ApplyMakeFriendsList.RemoveAll(applicant => applicant.Id == id);
-                if (isAgree && a.FriendInfo != null) GameData.MyFriends[a.FriendInfo.Id] = MyFriend.ParseFrom(a.FriendInfo);
+                if (isAgree && a.FriendInfo != null) MainClient.Ins!.Befriend(a.FriendInfo);
                 GameData.HasChanged();
                 break;
             case DealMakeFriendApplyA.Types.Rlt.ErrFriendsFull: Menu.ShowPromptDialog("[[friends_full_tips]]", 1); break;

@@ -67,7 +67,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     static Node Build()
     {
         FriendChatMgr chat = null!;
-        var lines = ChatList.Make("Lines", Inset(540, 156, 36, 330), "[[chat_none]]", out var list);
+        var lines = ChatList.Make("Lines", Inset(540, 156, 36, 372), "[[chat_none]]", out var list);
         var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId), out var input, button: 276);
         chat = new FriendChatMgr
         {
