@@ -33,13 +33,14 @@ public class NoticeTests
         _me.Ship(1)!.CannonPices = 5;
         long request = _client.Ask<ClanChatRecordsA>(new ClanChatRecordsR()).Chats.Last(chat => chat.MsgType == ClanChatType.CctRequest).Id;
         _client.Ask<DonateA>(new DonateR { ChatId = request });
+        _client.Ask<DonateA>(new DonateR { ChatId = request });
         _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _mate.Id, Job = ClanJob.DeputyLeader });
         _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _mate.Id, Job = ClanJob.Member });
         _client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = _mate.Id });
 
         var back = _harbour.SignIn("other");
         var news = Read(back);
-        Assert.Equal(["[[home_clan]] [[fired_notice]]", "[[notice_job]] [[guild_job1]]", "[[notice_pieces]] ‹Mira>  first"], news.Select(notice => $"{notice.Sender} {notice.Msg}"));
+        Assert.Equal(["[[home_clan]] [[fired_notice]]", "[[notice_job]] [[guild_job1]]", "[[notice_pieces]] ‹Mira>  first: 2"], news.Select(notice => $"{notice.Sender} {notice.Msg}"));
         Assert.Equal(news.Select(notice => notice.Id), Read(back).Select(notice => notice.Id));
         _harbour.Wall.Advance(TimeSpan.FromDays(8));
         Assert.Empty(Read(back));

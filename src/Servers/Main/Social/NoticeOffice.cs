@@ -29,22 +29,22 @@ sealed class NoticeOffice : Office
         _ => null,
     };
 
-    /// <summary>One notice of each kind. New news in it make it a new one; who gave several pieces is named once.</summary>
+    /// <summary>One notice of each kind. New news in it make it a new one.</summary>
     void Keep(Account me, NoticeType type, string what)
     {
         var before = me.News.Find(news => news.Type == type);
         if (before != null) me.News.Remove(before);
         bool isGathered = type == NoticeType.NtBeDonated && before != null;
-        me.News.Insert(0, new News { Id = me.NextNumber(), Type = type, At = Calendar.Now, What = [.. (isGathered ? before!.What : []).Append(what).Distinct().TakeLast(MostNames)] });
+        me.News.Insert(0, new News { Id = me.NextNumber(), Type = type, At = Calendar.Now, What = [.. isGathered ? before!.What : [], what] });
         if (me.News.Count > Kept) me.News.RemoveAt(Kept);
     }
 
     Notice Show(News news)
     {
-        string what = string.Join(", ", news.What.Select(Plain));
+        string what = Plain(news.What[^1]);
         var (title, text) = news.Type switch
         {
-            NoticeType.NtBeDonated => ("[[notice_pieces]]", what),
+            NoticeType.NtBeDonated => ("[[notice_pieces]]", string.Join(", ", news.What.CountBy(Plain).TakeLast(MostNames).Select(from => $"{from.Key}: {from.Value}"))),
             NoticeType.NtClanInvite => ("[[notice_joined]]", what),
             NoticeType.NtChangeJob => ("[[notice_job]]", $"[[guild_job{what}]]"),
             _ => ("[[home_clan]]", "[[fired_notice]]"),
