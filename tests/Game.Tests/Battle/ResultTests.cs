@@ -84,6 +84,24 @@ public class ResultTests : BattleFixture
         Assert.Equal(["+146", $"+{Config.clan.Row.JoinBattleReward}", "+2"], page.Items[4..].Where(item => item.IsShown).SelectMany(item => item.All<Text>()).Select(text => text.Content));
     }
 
+    /// <summary>No slot is free, and his team has won: but who had left misses the chest for another reason.</summary>
+    [Theory]
+    [InlineData(28, true)]
+    [InlineData(-18, false)]
+    public void Who_has_won_hears_that_there_is_no_place_for_a_chest(int score, bool hears)
+    {
+        for (int slot = 1; slot <= 4; slot++) GameData.BattleChests[slot] = new MyChest();
+        var own = Record(1);
+        (own.Cup, own.ChestId) = (score, 0);
+        End(own, Record(2));
+        Wait(3);
+        Result.Continue();
+        Result.Continue();
+        Wait(2);
+        var page = Assert.IsType<GameOverPanel1>(Result.Page);
+        Assert.Equal((hears, hears), (page.Items[0].IsShown, page.TipsText.IsShown));
+    }
+
     static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 6, ChestLv = 1 };
 
     void End(params Msg.BattleRecord[] records) => End(winner: 1, best: 2, records);
