@@ -59,7 +59,7 @@ public sealed class PrizeTagMgr : BaseDialog
     }
 
     [Template("Scenes/BpShipSkinDesDialog")]
-    static Node Skin() => Build();
+    static Node Skin() => Build(Widgets.Words("Kind", Spot(54, 96, 240, 48), "[[garage_skins]]", Lettering.Title.At(30), Align.Left));
 
     [Template("Scenes/BpShipExpPackageDesDialog")]
     static Node Experience() => Build();
@@ -73,7 +73,8 @@ public sealed class PrizeTagMgr : BaseDialog
     [Template("Scenes/BpVipDesDialog")]
     static Node Pass() => Build();
 
-    static Node Build()
+    /// <param name="kind">Says what it is, where its name doesn't.</param>
+    static Node Build(Node? kind = null)
     {
         var tag = new PrizeTagMgr
         {
@@ -89,6 +90,7 @@ public sealed class PrizeTagMgr : BaseDialog
             Widgets.Label("Des", Spot(30, 426, 570, 108), tag.Des, Lettering.Body.At(30).In(Palette.Wood)),
             Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -39), "close", Widgets.On(tag.Close), "Warn"));
         dialog.Get("Bg").Get<Image>().Sprite = "Skin/RopeTag";
+        if (kind != null) dialog.Get("Bg").Add(kind);
         return dialog;
     }
 }
