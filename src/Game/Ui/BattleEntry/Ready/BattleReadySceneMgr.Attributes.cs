@@ -34,13 +34,7 @@ public sealed partial class BattleReadySceneMgr
 
     public required LanguageLabel TipText { get; init; }
 
-    void ShowRamLock()
-    {
-        int opens = Config.game_config.Row.RamUnlockScore;
-        RamUnlockText.Value = $"{opens}";
-        bool isLocked = GameData.MyPlayerInfo!.BestScore < opens;
-        (RamUnlockText.Node.Parent!.Active, Stars[^1].Node.Active) = (isLocked, !isLocked);
-    }
+    void ShowRamLock() => (RamUnlockText.Node.Parent!.Active, Stars[^1].Node.Active) = (RamLock.IsClosed, !RamLock.IsClosed);
 
     public void ShowTips() => ScaleTips(1, TipIn);
     public void HideTips() => ScaleTips(0, TipOut);

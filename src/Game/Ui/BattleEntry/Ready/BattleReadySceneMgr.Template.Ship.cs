@@ -62,11 +62,7 @@ public sealed partial class BattleReadySceneMgr
         ready.Tips.Add(new Image("Skin/Speech"));
         ready.Tips.Add(Widgets.Label("Text", Inset(24, 14, 24, 14), ready.TipText, Lettering.Body.At(25), Align.Left));
         var ram = Trait(1, Icon("ram"), Words("[[ram]]"), ready.Stars[4]);
-        ram.Add(new Node("Locked", Box(168, 52).On(Right).At(6, 0))
-        {
-            new Image("Skin/Well"), Widgets.Icon("Lock", Box(40, 40).On(Left).At(8, 0), "lock"),
-            Widgets.Label("Text", Inset(54, 4, 50, 4), ready.RamUnlockText, Lettering.Small.At(24)), Widgets.Icon("Score", Box(40, 40).On(Right).At(-6, 0), "score-cup"),
-        });
+        ram.Add(RamLock.Build(Box(168, 52).On(Right).At(6, 0), ready.RamUnlockText));
         return new Node("About", _about)
         {
             new Image("Skin/Plate"),

@@ -69,7 +69,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
         };
         card.Btn.Add(card.ShopIcon);
-        return new Node($"{module}", place)
+        var node = new Node($"{module}", place)
         {
             card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") { TakesTouches = true } },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
@@ -81,5 +81,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
             Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 130, 38)) { card.Num },
             card.Btn, card.CompletedIcon,
         };
+        if (module == ModuleType.MtHorns && RamLock.IsClosed) node.Add(RamLock.Build(Box(152, 48).On(TopRight).Around(BottomRight).At(-3, 4), new LanguageLabel()));
+        return node;
     }
 }
