@@ -62,12 +62,12 @@ public class CurrencyTests : MenuFixture
     }
 
     [Theory]
-    [InlineData(0, "[[gold_not_enough_yet]]")]
-    [InlineData(1000, "[[gold_not_enough]]")]
-    public void Who_lacks_gold_hears_of_the_shop_once_it_is_open(int bestScore, string words)
+    [InlineData(0, false)]
+    [InlineData(1000, true)]
+    public void Who_lacks_gold_hears_of_the_shop_once_it_is_open(int bestScore, bool hasWay)
     {
         GameData.MyPlayerInfo!.BestScore = bestScore;
         Menu.CheckGoldEnough(GameData.MyPlayerInfo.Gold + 1);
-        Assert.Equal(words, Menu.DialogPanel.Children[0].Get<PromptDialogMgr>().ContentText.Value);
+        Assert.Equal(hasWay, Menu.DialogPanel.Children[0].Get<PromptDialogMgr>().Btn2.Node.Active);
     }
 }

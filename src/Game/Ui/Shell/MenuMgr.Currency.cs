@@ -41,7 +41,7 @@ public sealed partial class MenuMgr
     public bool CheckGoldEnough(long needGold)
     {
         if (GameData.MyPlayerInfo!.Gold >= needGold) return true;
-        OfferShop(ShopSceneMgr.IsUnlocked ? "[[gold_not_enough]]" : "[[gold_not_enough_yet]]", "gold", ToGoldShop);
+        OfferShop("[[gold_not_enough]]", "gold", ToGoldShop);
         return false;
     }
 
