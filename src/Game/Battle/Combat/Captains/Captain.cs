@@ -93,7 +93,7 @@ public abstract class Captain : Component
             CurCD = Math.Max(0, CurCD - Time.Delta);
             if (CurCD == 0 && ++MagicCount < MaxCount) CurCD = Cooldown();
         }
-        if (!App.IsBatchMode) Face();
+        if (!App.IsBatchMode && PVPMgr.Ins.Exists()) Face();
     }
 
     float Cooldown()
