@@ -16,6 +16,19 @@ public sealed class GuideTests : MenuFixture
         Assert.Equal(["15 FightBtn 0"], Guides);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Only_who_has_never_practised_is_led_to_it(int battles, bool isLed)
+    {
+        GameData.MyPlayerInfo!.TranningProgress = battles;
+        World.Scenes.Load("menu1");
+        World.Run(FrameTime);
+        GameData.GuidSteps.Add(9);
+        MainSceneMgr.Ins!.CheckGuide();
+        Assert.Equal(isLed ? ["9 TrainingPanel 0"] : [], Guides);
+    }
+
     [Fact]
     public void One_begins_when_the_last_dialog_closes()
     {

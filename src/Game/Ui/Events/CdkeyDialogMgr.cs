@@ -48,6 +48,7 @@ public sealed class CdkeyDialogMgr : BaseDialog
     {
         CdkeyDialogMgr dialog = null!;
         dialog = new CdkeyDialogMgr { Code = new TextField { Limit = 40 } };
+        dialog.Code.Submitted += _ => dialog.PressMain();
         var node = Widgets.Dialog(dialog, Box(834, 606).At(0, -186),
             Widgets.Ribbon("Title", Box(606, 120).On(Top).At(0, -42), new LanguageLabel { Value = "[[settings_gift_code]]" }),
             Widgets.Field("Input", Box(660, 132).At(0, 18), dialog.Code),

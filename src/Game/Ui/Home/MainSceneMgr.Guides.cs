@@ -47,7 +47,7 @@ public sealed partial class MainSceneMgr
             case 6: return GuideCaptain(guide, FleetProgress.CheckCaptainCanLvUp());
             case 7: return GuideChest(guide, CheckNewChest());
             case 8: return Start(guide, Me.Lv >= Unlocks.Guild && IsOpen("GuildBtn"), "Bottom/GuildBtn");
-            case 9: return Start(guide, Me.TranningProgress < Trainings.Fights && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
+            case 9: return Start(guide, Me.TranningProgress == 0 && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");       // who has practised knows the way
             case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
             case 11: return Start(guide, HasFirstQuest, "Right/AdventureBtn");
             case 12: return GuideWeapon(guide, 1, HasShipWith(Weapon.Crossbow));
