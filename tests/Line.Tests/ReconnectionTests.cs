@@ -41,11 +41,12 @@ public sealed class ReconnectionTests : IDisposable
     public void What_was_said_into_a_lost_line_waits_to_be_said_again()
     {
         _sailor.Arrive();
-        _sailor.Servers.Faults.Add("WorldChatTalkA", Fault.Cut);
         MenuMgr.Ins!.Open<ChatMgr>();
-        _sailor.Run(1);
+        _sailor.Until(() => ChatMgr.Ins is { MessageInput.SendBtn.Interactable: true });
         ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy";
-        _sailor.Press("[[sent_message]]");
+        ChatMgr.Ins.MessageInput.Field.Focus();
+        MainClient.Ins!.Disconnect();
+        _sailor.World.Input.Type(EditKey.Enter);
         _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
         Assert.Equal("Ahoy", ChatMgr.Ins.MessageInput.Field.Content);
 
@@ -60,6 +61,19 @@ public sealed class ReconnectionTests : IDisposable
         MenuMgr.Ins!.Open<ChatMgr>();
         _sailor.Run(1);
         Assert.Equal("", ChatMgr.Ins!.MessageInput.Field.Content);
+    }
+
+    [Fact]
+    public void What_was_heard_though_the_answer_was_lost_need_not_be_said_again()
+    {
+        _sailor.Arrive();
+        _sailor.Servers.Faults.Add("WorldChatTalkA", Fault.Cut);
+        MenuMgr.Ins!.Open<ChatMgr>();
+        _sailor.Run(1);
+        ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy <3";
+        _sailor.Press("[[sent_message]]");
+        _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
+        Assert.Equal("", ChatMgr.Ins.MessageInput.Field.Content);
     }
 
     [Fact]

@@ -4,14 +4,14 @@ namespace Korvane;
 
 /// <summary>
 /// Where one types what to say, and the button that sends it. Enter does the same. What goes out comes back like everybody's, and
-/// stands in the field until it has arrived.
+/// into the field if the line is lost.
 /// </summary>
 public sealed class ChatInput : Component
 {
     const int Longest = 120;
 
     /// <summary>What has not arrived, by whom it is for. It outlives its screen: a lost line may lead back to the login.</summary>
-    static readonly Dictionary<string, string> _unheard = [];
+    static readonly Dictionary<string, (string Words, DateTimeOffset At)> _unheard = [];
 
     Job? _delivery;
 
@@ -21,6 +21,9 @@ public sealed class ChatInput : Component
     /// <summary>Sends what was typed, without spaces around it, and never nothing. It ends when the server has it.</summary>
     public required Func<string, Routine> Say { get; init; }
 
+    /// <summary>What was said there; null where the servers don't keep it.</summary>
+    public Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>>? Log { get; init; }
+
     /// <summary>To whom one speaks.</summary>
     public required string To
     {
@@ -28,7 +31,7 @@ public sealed class ChatInput : Component
         set
         {
             field = value;
-            Field.Content = _unheard.GetValueOrDefault(value, "");
+            Field.Content = _unheard.GetValueOrDefault(value).Words ?? "";
         }
     }
 
@@ -37,12 +40,15 @@ public sealed class ChatInput : Component
     void Send()
     {
         string words = Field.Content.Trim();
-        if (words != "" && SendBtn.Interactable && _delivery is not { IsRunning: true }) _delivery = MainClient.Ins!.Play(Deliver(words, To));
+        if (words == "" || !SendBtn.Interactable || _delivery is { IsRunning: true }) return;
+        Field.Content = "";
+        _unheard.Remove(To);
+        _delivery = MainClient.Ins!.Play(Deliver(words, To));
     }
 
     async Routine Deliver(string words, string to)
     {
-        _unheard[to] = words;
+        var at = GameData.Now;
         bool isHeard = false;
         try
         {
@@ -51,20 +57,37 @@ public sealed class ChatInput : Component
         }
         finally
         {
-            if (!isHeard) MenuMgr.Ins?.ShowTips("[[no_harbour]]");
+            if (!isHeard) GiveBack(words, to, at);
         }
-        _unheard.Remove(to);
-        if (To == to && Field.Content.Trim() == words) Field.Content = "";
+    }
+
+    /// <summary>In front of what he has typed since.</summary>
+    void GiveBack(string words, string to, DateTimeOffset at)
+    {
+        if (Log != null) _unheard[to] = (words, at);       // a room's talk ends with the room
+        if (To == to) Field.Content = $"{words} {Field.Content}".TrimEnd();
+        MenuMgr.Ins?.ShowTips("[[no_harbour]]");
+    }
+
+    /// <summary>Only the answer was lost, or came too late: what everybody has read need not be said again.</summary>
+    void TakeBack()
+    {
+        if (!_unheard.TryGetValue(To, out var lost)) return;
+        var since = Log!().Where(line => line.By == GameData.MyPlayerInfo?.Id && line.At >= lost.At);
+        if (!since.Any(line => ChatText.Read(line.Msg, mayBeShort: true) is { } said && WorldTalk.Tame(said.Words) == WorldTalk.Tame(lost.Words))) return;
+        _unheard.Remove(To);
+        if (Field.Content.StartsWith(lost.Words, StringComparison.Ordinal)) Field.Content = Field.Content[lost.Words.Length..].TrimStart();
     }
 
     /// <param name="hint">Says to whom one speaks.</param>
     /// <param name="look">The button's.</param>
-    public static Node Make(string name, Place place, string hint, Func<string, Routine> say, out ChatInput input, string look = "Action", float button = 306, float size = 50)
+    public static Node Make(string name, Place place, string hint, Func<string, Routine> say, out ChatInput input, string look = "Action", float button = 306, float size = 50,
+        Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>>? log = null)
     {
         ChatInput made = null!;
         input = made = new ChatInput
         {
-            Field = new TextField { Limit = Longest }, To = hint, Say = say,
+            Field = new TextField { Limit = Longest }, To = hint, Say = say, Log = log,
             SendBtn = Widgets.On(() =>
             {
                 SoundMgr.Play("ButtonOn");
@@ -74,7 +97,7 @@ public sealed class ChatInput : Component
         made.Field.Submitted += _ => made.Send();
         return new Node(name, place)
         {
-            made,
+            made, new Follows(made.TakeBack),
             Widgets.Field("Input", new(Left, Right, Middle, new(-(button + 30) / 2, 0), new(-button - 30, place.Size.Y * 0.68f)), made.Field, hint),
             Widgets.TextButton("SendBtn", Column(button).On(Right), "[[sent_message]]", made.SendBtn, look, size: size),
         };

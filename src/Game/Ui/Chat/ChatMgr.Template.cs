@@ -12,7 +12,8 @@ public sealed partial class ChatMgr
         ChatMgr chat = null!;
         var pop = ChatPopMgr.Build();
         var lines = ChatList.Make("Lines", Inset(744, 168, 36, 126), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words), out var input, button: 264);
+        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words), out var input, button: 264,
+            log: () => GameData.WorldChats.Values.Select(line => (line.SenderId, line.Msg, line.SendAt)));
         chat = new ChatMgr
         {
             Tabs = new Choice(), ClanlessTabs = new Choice(), Dots = [.. _pages.Select(_ => Widgets.Dot())], ClanlessDots = [Widgets.Dot(), Widgets.Dot()],
@@ -23,7 +24,7 @@ public sealed partial class ChatMgr
                 new Node("Clan", Fill)
                 {
                     ClanChatPages.Talk("Lines", Inset(744, 168, 36, 138)),
-                    ChatInput.Make("Input", Area(744, 930, 1140, 114, BottomRight), "[[clan_say]]", words => MainClient.Ins!.ClanTalk(words), out _, button: 264),
+                    ClanChatPages.Say("Input", Area(744, 930, 1140, 114, BottomRight), button: 264),
                 },
                 ClanChatPages.Requests("Requests", Inset(912, 36, 36, 138), lanes: 2), ClanChatPages.Rooms("Rooms", Inset(744, 36, 36, 138)),
             ],
