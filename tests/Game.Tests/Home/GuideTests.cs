@@ -16,17 +16,20 @@ public sealed class GuideTests : MenuFixture
         Assert.Equal(["15 FightBtn 0"], Guides);
     }
 
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void Only_who_has_never_practised_is_led_to_it(int battles, bool isLed)
+    [Fact]
+    public void Who_has_practised_is_led_on_to_what_is_new()
     {
-        GameData.MyPlayerInfo!.TranningProgress = battles;
-        World.Scenes.Load("menu1");
-        World.Run(FrameTime);
-        GameData.GuidSteps.Add(9);
+        Startup.End(World);
+        using var server = new ScriptedServer();
+        server.World.Scenes.Load("menu1");
+        server.Run();
+        (GameData.MyPlayerInfo!.TranningProgress, GameData.MyPlayerInfo.FightTimes) = (1, 0);
+        GameData.GuidSteps.Clear();
+        GameData.GuidSteps.AddRange([9, 15]);
         MainSceneMgr.Ins!.CheckGuide();
-        Assert.Equal(isLed ? ["9 TrainingPanel 0"] : [], Guides);
+        server.Ask(Pause());
+        Assert.Equal(9, server.Heard.OfType<Msg.CompleteGuideR>().Single().GuideId);
+        Assert.Equal((15, true), (Guide4MainMgr.Ins?.Type, GameData.IsGuide));
     }
 
     [Fact]
@@ -59,8 +62,6 @@ public sealed class GuideTests : MenuFixture
         server.Ask(Pause());
         Assert.Equal(16, server.Heard.OfType<Msg.CompleteGuideR>().Single().GuideId);
         Assert.Equal((false, true), (guide.Exists(), MainSceneMgr.Ins!.NeedCheckGuide14));
-
-        static async Routine Pause() => await Engine.Wait.Seconds(0.5f);
     }
 
     [Fact]
@@ -73,4 +74,6 @@ public sealed class GuideTests : MenuFixture
         MainSceneMgr.Ins!.CheckGuide();
         Assert.Equal(["4 DockBtn 1"], Guides);
     }
+
+    static async Routine Pause() => await Engine.Wait.Seconds(0.5f);
 }
