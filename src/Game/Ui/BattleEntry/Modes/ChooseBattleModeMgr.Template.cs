@@ -50,7 +50,7 @@ public sealed partial class ChooseBattleModeMgr
         };
         bill.LockView.Active = false;
         bill.LockView.Add(Widgets.Icon("Icon", Box(84, 84).At(0, 30), "lock"));
-        bill.LockView.Add(new Node("Opens", Box(246, 80).At(0, -58))
+        bill.LockView.Add(new Node("Opens", Box(246, 52).At(0, -44))
         {
             new Image("Skin/Well"), Widgets.Label("Text", Inset(12, 4, 12, 4), bill.UnlockText, Lettering.Small.In(Palette.Parchment)),
         });
