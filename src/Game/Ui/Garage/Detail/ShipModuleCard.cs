@@ -20,6 +20,9 @@ public sealed class ShipModuleCard(ModuleType module) : Component
     public required Node Btn { get; init; }
     public required Node CompletedIcon { get; init; }
 
+    /// <summary>Tells from which score the ram works.</summary>
+    public required Node Lock { get; init; }
+
     /// <summary>The shop has the pieces that are missing.</summary>
     public required Node ShopIcon { get; init; }
 
@@ -45,6 +48,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
         Btn.Active = state == ShipState.Modules && !isActived;
         CompletedIcon.Active = state == ShipState.Modules && isActived;
         Light.Active = isUsable;
+        Lock.Active = Module == ModuleType.MtHorns && RamLock.IsClosed;
         if (!Btn.Active) return;
         int price = plan.ModulePrice!.Value.Gold;
         GoldValue.Content = LanguagesTool.Number(price);
@@ -67,9 +71,10 @@ public sealed class ShipModuleCard(ModuleType module) : Component
                 new Image("Skin/Well"), Widgets.Icon("Check", Box(48, 48), "check"),
             },
             ShopIcon = Widgets.Icon("ShopIcon", Box(54, 54).On(Right).At(-9, 3), "shop"), Light = Widgets.Picture("Light", Box(520, 520), "Skin/Glow"),
+            Lock = RamLock.Build(Box(152, 48).On(TopRight).Around(BottomRight).At(-3, 4), new LanguageLabel()),
         };
         card.Btn.Add(card.ShopIcon);
-        var node = new Node($"{module}", place)
+        return new Node($"{module}", place)
         {
             card, card.Light, new Node("Plate", Fill) { new Image("Skin/Plate") { TakesTouches = true } },
             new Node("Bg", Spot(21, 18, 102, 102)) { card.Frame, new Node("Icon", Inset(12, 12, 12, 12)) { card.Icon } },
@@ -79,9 +84,7 @@ public sealed class ShipModuleCard(ModuleType module) : Component
                 new Text(Lettering.Number.At(34)) { Align = Align.Left }, card.Value, new SnugText(), new Node("Gain", Box(72, 40).On(Right).Around(Left).At(6, -2)) { card.Gain },
             },
             Widgets.Icon("Pieces", Spot(134, 90, 34, 34), "ship-pieces"), new Node("Num", Spot(174, 88, 130, 38)) { card.Num },
-            card.Btn, card.CompletedIcon,
+            card.Btn, card.CompletedIcon, card.Lock,
         };
-        if (module == ModuleType.MtHorns && RamLock.IsClosed) node.Add(RamLock.Build(Box(152, 48).On(TopRight).Around(BottomRight).At(-3, 4), new LanguageLabel()));
-        return node;
     }
 }
