@@ -17,7 +17,7 @@ public sealed class BattleSettingSceneMgr : SettingsDialog, ISingle<BattleSettin
             base.ChangeQuality(isFine);
             return;
         }
-        var question = PromptDialogMgr.Ask(Node.Parent!, "[[change_hd_tips]]", 2);
+        var question = PromptDialogMgr.Ask(Node, "[[change_hd_tips]]", 2);
         question.DotCanClose();
         question.SetBtn1ClickedEvent(() =>
         {
