@@ -49,6 +49,11 @@ public class BossTests
         ship.Node.Get<BossShip>().BeShoot(new(ship.CurHP, null, Weapon.Guns));
         Assert.True(ship.Die && BattleInfo.Ins.GameOver);
 
+        boss.BeShoot(new(boss.HP, null, Weapon.Guns));
+        Assert.True(boss.Die && boss.FireFx.Active);        // she burns as she goes down
+        Run(11);
+        Assert.False(boss.Node.Active);
+
         void Run(float seconds)
         {
             for (float time = 0; time < seconds; time += 1 / 30f) world.Run(1 / 30f);

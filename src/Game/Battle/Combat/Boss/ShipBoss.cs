@@ -91,8 +91,8 @@ public sealed partial class ShipBoss : Component, ISingle<ShipBoss>, ICenter, IH
 
     void ShowState()
     {
-        bool isBurning = !Die && Distress.Burns(HP, MaxHP, FireFx.Active);
-        if (isBurning) _burnSound ??= SoundMgr.Play("Burn", Node.Position);
+        bool isBurning = Distress.Burns(HP, MaxHP, FireFx.Active);
+        if (isBurning && !Die) _burnSound ??= SoundMgr.Play("Burn", Node.Position);
         else
         {
             _burnSound?.Stop();
