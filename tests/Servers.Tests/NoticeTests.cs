@@ -33,6 +33,10 @@ public class NoticeTests
         _me.Ship(1)!.CannonPices = 5;
         long request = _client.Ask<ClanChatRecordsA>(new ClanChatRecordsR()).Chats.Last(chat => chat.MsgType == ClanChatType.CctRequest).Id;
         _client.Ask<DonateA>(new DonateR { ChatId = request });
+        _harbour.Advance(1);
+        _harbour.SignIn("other").Close();       // he has read of that one
+        _harbour.Advance(1);
+        _client.Ask<DonateA>(new DonateR { ChatId = request });
         _client.Ask<DonateA>(new DonateR { ChatId = request });
         _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _mate.Id, Job = ClanJob.DeputyLeader });
         _client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = _mate.Id, Job = ClanJob.Member });

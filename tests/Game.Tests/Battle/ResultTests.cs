@@ -87,6 +87,7 @@ public class ResultTests : BattleFixture
     /// <summary>No slot is free, and his team has won: but who had left misses the chest for another reason.</summary>
     [Theory]
     [InlineData(28, true)]
+    [InlineData(0, false)]       // the first league takes no score from who leaves
     [InlineData(-18, false)]
     public void Who_has_won_hears_that_there_is_no_place_for_a_chest(int score, bool hears)
     {

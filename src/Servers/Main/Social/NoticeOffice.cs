@@ -29,12 +29,12 @@ sealed class NoticeOffice : Office
         _ => null,
     };
 
-    /// <summary>One notice of each kind. New news in it make it a new one.</summary>
+    /// <summary>One notice of each kind. New news in it make it a new one, which gathers the pieces that have come since he left.</summary>
     void Keep(Account me, NoticeType type, string what)
     {
         var before = me.News.Find(news => news.Type == type);
         if (before != null) me.News.Remove(before);
-        bool isGathered = type == NoticeType.NtBeDonated && before != null;
+        bool isGathered = type == NoticeType.NtBeDonated && before?.At >= me.LeftAt;
         me.News.Insert(0, new News { Id = me.NextNumber(), Type = type, At = Calendar.Now, What = [.. isGathered ? before!.What : [], what] });
         if (me.News.Count > Kept) me.News.RemoveAt(Kept);
     }

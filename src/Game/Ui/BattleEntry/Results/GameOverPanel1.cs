@@ -99,8 +99,8 @@ public sealed partial class GameOverPanel1 : ResultPage
 
     void ShowChest(Msg.BattleRecord record, bool isBest)
     {
-        // Who had left loses score though his team has won: no slot would have brought him a chest.
-        bool hadNoPlace = IsWin && record.Cup >= 0 && GameData.BattleChests.Count == 4;
+        // Who had left gains no score though his team has won: no slot would have brought him a chest.
+        bool hadNoPlace = IsWin && record.Cup > 0 && GameData.BattleChests.Count == 4;
         var chest = Config.chest.Find(record.ChestId);
         // Among the chests that a kept result finds at home its own may be the last one.
         TipsText.Active = hadNoPlace && (chest == null || !GameOverBMgr.Ins.Exists());
