@@ -30,6 +30,7 @@ public sealed class PupilTests : IDisposable
             new Seat(_harbour, _client.Ask<JoinNewFightMatchA>(new JoinNewFightMatchR()).PvpPort, id).Sail();
             _client.Next<GameOver>(within: 60);
         }
+        Assert.DoesNotContain($"{Guides.Training}", Look().GuideSteps.Split(','));
         var chest = Pick();
         Assert.Equal(PickTaskChestA.Types.Rlt.Success, chest.Rlt);
         Assert.NotEmpty(chest.Pices);

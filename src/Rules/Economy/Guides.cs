@@ -5,4 +5,7 @@ public static class Guides
 {
     /// <summary>A new player gives himself a name.</summary>
     public const int Naming = 2;
+
+    /// <summary>He is led to his first training battle.</summary>
+    public const int Training = 9;
 }

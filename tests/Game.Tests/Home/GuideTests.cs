@@ -17,18 +17,19 @@ public sealed class GuideTests : MenuFixture
     }
 
     [Fact]
-    public void Who_has_practised_is_led_on_to_what_is_new()
+    public void Who_knows_a_weapon_is_led_on_to_what_is_new()
     {
         Startup.End(World);
         using var server = new ScriptedServer();
         server.World.Scenes.Load("menu1");
         server.Run();
-        (GameData.MyPlayerInfo!.TranningProgress, GameData.MyPlayerInfo.FightTimes) = (1, 0);
+        GameData.SaveGuideBattle(1);
+        GameData.MyPlayerInfo!.FightTimes = 0;
         GameData.GuidSteps.Clear();
-        GameData.GuidSteps.AddRange([9, 15]);
+        GameData.GuidSteps.AddRange([12, 15]);
         MainSceneMgr.Ins!.CheckGuide();
         server.Ask(Pause());
-        Assert.Equal(9, server.Heard.OfType<Msg.CompleteGuideR>().Single().GuideId);
+        Assert.Equal(12, server.Heard.OfType<Msg.CompleteGuideR>().Single().GuideId);
         Assert.Equal((15, true), (Guide4MainMgr.Ins?.Type, GameData.IsGuide));
     }
 

@@ -47,7 +47,7 @@ public sealed partial class MainSceneMgr
             case 6: return GuideCaptain(guide, FleetProgress.CheckCaptainCanLvUp());
             case 7: return GuideChest(guide, CheckNewChest());
             case 8: return Start(guide, Me.Lv >= Unlocks.Guild && IsOpen("GuildBtn"), "Bottom/GuildBtn");
-            case 9: return Me.TranningProgress > 0 ? Skip(guide) : Start(guide, Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
+            case Guides.Training: return Start(guide, Me.TranningProgress < Trainings.Fights && Node.Find("Right/TrainingPanel") != null, "Right/TrainingPanel");
             case 10: return Start(guide, Me.Lv >= Unlocks.Crew && IsOpen("CrewBtn"), "Bottom/CrewBtn");
             case 11: return Start(guide, HasFirstQuest, "Right/AdventureBtn");
             case 12: return GuideWeapon(guide, 1, HasShipWith(Weapon.Crossbow));
@@ -68,12 +68,10 @@ public sealed partial class MainSceneMgr
 
     bool GuideChest(int guide, int slot) => slot != 0 && Begin(guide, BoxList[slot - 1].Node);
 
-    /// <summary>A battle that teaches a weapon.</summary>
-    bool GuideWeapon(int guide, int battle, bool isDue) => GameData.LoadGuideBattle(battle) == 1 ? Skip(guide) : isDue && Begin(guide, target: null);
-
-    /// <summary>Who has fought already needs no guide to it.</summary>
-    bool Skip(int guide)
+    /// <summary>A battle that teaches a weapon. Who has fought it on this device needs no guide to it.</summary>
+    bool GuideWeapon(int guide, int battle, bool isDue)
     {
+        if (GameData.LoadGuideBattle(battle) != 1) return isDue && Begin(guide, target: null);
         Play(Report(guide));
         return false;
     }

@@ -110,6 +110,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     public Room Train(Account me) => Open([me], me, (pupil, _, _, _) =>
     {
         if (pupil.Info.NewFightCnt < Trainings.Fights) pupil.Info.NewFightCnt++;
+        pupil.Guides.Add(Guides.Training);      // he knows the way
     }, server.Settings.BattleMode == 0 ? Modes.Stronghold : null);
 
     /// <summary>A battle against bots that counts for nothing.</summary>
