@@ -60,11 +60,7 @@ public class ResultTests : BattleFixture
         GameData.AllShips[5] = new MyShip { CfgId = 5, Lv = 1, Exp = levels[1].Exp - 20 };
         var own = Record(1);
         (own.ShipExp, own.NowShipLv) = (50, allowed);
-        End(own, Record(2));
-        Wait(3);
-        Result.Continue();
-        Result.Continue();
-        Wait(8);
+        Rewards(own, shownFor: 8);
         var ship = Result.Node.All<ShipProgress>().Single();
         Assert.Equal((level, rest ?? ship.CurShipMaxExp), (ship.CurShipLv, ship.CurShipExp));
         Assert.Equal((allowed, levels[1].Exp + 30), (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp));
@@ -75,12 +71,7 @@ public class ResultTests : BattleFixture
     {
         var own = Record(1);
         (own.RewardGold, own.ClanBattleRewardGem) = (146, 2);
-        End(own, Record(2));
-        Wait(3);
-        Result.Continue();
-        Result.Continue();
-        Wait(2);
-        var page = Assert.IsType<GameOverPanel1>(Result.Page);
+        var page = Rewards(own, shownFor: 2);
         Assert.Equal(["+146", $"+{Config.clan.Row.JoinBattleReward}", "+2"], page.Items[4..].Where(item => item.IsShown).SelectMany(item => item.All<Text>()).Select(text => text.Content));
     }
 
@@ -94,16 +85,22 @@ public class ResultTests : BattleFixture
         for (int slot = 1; slot <= 4; slot++) GameData.BattleChests[slot] = new MyChest();
         var own = Record(1);
         (own.Cup, own.ChestId) = (score, 0);
-        End(own, Record(2));
-        Wait(3);
-        Result.Continue();
-        Result.Continue();
-        Wait(2);
-        var page = Assert.IsType<GameOverPanel1>(Result.Page);
+        var page = Rewards(own, shownFor: 2);
         Assert.Equal((hears, hears), (page.Items[0].IsShown, page.TipsText.IsShown));
     }
 
     static Msg.BattleRecord Record(int id) => new() { PlayerID = id, Cup = 28, MatchScore = -1, AddGemByItem = -1, ChestId = 6, ChestLv = 1 };
+
+    /// <summary>The third page, after so many seconds.</summary>
+    GameOverPanel1 Rewards(Msg.BattleRecord own, float shownFor)
+    {
+        End(own, Record(2));
+        Wait(3);
+        Result.Continue();
+        Result.Continue();
+        Wait(shownFor);
+        return Assert.IsType<GameOverPanel1>(Result.Page);
+    }
 
     void End(params Msg.BattleRecord[] records) => End(winner: 1, best: 2, records);
 
