@@ -81,7 +81,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
         if (Players.Count == 0) return;
         var (least, most) = TeamRules.Range(Players[0].Score);
         RuleText.Value = most == null ? "[[team_battle_rule2]]" : "[[team_battle_rule1]]";
-        RuleText.UpdateParams($"{least}", $"{most}");
+        RuleText.UpdateParams(LanguagesTool.Number(least), LanguagesTool.Number(most ?? 0));
         for (int i = 0; i < Items.Count; i++) Items[i].Show(Players.ElementAtOrDefault(i), i == 0 || i < Players.Count && States.GetValueOrDefault(Players[i].Id));
         Quay.Show(Players);
         BtnText.Value = IsHost ? "[[go]]" : IsReady ? "[[cancel]]" : "[[ready]]";
