@@ -32,8 +32,8 @@ public sealed class ShipAttributes
     /// <summary>Share of hit points that a ship loses when its team has another one like it.</summary>
     public float SameShipLoss { get; init; }
 
-    /// <summary>By the tables in force. Against the clan's boss a crew does not count.</summary>
-    public static ShipAttributes Of(Msg.PVPPlayer player, bool withCrew = true)
+    /// <summary>By the tables in force.</summary>
+    public static ShipAttributes Of(Msg.PVPPlayer player)
     {
         var ship = Config.ships.Find(player.ShipCfgId) ?? throw new KeyNotFoundException($"no ship {player.ShipCfgId}");
         int[] skins = [player.ShipArmorSkin, player.ShipCannonSkin, player.ShipSailSkin, player.ShipHornsSkin];
@@ -47,7 +47,7 @@ public sealed class ShipAttributes
             IsCannonActived = player.CannonBuilded,
             IsSubActived = player.TorpedoBuilded,
             IsRamActived = player.HornsBuiled,
-            Crew = withCrew ? CrewBonuses.Of(player.Crews, Config.sailor.Find) : CrewBonuses.None,
+            Crew = CrewBonuses.Of(player.Crews, Config.sailor.Find),
             Skins = SkinBonuses.Of(skins, Config.ship_skin.Find),
             Coating = Config.coating.Find(player.CoatingId),
             Skill = Config.ship_skill.Find(ship.SkillId),

@@ -14,11 +14,14 @@ public static partial class GameData
         return places;
     }
 
+    /// <summary>What the crew of one of the player's ships adds to her.</summary>
+    public static CrewBonuses GetCrewBonuses(MyShip ship) => CrewBonuses.Of(CrewFormList.ElementAtOrDefault(ship.CrewForm)?.FormStr ?? "", Config.sailor.Find);
+
     /// <summary>Whether the crew of the ship in use has an open place for a card that the player owns.</summary>
     public static bool CheckHasActiveCrew()
     {
         if (CrewFormList.Count == 0 || MyPlayerInfo == null || !AllShips.TryGetValue(MyPlayerInfo.NowShip, out var ship)) return false;
-        string places = CrewFormList[Math.Max(0, ship.CrewFromIndex - 1)].FormStr;
+        string places = CrewFormList[ship.CrewForm].FormStr;
         if (places == "") return false;
 
         int[] free = [.. MyPlayerInfo.CrewOpenState];

@@ -19,7 +19,7 @@ public static partial class GameData
         IsCannonActived = ship.CannonActived,
         IsSubActived = ship.TorpedoActived,
         IsRamActived = ship.RamActived,
-        Crew = CrewBonuses.Of(CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", Config.sailor.Find),
+        Crew = GetCrewBonuses(ship),
         Skins = SkinBonuses.Of(ship.Skins, Config.ship_skin.Find),
         Coating = ship.CoatingOverTime > Now ? Config.coating.Find(ship.CoatingId) : null,
     };

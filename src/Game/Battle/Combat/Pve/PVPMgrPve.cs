@@ -67,7 +67,7 @@ public sealed partial class PVPMgrPve : PVPMgr
         base.OnCreated();
         var ship = GameData.AllShips[Info.PveShipId];
         var own = TakePart(Info.PveShipId);
-        own.Crew = CrewBonuses.Of(GameData.CrewFormList.ElementAtOrDefault(Math.Max(1, ship.CrewFromIndex) - 1)?.FormStr ?? "", Config.sailor.Find);
+        own.Crew = GameData.GetCrewBonuses(ship);
         (own.YokeSkillId, own.YokeSkillLv) = (Config.ships.Of(ship.CfgId).YokeSkillId, GameData.GetYokeSkillLevel(ship.CfgId));
         MyShipControl = Enter(own);
         App.Ins!.OnGainFocus += Pause;

@@ -74,7 +74,7 @@ public sealed partial class ShipControl
         Ship = Rd, Rules = Rules, Lv = player.ShipLv, Grade = player.ShipGrade,
         IsArmorActived = player.IsArmorActived, IsCannonActived = player.IsCannonActived,
         IsSubActived = player.IsSubActived, IsRamActived = player.IsRamActived,
-        Crew = GameData.BattleMode == BattleMode.Boss ? CrewBonuses.None : player.Crew,
+        Crew = player.Crew,
         Skins = SkinBonuses.Of(
             [player.ShipArmorSkin, player.ShipCannonSkin, player.ShipSailSkin, player.ShipHornsSkin],
             Config.ship_skin.Find),

@@ -2,8 +2,8 @@ namespace Korvane;
 
 public sealed partial class PVPPlayer
 {
-    /// <summary>What the crew's cards add up to.</summary>
-    public CrewBonuses Crew { get; set; } = CrewBonuses.None;
+    /// <summary>What the crew's cards add up to. It stays ashore when the clan fights its boss.</summary>
+    public CrewBonuses Crew { get => GameData.BattleMode == BattleMode.Boss ? CrewBonuses.None : field; set; } = CrewBonuses.None;
 
     public static PVPPlayer Parse(Msg.PVPPlayer player) => new()
     {
@@ -21,6 +21,5 @@ public sealed partial class PVPPlayer
         Crew = CrewBonuses.Of(player.Crews, Config.sailor.Find),
     };
 
-    /// <summary>What the crew adds to an attribute. It stays ashore when the clan fights its boss.</summary>
-    public float GetCrewAddAttr(CrewAttr attr) => GameData.BattleMode == BattleMode.Boss ? 0 : Crew[attr];
+    public float GetCrewAddAttr(CrewAttr attr) => Crew[attr];
 }

@@ -14,6 +14,9 @@ public sealed class MyShip
     /// <summary>The crew's formation, from 1.</summary>
     public int CrewFromIndex { get; set; }
 
+    /// <summary>The same among all formations, from 0. Until the player chooses one, the first serves.</summary>
+    public int CrewForm => Math.Max(0, CrewFromIndex - 1);
+
     public int ArmorPices { get; set; }
     public int CannonPices { get; set; }
     public int TorpedoPices { get; set; }

@@ -25,7 +25,7 @@ public sealed partial class BattleReadySceneMgr
     public bool IsShowForms { get; private set; }
 
     /// <summary>The crew of a ship, from 0. What the server knows counts, not the copy.</summary>
-    public static int FormOf(MyShip ship) => Math.Max(0, GameData.AllShips[ship.CfgId].CrewFromIndex - 1);
+    public static int FormOf(MyShip ship) => GameData.AllShips[ship.CfgId].CrewForm;
 
     public void ShowForms()
     {

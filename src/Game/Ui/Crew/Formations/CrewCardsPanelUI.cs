@@ -176,7 +176,7 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
         else Run(IRename(CurFormIndex + 1, name));
     }
 
-    protected override void OnCreated() => CurFormIndex = Math.Max(0, GameData.AllShips.GetValueOrDefault(GameData.MyPlayerInfo!.NowShip)?.CrewFromIndex - 1 ?? 0);
+    protected override void OnCreated() => CurFormIndex = GameData.AllShips.GetValueOrDefault(GameData.MyPlayerInfo!.NowShip)?.CrewForm ?? 0;
 
     protected override void OnShown()
     {
