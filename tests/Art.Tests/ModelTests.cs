@@ -15,7 +15,7 @@ public class ModelTests
             ("Ships/uShip_#", 1, Ships), ("Ships/uShip_#@enemy", 1, Ships), ("Captains/captain_#", 1, 16), ("Skills/FrozenMesh/FrozenMesh#", 1, Ships), ("Items/Item_#", 1, 5),
             ("RewardItem/TreasureBox#", 1, 4), ("RewardItem/CaptainBox#", 1, 4), ("RewardItem/FreeBox#", 1, 4), ("RewardItem/Card#", 1, 8), ("Ships/Skins/Light_#_1", 1, Ships),
         ];
-        string[] single = [.. Listed().Where(line => line[1] is "model" or "effect" && !line[0].Contains('{') && !line[0].StartsWith("Scenes/")).Select(line => line[0])];
+        string[] single = [.. Repository.List("assets").Where(line => line[1] is "model" or "effect" && !line[0].Contains('{') && !line[0].StartsWith("Scenes/")).Select(line => line[0])];
         var all = named.SelectMany(name => Enumerable.Range(name.From, name.To - name.From + 1).Select(i => name.Path.Replace("#", $"{i}"))).Concat(single);
         Assert.Empty(all.Where(path => !Pack.HasModel(path)));
     }
@@ -82,6 +82,4 @@ public class ModelTests
         for (int i = 0; i < 10; i++) world.Run(0.1f);
         Assert.False(node.Exists());
     }
-
-    static IEnumerable<string[]> Listed() => File.ReadLines(Path.Combine(PictureTests.Repository, "content/assets.tsv")).Skip(1).Select(line => line.Split('\t'));
 }

@@ -1,6 +1,4 @@
 using System.IO.Compression;
-using System.Reflection;
-using System.Text.Json;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
@@ -8,8 +6,6 @@ namespace Art.Tests;
 
 public partial class PictureTests
 {
-    internal static readonly string Repository = typeof(PictureTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Repository").Value!;
-
     readonly Painter _painter = new();
 
     /// <summary>Every picture that the game can ask for by a path of its own.</summary>
@@ -20,7 +16,7 @@ public partial class PictureTests
     [Fact]
     public void Every_name_in_the_code_is_drawn()
     {
-        var names = Directory.EnumerateFiles(Path.Combine(Repository, "src/Game"), "*.cs", SearchOption.AllDirectories)
+        var names = Repository.Code("Game")
             .SelectMany(file => FlatName().Matches(File.ReadAllText(file)).Select(name => (File: Path.GetFileName(file), Name: name.Groups[1].Value)));
         Assert.All(names.Distinct(), use => Assert.True(IsDrawn(use.Name), $"{use.Name} in {use.File}"));
     }
@@ -59,9 +55,9 @@ public partial class PictureTests
 
     static IEnumerable<string> ListedPictures()
     {
-        foreach (string line in File.ReadLines(Path.Combine(Repository, "content/assets.tsv")).Skip(1))
+        foreach (string[] row in Repository.List("assets"))
         {
-            if (line.Split('\t') is not [var path, "picture", var range, ..]) continue;
+            if (row is not [var path, "picture", var range, ..]) continue;
             foreach (string name in Names(path, range)) yield return name;
         }
     }
@@ -75,17 +71,14 @@ public partial class PictureTests
             "Skins/{name}" => Column("ship_skin", "icon").Select(name => "Skins/" + name),
             "CrewCards/{name}" => Column("sailor", "icon_name").Select(name => "CrewCards/" + name),
             "NationalFlag/{name}" => Column("country", "flag").Append("NAN").Select(name => "NationalFlag/" + name),
-            "GuildIcon/clan_lv{n}" => Enumerable.Range(1, Rows("clan_lvup").Count()).Select(level => $"GuildIcon/clan_lv{level}"),
+            "GuildIcon/clan_lv{n}" => Enumerable.Range(1, Repository.Table("clan_lvup").Count()).Select(level => $"GuildIcon/clan_lv{level}"),
             "{image}" => from column in (string[])["image_bg_name", "image_dialog_bg_name", "image_big_name", "image_content"] from name in Column("onsale", column) select name,
             _ => [path],
         };
     }
 
     static IEnumerable<string> Column(string table, string column) =>
-        Rows(table).Where(row => row.TryGetProperty(column, out _)).Select(row => row.GetProperty(column).GetString()!).Where(name => name != "").Distinct();
-
-    static IEnumerable<JsonElement> Rows(string table) =>
-        JsonDocument.Parse(File.ReadAllText(Path.Combine(Repository, $"content/tables/{table}.json"))).RootElement.GetProperty("rows").EnumerateArray();
+        Repository.Table(table).Where(row => row.TryGetProperty(column, out _)).Select(row => row.GetProperty(column).GetString()!).Where(name => name != "").Distinct();
 
     [GeneratedRegex("""
         "((?:Skin|Icon)/[^"{}]+)"(?! \+)

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Korvane.Tests;
@@ -18,7 +17,7 @@ public partial class KeyTests
     [Fact]
     public void Every_language_has_every_text()
     {
-        string folder = Path.Combine(Root(), "content", "texts");
+        string folder = Repository.PathOf("content/texts");
         var english = Rows(Path.Combine(folder, "texts.en.tsv"));
         var lacking = Directory.GetFiles(folder, "texts.*.tsv").Select(file => (File: Path.GetFileName(file), Keys: english.Except(Rows(file)).ToArray())).Where(language => language.Keys.Length > 0);
         string list = string.Join('\n', lacking.Select(language => $"{language.File} lacks {string.Join(", ", language.Keys)}"));
@@ -28,14 +27,9 @@ public partial class KeyTests
     static HashSet<string> Rows(string file) => [.. File.ReadLines(file).Where(line => line != "" && line[0] != '#').Select(line => line.Split('\t')[0])];
 
     static IEnumerable<(string File, string Key)> Named(Regex keys) =>
-        from file in Sources("Game").Concat(Sources("Servers")).Append(Path.Combine(Root(), "content", "tables", "server.json"))
-        where !file.Contains("/obj/")
+        from file in Repository.Code("Game").Concat(Repository.Code("Servers")).Append(Repository.PathOf("content/tables/server.json"))
         from Match key in keys.Matches(File.ReadAllText(file))
         select (Path.GetFileName(file), key.Groups["key"].Value);
-
-    static string[] Sources(string project) => Directory.GetFiles(Path.Combine(Root(), "src", project), "*.cs", SearchOption.AllDirectories);
-
-    internal static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 
     [GeneratedRegex("""(?<!///.*)(?:\[\[(?<key>\w+)\]\]|LanguagesTool\.(?:ConvertKey|GetString)\("(?<key>\w+)"[,)])""")]
     private static partial Regex Keys();

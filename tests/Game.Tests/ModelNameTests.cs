@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Korvane.Tests;
@@ -11,12 +10,9 @@ public partial class ModelNameTests
     {
         var templates = new Templates();
         templates.AddFrom(typeof(App).Assembly);
-        var named = Directory.GetFiles(Path.GetFullPath(Path.Combine(Here(), "../../../src/Game")), "*.cs", SearchOption.AllDirectories)
-            .SelectMany(file => Names().Matches(File.ReadAllText(file)).Select(name => name.Groups[1].Value)).Distinct();
+        var named = Repository.Code("Game").SelectMany(file => Names().Matches(File.ReadAllText(file)).Select(name => name.Groups[1].Value)).Distinct();
         Assert.Empty(named.Where(path => !Pack.HasModel(path) && !templates.Has(path) && Material.Find(path) == null));
     }
-
-    static string Here([CallerFilePath] string here = "") => here;
 
     [GeneratedRegex("""(?<!\$)"((?:Captains|Cannons|Items|Marks|Materials|Particles|RewardItem|Scenery|Ships|Skills|Torpedo)/[\w/]*[A-Za-z0-9])"(?! \+|, \d)""")]
     private static partial Regex Names();

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Korvane.Tests;
@@ -9,8 +8,8 @@ public partial class SoundTests
     [Fact]
     public void Every_sound_of_the_list_and_of_the_code_is_made()
     {
-        var listed = File.ReadLines(Path.Combine(Root(), "content", "sounds.tsv")).Skip(1).SelectMany(line => Expand(line.Split('\t')[0]));
-        var played = Directory.GetFiles(Path.Combine(Root(), "src", "Game"), "*.cs", SearchOption.AllDirectories)
+        var listed = Repository.List("sounds").SelectMany(row => Expand(row[0]));
+        var played = Repository.Code("Game")
             .SelectMany(file => Played().Matches(File.ReadAllText(file)).Select(id => id.Groups[1].Value));
         Assert.Empty(listed.Concat(played).Except(Sounds.Ids));
     }
@@ -24,8 +23,6 @@ public partial class SoundTests
             : Enumerable.Range(1, int.Parse(numbers.Groups[1].ValueSpan[3..]));
         return range.Select(number => Numbers().Replace(id, $"{number}"));
     }
-
-    static string Root([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../.."));
 
     [GeneratedRegex("""\{(n|1\.\.\d+)\}""")]
     private static partial Regex Numbers();

@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 
 public sealed class ContentTests : IDisposable
 {
-    static readonly Dictionary<string, string> _places = typeof(ContentTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().ToDictionary(data => data.Key, data => data.Value!);
+    static readonly string _packer = typeof(ContentTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Packer").Value!;
 
     readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
@@ -15,9 +15,10 @@ public sealed class ContentTests : IDisposable
     [Fact]
     public void What_is_wrong_is_told_with_file_line_and_field()
     {
-        foreach (string file in Directory.GetFiles(_places["Content"], "*.*", SearchOption.AllDirectories).Where(file => file.EndsWith(".json") || file.EndsWith(".tsv")))
+        string content = Repository.PathOf("content");
+        foreach (string file in Directory.GetFiles(content, "*.*", SearchOption.AllDirectories).Where(file => file.EndsWith(".json") || file.EndsWith(".tsv")))
         {
-            string copy = Path.Combine(_folder, Path.GetRelativePath(_places["Content"], file));
+            string copy = Path.Combine(_folder, Path.GetRelativePath(content, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy);
         }
@@ -30,7 +31,7 @@ public sealed class ContentTests : IDisposable
             Spoil("texts/texts.th.tsv", "gold\t", "goldd\t", "goldd: is no key of the English texts"),
         ];
 
-        var start = new ProcessStartInfo("dotnet", [_places["Packer"], _folder, Path.Combine(_folder, "out")]) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet", [_packer, _folder, Path.Combine(_folder, "out")]) { RedirectStandardOutput = true };
         start.Environment["TABLE_KEY"] = "test";
         using var packer = Process.Start(start)!;
         string[] told = packer.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
