@@ -6,17 +6,16 @@ public class ModelTests
 {
     const int Ships = 15;
 
-    /// <summary>Every model and effect that the game names, by number where there are several.</summary>
+    /// <summary>What the game finds by a number or a kind. Whole names are looked up in its code.</summary>
     [Fact]
-    public void What_the_game_names_is_packed()
+    public void What_the_game_names_by_parts_is_packed()
     {
         (string Path, int From, int To)[] named =
         [
             ("Ships/uShip_#", 1, Ships), ("Ships/uShip_#@enemy", 1, Ships), ("Captains/captain_#", 1, 16), ("Skills/FrozenMesh/FrozenMesh#", 1, Ships), ("Items/Item_#", 1, 5),
-            ("RewardItem/TreasureBox#", 1, 4), ("RewardItem/CaptainBox#", 1, 4), ("RewardItem/FreeBox#", 1, 4), ("RewardItem/Card#", 1, 8), ("Ships/Skins/Light_#_1", 1, Ships),
+            ("RewardItem/TreasureBox#", 1, 4), ("RewardItem/CaptainBox#", 1, 4), ("RewardItem/FreeBox#", 1, 4), ("RewardItem/Card#", 1, 8), ("RewardItem/HolidayChest", 1, 1), ("Ships/Skins/Light_#_1", 1, Ships),
         ];
-        string[] single = [.. Repository.List("assets").Where(line => line[1] is "model" or "effect" && !line[0].Contains('{') && !line[0].StartsWith("Scenes/")).Select(line => line[0])];
-        var all = named.SelectMany(name => Enumerable.Range(name.From, name.To - name.From + 1).Select(i => name.Path.Replace("#", $"{i}"))).Concat(single);
+        var all = named.SelectMany(name => Enumerable.Range(name.From, name.To - name.From + 1).Select(i => name.Path.Replace("#", $"{i}")));
         Assert.Empty(all.Where(path => !Pack.HasModel(path)));
     }
 

@@ -10,7 +10,7 @@ public partial class PictureTests
 
     /// <summary>Every picture that the game can ask for by a path of its own.</summary>
     [Fact]
-    public void Every_listed_picture_is_there() => Assert.All(ListedPictures(), path => Assert.True(IsDrawn(path), path));
+    public void Every_listed_picture_is_there() => Assert.All(Repository.List("pictures").SelectMany(row => Names(row[0], row[1])), path => Assert.True(IsDrawn(path), path));
 
     /// <summary>A misspelt name would leave a hole in the screen that nobody notices.</summary>
     [Fact]
@@ -52,15 +52,6 @@ public partial class PictureTests
     }
 
     bool IsDrawn(string path) => _painter.SizeOf(path) is { } size && _painter.Draw(path, null, (int)size.X, (int)size.Y, 1) is { Width: > 0 };
-
-    static IEnumerable<string> ListedPictures()
-    {
-        foreach (string[] row in Repository.List("assets"))
-        {
-            if (row is not [var path, "picture", var range, ..]) continue;
-            foreach (string name in Names(path, range)) yield return name;
-        }
-    }
 
     static IEnumerable<string> Names(string path, string range)
     {

@@ -12,7 +12,7 @@ static class Repository
     public static IEnumerable<string> Code(string project) =>
         Directory.GetFiles(PathOf("src/" + project), "*.cs", SearchOption.AllDirectories).Where(file => !file.Contains("/obj/"));
 
-    /// <summary>A list such as content/assets.tsv, by its columns.</summary>
+    /// <summary>A list such as content/pictures.tsv, by its columns.</summary>
     public static IEnumerable<string[]> List(string name) => File.ReadLines(PathOf($"content/{name}.tsv")).Skip(1).Select(line => line.Split('\t'));
 
     public static IEnumerable<JsonElement> Table(string name) =>
