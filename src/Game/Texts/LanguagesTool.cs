@@ -62,6 +62,9 @@ public static class LanguagesTool
         return open == 0 && after.IsEmpty ? found : string.Concat(text.AsSpan(0, open), found, after);
     }
 
+    /// <summary>What the row of a table that has a column for each language says in this one.</summary>
+    public static string Column(object row) => (string)row.GetType().GetProperty(GameData.Language)!.GetValue(row)!;
+
     /// <summary>Gives a text the face of the language.</summary>
     public static void Dress(Text text)
     {

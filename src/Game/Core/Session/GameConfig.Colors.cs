@@ -4,12 +4,11 @@ public static partial class GameConfig
 {
     public static readonly Color
         NormalColor = Color.White,
-        BlueColor = Color.Parse("#46D1FF"),
-        RedColor = Color.Parse("#FF2C2C");
+        BlueColor = Palette.Own,
+        RedColor = Palette.Enemy;
 
     /// <summary>Names of ships, captains and rewards, by quality less one.</summary>
-    public static IReadOnlyList<Color> ShipNameColors { get; } =
-        [Color.Parse("#81A9BA"), Color.Parse("#007EFF"), Color.Parse("#E363FF"), Color.Parse("#F59F2C")];
+    public static IReadOnlyList<Color> ShipNameColors => Palette.Quality;
 
     /// <summary>The glow behind a chest, by its quality less one.</summary>
     public static IReadOnlyList<Color> ChestLightColors { get; } =

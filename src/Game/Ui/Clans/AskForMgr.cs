@@ -60,7 +60,7 @@ public sealed class AskForMgr : BaseDialog
     {
         Image icon = new();
         var level = new Text(Lettering.Number);
-        var stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] };
+        var stars = new StarRow(5);
         var name = new LanguageLabel();
         ShipPlan plan = null!;
         var drawers = ShipPlan.Modules.Select((module, i) => Drawer.Make(Spot(342 + i * 291, 12, 279, 222), () => cupboard.Ask(plan.Ship.CfgId, module))).ToArray();

@@ -84,7 +84,7 @@ public sealed class GuildBattleItemUI : Component
         {
             Items = [.. Enumerable.Range(0, TeamRules.Seats).Select(seat => new Berth(Spot(24 + seat * 302.4f, 24, 302.4f, 192)))],
             RemainingValue = new Countdown(), BtnText = text, Btn = Widgets.On(() => made.Press()),
-            CloseBtn = Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -15), "close", Widgets.On(GuildBattleMgr.Leave), "Warn"),
+            CloseBtn = Widgets.Cross(GuildBattleMgr.Leave, Box(72, 72).On(TopRight).Around(Middle).At(-15, -15)),
         };
         var timer = Widgets.Timer("Left", Box(246, 54).On(TopRight).At(-33, -42), left);
         left.Node.Add(item.RemainingValue);

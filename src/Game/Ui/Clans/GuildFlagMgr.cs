@@ -18,7 +18,6 @@ public sealed class GuildFlagMgr : BaseDialog
     public required Image Icon { get; init; }
     public required ScrollView List { get; init; }
 
-
     public void Init(string region, int icon)
     {
         _region = region;
@@ -51,9 +50,8 @@ public sealed class GuildFlagMgr : BaseDialog
     {
         _area = area;
         Title.Value = $"[[area{area}]]";
-        var name = typeof(Config.country.Types.Record).GetProperty(GameData.Language)!;
         var countries = Config.country.All.Where(country => country.Area == area).ToList();
-        Show([.. countries.Select(country => ((string)name.GetValue(country)!, country.Abbr == _region, (Action)(() => Choose(country.Abbr))))], countries.FindIndex(country => country.Abbr == _region));
+        Show([.. countries.Select(country => (LanguagesTool.Column(country), country.Abbr == _region, (Action)(() => Choose(country.Abbr))))], countries.FindIndex(country => country.Abbr == _region));
     }
 
     void Choose(string region)

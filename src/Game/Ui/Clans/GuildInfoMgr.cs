@@ -118,7 +118,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
             Widgets.Label("Condition", Spot(60, 726, 504, 39), info.Condition, Lettering.Body.In(Palette.Parchment)),
             info.JoinBtn, info.QuiteBtn,
             new Node("Members", Spot(612, 48, 924, 834)) { new Image("Skin/DialogPlate"), new Node("List", Inset(27, 27, 27, 27)) { info.ListView } },
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -24), "close", Widgets.On(info.Close), "Warn"));
+            Widgets.Cross(info.Close, Box(78, 78).On(TopRight).Around(Middle).At(-18, -24)));
     }
 
     static Node Number(Amount value) => new("Value", Inset(110, 0, 18, 0)) { new Text(Lettering.Number.At(30)) { Align = Align.Right }, value };

@@ -79,6 +79,6 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
             Widgets.Picture("Brush", Box(200, 300).On(Right).At(18, 96), "Skin/NameBrush"),
             Widgets.Label("SoFar", Box(1080, 48).On(Bottom).At(0, -81), board.SoFar, Lettering.Title),
             Widgets.PriceButton("Btn", Box(528, 144).On(Bottom).At(0, -252), new LanguageLabel { Value = "[[clan_rename]]" }, board.Cost, board.Btn, "Action", "gems"),
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-12, -12), "close", Widgets.On(() => board.CloseAnim("ButtonOff")), "Warn")));
+            Widgets.Cross(() => board.CloseAnim("ButtonOff"), Box(78, 78).On(TopRight).Around(Middle).At(-12, -12))));
     }
 }

@@ -45,6 +45,6 @@ public sealed class RulesMgr : BaseDialog, IClick
                     new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(34)) { Align = Align.TopLeft }, new LanguageRtl(), rules.Text, new TallText() },
                 },
             },
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(rules.Close), "Warn"));
+            Widgets.Cross(rules.Close));
     }
 }

@@ -53,7 +53,7 @@ public sealed class CdkeyDialogMgr : BaseDialog
             Widgets.Ribbon("Title", Box(606, 120).On(Top).At(0, -42), new LanguageLabel { Value = "[[settings_gift_code]]" }),
             Widgets.Field("Input", Box(660, 132).At(0, 18), dialog.Code),
             Widgets.TextButton("Btn", Box(486, 144).On(Bottom).At(0, 66), "[[open]]", Widgets.On(() => dialog.BtnOnclick()), "Action", size: 68),
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(dialog.Close), "Warn"));
+            Widgets.Cross(dialog.Close));
         var plate = node.Get("Bg");
         plate.Get<Image>().Sprite = "Skin/LockPlate";
         plate.Add(Widgets.Picture("Shackle", Box(564, 396).On(Top).Around(Bottom).At(0, 3), "Skin/Shackle"));

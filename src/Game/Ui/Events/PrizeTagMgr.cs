@@ -88,7 +88,7 @@ public sealed class PrizeTagMgr : BaseDialog
             },
             Widgets.Label("Name", Spot(30, 366, 570, 60), tag.Name, Lettering.Chapter.At(50)),
             Widgets.Label("Des", Spot(30, 426, 570, 108), tag.Des, Lettering.Body.At(30).In(Palette.Wood)),
-            Widgets.RoundButton("Close", Box(72, 72).On(TopRight).Around(Middle).At(-15, -39), "close", Widgets.On(tag.Close), "Warn"));
+            Widgets.Cross(tag.Close, Box(72, 72).On(TopRight).Around(Middle).At(-15, -39)));
         dialog.Get("Bg").Get<Image>().Sprite = "Skin/RopeTag";
         if (kind != null) dialog.Get("Bg").Add(kind);
         return dialog;

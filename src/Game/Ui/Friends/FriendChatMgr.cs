@@ -90,7 +90,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
                 Widgets.Picture("String", Area(798, 150, 768, 120, Top), "Skin/TinString"),
                 new Node("Title", Area(984, 183, 396, 108, Top)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(78, 26, 78, 8)) { chat.Title } },
                 lines, say,
-                Widgets.RoundButton("Close", Area(1800, 36, 84, 84, TopRight), "close", Widgets.On(() => chat.CloseAnim("ButtonOff")), "Warn"),
+                Widgets.Cross(() => chat.CloseAnim("ButtonOff"), Area(1800, 36, 84, 84, TopRight)),
             },
         };
     }

@@ -15,7 +15,7 @@ static class ShipLvUpPanel
             Plates = [.. icons.Select((_, i) => new Node($"Value{i + 1}", Area(36 + i * 471, 876, 435, 168, Bottom)))],
             Values = new Counter[icons.Length], Lights = new Image[icons.Length],
             Level = new LanguageLabel(),
-            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            Ship = new Node("Icon", Area(560, 12, 800, 618, Top)), Stars = new StarRow(5),
             Rays = Widgets.Picture("Rays", Box(2500, 2500).At(0, 180), "Skin/Rays"),
         };
         panel.Ship.Add(panel.Icon);

@@ -50,6 +50,6 @@ public sealed class ActiveMatchRankMgr : BaseDialog
         var dialog = new ActiveMatchRankMgr { Title = new LanguageLabel(), Board = ranks };
         return Widgets.Dialog(dialog, Area(312, 60, 1296, 960, Middle), new Image("Skin/FinishGate"),
             new Node("Plate", Spot(60, 108, 1176, 852)) { new Image("Skin/DialogPlate"), board }, Widgets.Ribbon("Title", Spot(252, 42, 792, 111), dialog.Title),
-            Widgets.RoundButton("Close", Spot(1179, 87, 78, 78), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"));
+            Widgets.Cross(() => dialog.CloseAnim("ButtonOff"), Spot(1179, 87, 78, 78)));
     }
 }

@@ -1,9 +1,9 @@
 namespace Korvane;
 
 /// <summary>So many stars of all there are.</summary>
-public sealed class StarRow : Component
+public sealed class StarRow(int most) : Component
 {
-    public required IReadOnlyList<Image> Stars { get; init; }
+    public IReadOnlyList<Image> Stars { get; } = [.. Enumerable.Range(0, most).Select(_ => new Image())];
 
     /// <summary>Shows none that is still to be earned.</summary>
     public bool HidesEmpty { get; init; }

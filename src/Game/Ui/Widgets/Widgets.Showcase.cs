@@ -16,7 +16,7 @@ static partial class Widgets
         frame ??= new ScreenFrame { HasPurses = false };
         dialog.PlayAnimation = false;
         var head = new Node("Head", Fill) { Ribbon("Title", Area(600, 30, 720, 126, Top), new LanguageLabel { Value = title }) };
-        if (close != null) head.Add(RoundButton("Close", Area(1806, 42, 72, 72, TopRight), "close", On(close), "Warn"));
+        if (close != null) head.Add(Cross(close, Area(1806, 42, 72, 72, TopRight)));
         return Following(dialog, new(dialog.GetType().Name, Fill)
         {
             dialog, frame, new Group(), new Image { Color = frame.Veil, TakesTouches = true }, new Node("Bg", Fill) { contents }, head,

@@ -16,7 +16,7 @@ public sealed partial class BattleReadySceneMgr
             PRText = new Text(Lettering.Number.At(30)) { Align = Align.Left },
             LVValue = new Text(Lettering.Number),
             GradeIcon = new Image(),
-            GradeStars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            GradeStars = new StarRow(5),
             YokeSkillIcon = new Image(),
             TaskIcon = Widgets.Icon("Task", Box(42, 42), "tasks"),
             CaptainItem = new CaptainItemUI { Bg = new Image(), CaptainIcon = new Image() },

@@ -26,7 +26,7 @@ public sealed partial class BattleReadySceneMgr
             CaptainView = new Group(),
             CaptainName = Label(),
             ShipName = Label(), RamUnlockText = Label(), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
-            Stars = [.. Enumerable.Range(0, 5).Select(_ => StarRow())],
+            Stars = [.. Enumerable.Range(0, 5).Select(_ => new StarRow(3))],
             SubIcon = new Image(),
             SkillIcon = new Image(),
             YokeSkillBg = new Node("YokeSkillBg", Box(84, 84).On(TopLeft).At(27, -24)),
@@ -82,8 +82,6 @@ public sealed partial class BattleReadySceneMgr
         kind, Widgets.Label("Name", Line(50, 60), who, Lettering.Title.At(48), Align.Left), new Node("Change", Box(64, 64).On(Right).At(-28, 3)) { change });
 
     static Place Line(float top, float height) => Box(274, height).On(TopLeft).At(28, -top);
-
-    static StarRow StarRow() => new() { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] };
 
     static LanguageLabel Label(string text = "") => new() { Value = text };
 

@@ -126,7 +126,7 @@ public sealed class CrewCardDialogMgr : BaseDialog, IDraws
                     Enumerable.Range(0, Hand).Reverse().Select(i => Held(dialog.Cards[i], i)).ToArray(),
                     new Node("OwnNum", Spot(237, 510, 324, 108)) { dialog.OwnNum }, dialog.Gifts.Select(gift => gift.Node).ToArray(),
                 },
-            }, less, more, Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"));
+            }, less, more, Widgets.Cross(() => dialog.CloseAnim("ButtonOff")));
     }
 
     /// <summary>One lies on top, upright; the others look out behind it.</summary>

@@ -31,7 +31,7 @@ public sealed partial class YokeSkillDetailMgr
                     },
                     new Node("Levels", Inset(21, 30, 21, 300)) { dialog.ListView },
                     new Node("Title", Spot(60, -42, 576, 96)) { dialog.Ribbon, Widgets.Label("Text", Inset(96, 25, 96, 6), dialog.TopTitle, Lettering.Heading.At(46)) },
-                    Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -12), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"),
+                    Widgets.Cross(() => dialog.CloseAnim("ButtonOff"), Box(78, 78).On(TopRight).Around(Middle).At(-18, -12)),
                 },
             },
         };

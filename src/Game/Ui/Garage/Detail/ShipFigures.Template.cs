@@ -13,11 +13,11 @@ public sealed partial class ShipFigures
         panel = new ShipFigures
         {
             LvText = new Text(Lettering.Number), MaxLv = new Text(Lettering.Title.At(27).In(Palette.Own.Lighter(0.5f))) { Align = Align.Left }, GradeIcon = new Image(),
-            GradeStars = Stars(), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
+            GradeStars = new StarRow(5), ExpProgress = new Image(), ExpText = new Text(Lettering.Number), Packages = packages,
             AttrsPanel = new Node("AttrsPanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())],
-            AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = Stars(3),
+            AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = new StarRow(3),
             CompareImage = new Image(), SubGunIcons = [new Image(), new Image()], Attr3Text = Label(""),
             SkillIcon = new Image(), SkillDes = Label(""), YokeSkill = new Image(), YokeLv = new Text(Lettering.Number.At(22)), YokeDes = Label(""),
         };
@@ -81,8 +81,6 @@ public sealed partial class ShipFigures
             });
         }
     }
-
-    static StarRow Stars(int most = 5) => new() { Stars = [.. Enumerable.Range(0, most).Select(_ => new Image())] };
 
     static LanguageLabel Label(string key) => new() { Value = key };
 }

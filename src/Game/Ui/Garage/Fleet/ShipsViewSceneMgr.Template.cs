@@ -15,7 +15,7 @@ public sealed partial class ShipsViewSceneMgr
             Chooser = new ShipChooser
             {
                 DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel(), SecondaryIcon = new Image(),
-                Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] })],
+                Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow(3))],
                 BtnText = text,
                 ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
             },
@@ -63,7 +63,7 @@ public sealed partial class ShipsViewSceneMgr
         {
             Bg = new Image("Skin/Quality1"), Icon = new Image(), Name = new LanguageLabel(),
             LvText = new Text(Lettering.Number), PrText = new Text(Lettering.Number.At(22)) { Align = Align.Left }, SubGunIcon = new Image(),
-            GradeIcon = new Image(), StarIcons = new StarRow { HidesEmpty = true, Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            GradeIcon = new Image(), StarIcons = new StarRow(5) { HidesEmpty = true },
             StateIcon = new Image(), UnlockScore = new Text(Lettering.Number.At(30)) { Align = Align.Left },
             Unlock = new Node("Unlock", Box(150, 48).At(0, -27)), NewTag = new Node("NewTag", Box(90, 42).On(TopLeft).At(-6, -84)),
             YokeSkill = new Image(), YokeLv = new Text(Lettering.Title.At(17)),

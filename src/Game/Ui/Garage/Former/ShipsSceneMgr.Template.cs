@@ -15,7 +15,7 @@ public sealed partial class ShipsSceneMgr
         {
             ShipIcon = new Image(), LockIcon = Widgets.Icon("Lock", Box(132, 132), "lock"), Name = new LanguageLabel(), LVValue = new Text(Lettering.Number),
             PRText = new CountUp(), SkillIcon = new Image(), SkillDescrb = new LanguageLabel(),
-            Stars = new StarRow { Stars = [.. Enumerable.Range(0, 3).Select(_ => new Image())] }, Modules = modules,
+            Stars = new StarRow(3), Modules = modules,
             ShopBtn = Widgets.RoundButton("ShopBtn", Box(84, 84).On(BottomRight).At(-24, 24), "ship-pieces", Widgets.On(() => garage.BuyParts())),
         };
         garage = new ShipsSceneMgr { ListView = new ListView { Cell = () => Cell(garage), Spacing = 12 }, InfoUI = info };

@@ -33,9 +33,8 @@ public sealed partial class ModifyInfoMgr
     void ShowCountries(int area)
     {
         _area = area;
-        var name = typeof(Config.country.Types.Record).GetProperty(GameData.Language)!;
         var countries = Config.country.All.Where(country => country.Area == area).ToList();
-        Show([.. countries.Select(country => Entry((string)name.GetValue(country)!, country.Flag, country.Abbr == _region, () =>
+        Show([.. countries.Select(country => Entry(LanguagesTool.Column(country), country.Flag, country.Abbr == _region, () =>
         {
             SetRegion(country.Abbr);
             ShowMain();

@@ -31,7 +31,7 @@ public sealed partial class PlayerInfoSceneMgr
             ShipName = Label(),
             PRText = Label("[[profile_ship]]"),
             GradeIcon = new Image(),
-            GradeStars = new StarRow { Stars = [.. Enumerable.Range(0, 5).Select(_ => new Image())] },
+            GradeStars = new StarRow(5),
             CaptainLvValue = new Text(Lettering.Number),
             CaptainName = Label(),
             CaptainSkill = Label(),

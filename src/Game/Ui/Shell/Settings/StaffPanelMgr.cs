@@ -55,10 +55,9 @@ public sealed class StaffPanelMgr : Component
     /// <summary>Headings are coloured, and a gap follows the names below each.</summary>
     static string Roll()
     {
-        var column = typeof(Config.staff.Types.Record).GetProperty(GameData.Language)!;
         return string.Join("\n", Config.staff.All.Select(row =>
         {
-            var text = (string)column.GetValue(row)!;
+            var text = LanguagesTool.Column(row);
             return row.Key.Contains("NAME") ? text + "\n" : $"<color={HeadingColour}>{text}</color>";
         })).TrimEnd('\n');
     }

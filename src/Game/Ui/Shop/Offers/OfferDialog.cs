@@ -79,7 +79,7 @@ public abstract class OfferDialog : BaseDialog, IDraws
     internal static Node Window(OfferDialog dialog, Place ribbon, params Node[] contents) => Widgets.WithPurses(Widgets.Dialog(dialog, Box(1464, 876).At(0, -30),
     [
         .. contents, Widgets.Ribbon("Title", ribbon, dialog.Title),
-        Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"),
+        Widgets.Cross(() => dialog.CloseAnim("ButtonOff")),
     ]), leadsToMore: false);
 
     /// <summary>How long it is still to be had.</summary>

@@ -87,6 +87,6 @@ public sealed class AdPromotionDialogMgr : BaseDialog, IDraws, ISingle<AdPromoti
             Widgets.Picture("CurtainLeft", Spot(36, 36, 156, 678), "Skin/CurtainLeft"), Widgets.Picture("CurtainRight", Spot(1080, 36, 156, 678), "Skin/CurtainRight"),
             Widgets.Picture("Valance", Spot(36, 36, 1200, 78), "Skin/Valance"),
             dialog.BtnDownload, claim,
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-12, -12), "close", Widgets.On(() => dialog.CloseAnim("ButtonOff")), "Warn"));
+            Widgets.Cross(() => dialog.CloseAnim("ButtonOff"), Box(78, 78).On(TopRight).Around(Middle).At(-12, -12)));
     }
 }

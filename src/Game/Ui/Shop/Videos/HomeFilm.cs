@@ -66,7 +66,7 @@ public sealed class HomeFilm : Component
                 new Node("Foot", Row(300).On(Bottom)) { new Image("Skin/Depth") },
                 Widgets.Label("Advice", Area(240, 900, 1440, 132, Bottom), film.Advice, Lettering.Title.At(44)),
                 Widgets.Timer("Left", Area(36, 48, 180, 60, TopLeft), film.Left),
-                Widgets.RoundButton("Close", Area(1806, 42, 72, 72, TopRight), "close", Widgets.On(film.Leave), "Warn"),
+                Widgets.Cross(film.Leave, Area(1806, 42, 72, 72, TopRight)),
             },
         };
     }

@@ -31,6 +31,6 @@ public sealed class BossBattleDamageRankMgr : BaseDialog
             new Node("List", Spot(36, 84, 1250, 792)) { ranks.ListView }, ranks.EmptyText,
             Widgets.Picture("Boss", Box(528, 780).On(BottomRight).At(90, 24), "CommonUI/boss"),
             Widgets.Ribbon("Title", Box(660, 108).On(Top).At(0, 54), new LanguageLabel { Value = "[[damage]]" }),
-            Widgets.RoundButton("Close", Box(78, 78).On(TopRight).Around(Middle).At(-18, -18), "close", Widgets.On(() => ranks.CloseAnim("ButtonOff")), "Warn"));
+            Widgets.Cross(() => ranks.CloseAnim("ButtonOff")));
     }
 }
