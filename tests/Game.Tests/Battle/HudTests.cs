@@ -89,12 +89,14 @@ public class HudTests : BattleFixture
         }
     }
 
-    /// <summary>The marked ship keeps her name whoever lies beside her.</summary>
+    /// <summary>The marked ship keeps her name whoever lies beside her. What somebody carries takes room, too.</summary>
     [Theory]
-    [InlineData(10, false)]
-    [InlineData(90, true)]
-    public void A_label_makes_room_for_one_that_counts_more(float aside, bool hasRoom)
+    [InlineData(10, 0, false)]
+    [InlineData(42, 0, true)]
+    [InlineData(42, 2, false)]
+    public void A_label_makes_room_for_one_that_counts_more(float aside, int stars, bool hasRoom)
     {
+        BattleInfo.Ins.Carried[4] = stars;
         Place(3, 0, -170, heading: 180);
         Place(4, aside, -165, heading: 180);
         Wait(0.5f);

@@ -30,6 +30,9 @@ public sealed class ShipUIControl : Component
 
     const float Width = 144, Height = 60, Bar = 18, NameFrom = 46;
 
+    /// <summary>The size of what a ship carries, and how far it hangs from the bar.</summary>
+    const float Cargo = 48, Gap = 6;
+
     /// <summary>Where it hangs on the screen, and what it covers there.</summary>
     Vector2 _at, _middle, _half;
 
@@ -78,7 +81,7 @@ public sealed class ShipUIControl : Component
         var label = new ShipUIControl
         {
             SC = ship, HPS = bar, CG = new Group { TakesTouches = false }, Look = new Node("Look", Fill), Person = new Node("Person", Fill),
-            StarPos = new Node("StarPos", Box(48, 48).On(BottomLeft).Around(BottomRight).At(-6, 4)), End = Math.Max(Width, NameFrom + name.PreferredWidth),
+            StarPos = new Node("StarPos", Box(Cargo, Cargo).On(BottomLeft).Around(BottomRight).At(-Gap, 4)), End = Math.Max(Width, NameFrom + name.PreferredWidth),
         };
         label.Person.Add(
         [
@@ -129,12 +132,13 @@ public sealed class ShipUIControl : Component
     /// <param name="others">Who is told of first.</param>
     public void Settle(ReadOnlySpan<ShipUIControl> others)
     {
-        bool isWhole = _isLegible && Claim(others, End, Height, _whole, isKept: Person.Active);
+        float cargo = BattleInfo.Ins.Carried.GetValueOrDefault(SC.Info.Id) > 0 ? Cargo : 0;
+        bool isWhole = _isLegible && Claim(others, cargo, End, Height, _whole, isKept: Person.Active);
         float aside = 0;
         bool hidesName = false;
         if (!isWhole)
         {
-            Claim(others, Width, Bar, _unit * Lone, isKept: true);
+            Claim(others, cargo * Prey, Width, Math.Max(Bar, cargo * Prey), _unit * Lone, isKept: true);
             if (others is [{ _mark: { } mark } marked, ..])
             {
                 _middle.X += aside = Past(mark);
@@ -154,12 +158,13 @@ public sealed class ShipUIControl : Component
     protected override void OnLateFrame() => HPS.Show(SC);
 
     /// <summary>Takes its place on the screen, if no other label is there.</summary>
+    /// <param name="cargo">How wide that is. It hangs to the left of the rest.</param>
     /// <param name="width">From the label's left edge.</param>
     /// <param name="height">From its lower edge.</param>
-    bool Claim(ReadOnlySpan<ShipUIControl> others, float width, float height, float unit, bool isKept)
+    bool Claim(ReadOnlySpan<ShipUIControl> others, float cargo, float width, float height, float unit, bool isKept)
     {
-        var size = new Vector2(width, height) * unit;
-        (_middle, _half) = (_at + (size - new Vector2(Width, Height) * unit) / 2, size / 2);
+        if (cargo > 0) cargo += Gap;
+        (_middle, _half) = (_at + new Vector2(width - cargo - Width, height - Height) / 2 * unit, new Vector2(width + cargo, height) / 2 * unit);
         var need = _half * (isKept ? 1 : Slack);
         foreach (var other in others)
         {
