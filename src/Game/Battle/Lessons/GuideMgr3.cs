@@ -38,6 +38,9 @@ public sealed class GuideMgr3 : SeaLesson
     /// <summary>Sir Bodo comes to help when he is needed.</summary>
     protected override int Teacher => GetStep < (int)NewGuideStep.ReceiveCaptain ? FirstMate : Talk.Bodo;
 
+    /// <summary>They belong to nobody.</summary>
+    protected override string Abroad => "";
+
     protected override int Type => 2000;
     protected override int Reported => 2000;
 

@@ -64,9 +64,12 @@ public abstract partial class SeaLesson
         };
     }
 
+    /// <summary>The country whose flag the others fly.</summary>
+    protected virtual string Abroad => GameData.MyPlayerInfo!.Region;
+
     /// <summary>Another ship. Her number is the player's too that the battle knows her by.</summary>
     /// <param name="ship">What she is; by the player's own ship if it does not matter.</param>
-    protected static ShipControl Bring(int id, Vector3 at, float heading, int ship = 0, bool needsTorpedoes = false)
+    protected ShipControl Bring(int id, Vector3 at, float heading, int ship = 0, bool needsTorpedoes = false)
     {
         var me = GameData.MyPlayerInfo!;
         if (ship == 0) ship = (id - FirstFoe + me.NowShip) % GameData.AllShips.Count + 1;
@@ -74,7 +77,7 @@ public abstract partial class SeaLesson
         var own = GameData.AllShips[ship];
         var foe = Battle.Join(new PVPPlayer
         {
-            Id = id, Name = LanguagesTool.GetString($"guide_ship{(id - FirstFoe - 1) % Names + 1}"), Score = me.Score, Region = me.Region, Lv = me.Lv,
+            Id = id, Name = LanguagesTool.GetString($"guide_ship{(id - FirstFoe - 1) % Names + 1}"), Score = me.Score, Region = Abroad, Lv = me.Lv,
             ShipCfgId = ship, ShipLv = own.Lv, ShipGrade = own.Grade, TeamID = 2, PosIdx = 1, IsAI = true, CaptainCfgId = me.NowCaptain, CaptainLv = 1,
         });
         Put(foe, at, heading);
