@@ -92,6 +92,16 @@ public class BattleTests
     }
 
     [Fact]
+    public void Who_has_left_is_not_the_best_player()
+    {
+        var test = new Fight(captain: 1);
+        (test.Me.Record.Kills, test.Friend.Record.Kills) = (2, 1);      // others sail his ship on
+        test.Room.Leave(test.Me);
+        test.Room.Finish(test.Me.Team);
+        Assert.Equal(test.Friend.Id, test.Harbour.Servers.Accounts.All.Single().Result!.Mgo.MvpID);
+    }
+
+    [Fact]
     public void What_each_weapon_takes_stands_in_the_records()
     {
         var test = new Fight(captain: 1);

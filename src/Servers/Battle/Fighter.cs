@@ -6,6 +6,8 @@ namespace Korvane;
 /// <summary>A participant of a battle, human or bot, with his ship as it is now. Times are those of the room's clock.</summary>
 sealed class Fighter : IWarship
 {
+    const double Forgiven = 30;     // s without connection at the end that don't count as leaving
+
     readonly Room _room;
     double _guardUntil;
 
@@ -46,6 +48,9 @@ sealed class Fighter : IWarship
 
     /// <summary>Gone for good.</summary>
     public bool HasLeft { get; set; }
+
+    /// <summary>A battle that ends now ends without him.</summary>
+    public bool IsMissing => !IsBot && (HasLeft || Caller == null && _room.Now > LostAt + Forgiven);
 
     // --- the ship ---
 

@@ -7,13 +7,15 @@ sealed class Standings(Room room)
 {
     /// <summary>The places of a free for all.</summary>
     public static IOrderedEnumerable<Fighter> Places(IEnumerable<Fighter> fighters) =>
-        fighters.OrderByDescending(fighter => fighter.Record.Kills).ThenByDescending(fighter => fighter.Record.Dps).ThenBy(fighter => fighter.Id);
+        fighters.OrderByDescending(fighter => fighter.Record.Kills).ThenByDescending(fighter => fighter.Record.Dps)
+            .ThenBy(fighter => fighter.IsMissing).ThenBy(fighter => fighter.Id);
 
     public GameOver Result(int winTeam)
     {
         bool isAlone = room.Mode == Modes.FreeForAll;
         foreach (var fighter in room.Fighters) fighter.Record.Score = Score(fighter);
-        var best = isAlone ? [.. Places(room.Fighters)] : room.Fighters.OrderByDescending(fighter => fighter.Record.Score).ToArray();
+        // Who has left is nobody's best player, whatever became of his ship.
+        var best = isAlone ? Places(room.Fighters).ToArray() : [.. room.Fighters.OrderBy(fighter => fighter.IsMissing).ThenByDescending(fighter => fighter.Record.Score)];
         long winner = best.FirstOrDefault(fighter => fighter.Team == winTeam)?.Id ?? 0;
         long loser = isAlone ? 0 : best.FirstOrDefault(fighter => fighter.Team != winTeam)?.Id ?? 0;
         for (int place = 0; isAlone && place < best.Length; place++) best[place].Record.Score = place + 1;

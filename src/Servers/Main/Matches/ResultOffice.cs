@@ -9,7 +9,6 @@ delegate void Settlement(Account me, BattleRecord record, bool won, bool isBest)
 sealed class ResultOffice : Office
 {
     const int RememberedResults = 4, HonouredPlaces = 3;
-    const double Forgiven = 30;     // s without connection at the end that don't count as leaving
 
     readonly ChestOffice _chests;
     readonly TaskOffice _tasks;
@@ -57,7 +56,7 @@ sealed class ResultOffice : Office
     void Settle(Account me, Room room, GameOver over, Settlement? settle)
     {
         var fighter = room.Find(me.Id)!;
-        bool hasLeft = fighter.HasLeft || fighter.Caller == null && room.Now > fighter.LostAt + Forgiven;
+        bool hasLeft = fighter.IsMissing;
         bool isAlone = room.Mode == Modes.FreeForAll;
         bool won = !hasLeft && (isAlone ? fighter.Record.Score <= HonouredPlaces : fighter.Team == over.WinTeam);
         // In a free for all the first three may feel as winners.
