@@ -3,12 +3,13 @@ using Msg;
 namespace Korvane;
 
 /// <summary>Who sails in a battle: players as they are, and rivals, whose ships and skill are made to match them.</summary>
-sealed class Crews(Random dice)
+sealed class Crews(Random dice, Rivals rivals)
 {
     const long FirstStranger = 1L << 40;     // far from every player's number
+    const int Resting = 18;     // as many as two battles take
 
-    /// <summary>Who has sailed goes to the end, so that nobody is twice in a battle.</summary>
-    readonly List<long> _bots = [.. Rivals.Sailors];
+    /// <summary>Who has sailed goes to the end and rests, so that one meets others, too.</summary>
+    readonly List<long> _bots = [.. Rivals.Ids];
     long _strangers = FirstStranger;
 
     public static PVPPlayer Player(Account me, int ship, int captain, DateTime now)
@@ -47,7 +48,10 @@ sealed class Crews(Random dice)
         return stranger;
     }
 
-    /// <summary>A bot for a league. In a player's first battles bots are beginners too.</summary>
+    /// <summary>
+    /// A bot for a league. In a player's first battles bots are beginners too. He bears the name of a rival who stands about where he
+    /// fights, so that who makes friends with him finds him there.
+    /// </summary>
     /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
     /// <param name="isAdmitted">Which ships sail; null for all that the league knows.</param>
     public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null)
@@ -58,12 +62,12 @@ sealed class Crews(Random dice)
         int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
-        long bot = _bots[dice.Next(_bots.Count / 2)];
-        Rest(bot);
+        int strength = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1));
+        var who = _bots.SkipLast(Resting).Select(rival => rivals.Find(rival)!).MinBy(rival => Math.Abs(rival.Score - strength))!;
+        Rest(who.Id);
         return new PVPPlayer
         {
-            Id = bot, IsAI = true, Name = Rivals.NameOf(bot), Region = Rivals.RegionOf(bot), Lv = Math.Max(1, league * 3),
-            Score = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1)), BestScore = score,
+            Id = who.Id, IsAI = true, Name = who.Name, Region = who.Region, Lv = Math.Max(1, league * 3), Score = strength, BestScore = score,
             ShipCfgId = ship.Id, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv,
             CaptainCfgId = captain.Id, CaptainLv = captainLv, YokeSkillId = ship.YokeSkillId, EnemyAIDamage = damage,
         };

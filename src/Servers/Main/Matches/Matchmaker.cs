@@ -7,7 +7,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
 {
     const int TeamSize = 5, AloneSize = 10;
 
-    readonly Crews _crews = new(server.Dice);
+    readonly Crews _crews = new(server.Dice, server.People.Rivals);
 
     public int Port => server.Battles.Port;
 

@@ -15,12 +15,7 @@ sealed class Rivals(Calendar calendar)
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
 
-    /// <summary>Those whom one meets at sea, each of another name.</summary>
-    public static IEnumerable<long> Sailors => People.Names.Select((_, rival) => FirstId + rival);
-
-    public static string NameOf(long id) => People.Names[(id - FirstId) % People.Names.Length] + (id - FirstId < People.Names.Length ? "" : " II");
-
-    public static string RegionOf(long id) => People.Regions[(id - FirstId) % People.Regions.Length];
+    public static IEnumerable<long> Ids => Enumerable.Range(0, Count).Select(rival => FirstId + rival);
 
     public IEnumerable<Player4Rank> All => Enumerable.Range(0, Count).Select(rival => Row(rival));
 
@@ -40,7 +35,8 @@ sealed class Rivals(Calendar calendar)
         return since == 0 ? 0 : since * 3600 - 3599 + (int)(calendar.Now.Ticks % TimeSpan.TicksPerHour / TimeSpan.TicksPerSecond);
     }
 
-    static bool IsAwake(int rival, int hour) => new Random(rival * 7919 + hour).NextDouble() < 0.15 + 0.45 * Zeal(rival);
+    /// <summary>Everybody by himself: seeds that only add up wake a whole clan in one hour and send it to bed in the next.</summary>
+    static bool IsAwake(int rival, int hour) => new Random(rival * 7919 ^ hour * 104729).NextDouble() < 0.15 + 0.45 * Zeal(rival);
 
     /// <summary>What everybody may see of one of them.</summary>
     public PlayerPublish? Profile(long id)
@@ -63,12 +59,12 @@ sealed class Rivals(Calendar calendar)
     Player4Rank Row(int rival, int day)
     {
         int week = calendar.Week;
-        long id = FirstId + rival;
         // Who is good now was good before: the score of the season follows the zeal.
         int score = (int)(Zeal(rival) * Zeal(rival) * 3500) + WeekScore(rival, week, day);
         return new Player4Rank
         {
-            Id = id, Name = NameOf(id), Region = RegionOf(id), Score = score, WeekScore = WeekScore(rival, week, day), WinTimes = score / 12,
+            Id = FirstId + rival, Name = People.Names[rival % People.Names.Length] + (rival < People.Names.Length ? "" : " II"),
+            Region = People.Regions[rival % People.Regions.Length], Score = score, WeekScore = WeekScore(rival, week, day), WinTimes = score / 12,
         };
     }
 
