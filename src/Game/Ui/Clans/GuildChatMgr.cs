@@ -149,7 +149,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
             ],
             BossBtn = Widgets.On(() => chat.ToBossBattle()), BossRemainingTime = new Countdown(),
             CardBtn = Widgets.On(() => chat.AstFor()), RemainingTime = new Countdown { About = "[[open_remaining]]" },
-            CardBtnText = Widgets.Caption("Text", Inset(18, 12, 18, 6), new LanguageLabel { Value = "[[clan_ask]]" }, Lettering.Button.At(44), "pencil"),
+            CardBtnText = Widgets.Words("Text", Inset(90, 12, 18, 6), "[[clan_ask]]", Lettering.Button.At(44)),
         };
         return new Node("Chat", Fill) { chat, new Follows(chat.Draw) { Interval = 1 }, new Node("Lists", Fill) { chat.Lists }, Side(chat) };
     }
@@ -167,7 +167,8 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
             Widgets.Icon("Image", Spot(24, 18, 90, 90), "sunk"),
             Widgets.Words("Name", Spot(132, 18, 240, 54), "[[battle_mode_boss_name]]", Lettering.Title.At(38), Align.Left),
             new Node("Time", Spot(133, 72, 240, 36)) { new Text(Lettering.Small.At(24).In(Palette.Parchment)) { Align = Align.Left }, chat.BossRemainingTime }),
-        Widgets.Pressed("Ask", Spot(30, 726, 384, 144), "Skin/ButtonPlain", chat.CardBtn, chat.CardBtnText,
-            new Node("Left", Inset(18, 12, 18, 6)) { new Text(Lettering.Button.At(44)), chat.RemainingTime }),
+        Widgets.Pressed("Ask", Spot(30, 726, 384, 144), "Skin/ButtonPlain", chat.CardBtn,
+            Widgets.Icon("Image", Box(78, 78).On(Left).At(12, 3), "pencil"), chat.CardBtnText,
+            new Node("Left", Inset(90, 12, 18, 6)) { new Text(Lettering.Button.At(44)), chat.RemainingTime }),
     };
 }
