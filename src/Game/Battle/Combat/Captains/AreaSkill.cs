@@ -28,7 +28,7 @@ public sealed class AreaSkill : Component, ITouch
         if (BattleInfo.Ins.GameOver || !_hasHit.Add(other.Node)) return;
         if (other.Layer == Layers.Ship) Strike(other.Ship());
         else if (Heals) return;
-        else if (other.Layer == Layers.Torpedo) Strike(other.Torpedo());
+        else if (other.Layer == Layers.Torpedo) other.Torpedo().BeStruck(SC);
         else if (other.Layer == Layers.Mine) other.Mine().BeStruck(SC);
     }
 
@@ -53,12 +53,5 @@ public sealed class AreaSkill : Component, ITouch
             ship.BeShoot();
         }
         else if (Heals) PVPClient.Ins?.Send(new Msg.SyncNovaTreatment { Sender = SC.Info.Id, Target = ship.Info.Id });
-    }
-
-    void Strike(TorpedoBullet torpedo)
-    {
-        if (torpedo.TeamID == SC.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
-        PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = torpedo.PlayerId, TorpedoIdx = torpedo.Idx });
-        torpedo.Bomb();
     }
 }

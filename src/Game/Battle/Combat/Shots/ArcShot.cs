@@ -22,6 +22,14 @@ public abstract class ArcShot : Shot
         Launch(sender, from, target.Center + offset);
     }
 
+    /// <summary>It passes over friends.</summary>
+    protected override bool Stops(Collider other) => other.Layer switch
+    {
+        Layers.Ship => IsEnemy(other.Ship()),
+        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
+        _ => true,
+    };
+
     protected override void Fly(float dt)
     {
         if (_target is Thing { } target && !target.Exists())

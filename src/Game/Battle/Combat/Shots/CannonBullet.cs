@@ -38,13 +38,6 @@ public sealed class CannonBullet : ArcShot
         if (BattleFx.ShowsGunsOf(Sender)) BattleFx.Play("HitWater", surface, BattleFx.Splashes);
     }
 
-    protected override bool Stops(Collider other) => other.Layer switch
-    {
-        Layers.Ship => IsEnemy(other.Ship()),
-        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
-        _ => true,
-    };
-
     protected override void Strike(Collider other)
     {
         if (other.Layer == Layers.Ship) Strike(other.Ship());

@@ -21,13 +21,7 @@ public sealed class Jian : ArcShot
         Recycle();
     }
 
-    protected override bool Stops(Collider other) => other.Layer switch
-    {
-        Layers.Ship => IsEnemy(other.Ship()),
-        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
-        Layers.Boss => _hit != null,
-        _ => true,
-    };
+    protected override bool Stops(Collider other) => other.Layer == Layers.Boss ? _hit != null : base.Stops(other);
 
     protected override void Strike(Collider other)
     {

@@ -41,6 +41,14 @@ public sealed class TorpedoBullet : Shot, ITouch
         Recycle();
     }
 
+    /// <summary>An enemy's blast has reached it, as the bot holder tells the others.</summary>
+    public void BeStruck(ShipControl by)
+    {
+        if (TeamID == by.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
+        TellEnd();
+        Bomb();
+    }
+
     /// <summary>Something has come over it.</summary>
     public void OnTouch(Collider other)
     {
@@ -86,9 +94,11 @@ public sealed class TorpedoBullet : Shot, ITouch
     void Strike(ShipControl ship)
     {
         bool isEnemy = IsEnemy(ship);
-        if (!GameData.IsGuide && (BattleInfo.Ins.IsAIHolder || !isEnemy)) PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
+        if (!GameData.IsGuide && (BattleInfo.Ins.IsAIHolder || !isEnemy)) TellEnd();
         if (isEnemy) PVPMgr.Ins.Report(Weapon.Torpedo, Sender, ship, new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch }, Batch);
     }
+
+    void TellEnd() => PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });
 
     void Strike(TorpedoBullet other) => PVPClient.Ins?.Send(new Msg.SyncTorpedoCollide
     {

@@ -11,13 +11,6 @@ public sealed class TurretBullet : ArcShot
     public void Init(ShipControl sender, ShipControl target, Vector3 spos, float delay) =>
         Launch(sender, target, spos, default, Arc.FlatGravity, delay, MoveSpeed);
 
-    protected override bool Stops(Collider other) => other.Layer switch
-    {
-        Layers.Ship => IsEnemy(other.Ship()),
-        Layers.Shield => other.Shield().Stops(Sender.Info.TeamID),
-        _ => true,
-    };
-
     protected override void Strike(Collider other)
     {
         if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.CapRd!.Sp2[Sender.Info.CaptainLv]);

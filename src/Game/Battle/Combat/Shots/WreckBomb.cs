@@ -34,7 +34,7 @@ public sealed class WreckBomb : Component, ITouch
         switch (other.Layer)
         {
             case Layers.Ship: Strike(other.Ship()); break;
-            case Layers.Torpedo when GameData.BattleMode == BattleMode.Normal: Strike(other.Torpedo()); break;
+            case Layers.Torpedo when GameData.BattleMode == BattleMode.Normal: other.Torpedo().BeStruck(SC); break;
             case Layers.Mine: other.Mine().BeStruck(SC); break;
         }
         if (GameData.BattleMode != BattleMode.Normal) (_isShotBullet ? SC.SubHit() : SC.WreckHit()).Strike(other);
@@ -62,12 +62,5 @@ public sealed class WreckBomb : Component, ITouch
             ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }
             : new Msg.FinalHitVote { PlayerID = own, TargetID = target });
         if (BattleInfo.Ins.IsAIHolder) ship.BeShoot();
-    }
-
-    void Strike(TorpedoBullet torpedo)
-    {
-        if (torpedo.TeamID == SC.Info.TeamID || !BattleInfo.Ins.IsAIHolder) return;
-        PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = torpedo.PlayerId, TorpedoIdx = torpedo.Idx });
-        torpedo.Bomb();
     }
 }
