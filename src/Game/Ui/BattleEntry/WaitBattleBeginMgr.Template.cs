@@ -38,12 +38,9 @@ public sealed partial class WaitBattleBeginMgr
     static Node Sea(int ship)
     {
         var offing = new Vector3(0, 0, -6000);
-        var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
-        camera.Position = offing + new Vector3(0, 22, -120);
-        camera.LookAt(offing + new Vector3(0, 13, 40));
         return new Node("Waiting")
         {
-            camera, ShipSkin.OwnShip(ship).Moored(offing + new Vector3(-34, 0, 2), 18),
+            Vista.Eye(new(offing + new Vector3(0, 22, -120), offing + new Vector3(0, 13, 40), 40)), ShipSkin.OwnShip(ship).Moored(offing + new Vector3(-34, 0, 2), 18),
             new Node("Lighthouse") { new Body("Scenery/Lighthouse") }.Moored(offing + new Vector3(190, 0, 420), 20),
         };
     }

@@ -17,10 +17,7 @@ public sealed class CaptainStand : Component
     public static Node Build()
     {
         var stand = new CaptainStand { Podium = new Node("Podium") { new Body("Scenery/Podium") { Floats = false } }.Moored(_place, 0) };
-        var eye = new Node("Camera") { new Camera { FieldOfView = 31, KeepsWidth = true } };
-        eye.Position = _place + new Vector3(0, 2.7f, -6.6f);
-        eye.LookAt(_place + new Vector3(0, 1.78f, 0));
-        return new Node("CaptainStand") { stand, eye, HarbourView.Town(isNight: false), stand.Podium };
+        return new Node("CaptainStand") { stand, Vista.Eye(new(_place + new Vector3(0, 2.7f, -6.6f), _place + new Vector3(0, 1.78f, 0), 31)), HarbourView.Town(isNight: false), stand.Podium };
     }
 
     /// <param name="isLocked">He is only seen as a shape.</param>

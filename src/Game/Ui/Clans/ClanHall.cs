@@ -38,10 +38,7 @@ static class ClanHall
 
     static Node Room(string model, params Node[] inside)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 26, KeepsWidth = true } };
-        camera.Position = new(0, Floor + 12.4f, -66);
-        camera.LookAt(new(0, Floor + 11.4f, 0));
-        return new(model) { new Surroundings { Weather = _lamps }, camera, Thing("Scenery/" + model, 1, new(0, Floor, 0), 0), inside };
+        return new(model) { new Surroundings { Weather = _lamps }, Vista.Eye(new(new(0, Floor + 12.4f, -66), new(0, Floor + 11.4f, 0), 26)), HarbourView.Thing("Scenery/" + model, new(0, Floor, 0), 0), inside };
     }
 
     static Node Captain(int id, float size, Vector3 at, float heading)
@@ -53,17 +50,8 @@ static class ClanHall
 
     static Node Thing(string model, float size, Vector3 at, float heading)
     {
-        var thing = new Node(model[(model.IndexOf('/') + 1)..]) { new Body(model) };
-        (thing.Position, thing.Heading, thing.Scale) = (at, heading, size);
+        var thing = HarbourView.Thing(model, at, heading);
+        thing.Scale = size;
         return thing;
-    }
-
-    /// <summary>For who belongs to no clan: the home bay.</summary>
-    public static Node Bay()
-    {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 34, KeepsWidth = true } };
-        camera.Position = new(0, 25, -196);
-        camera.LookAt(new(0, 15, 0));
-        return new("Bay") { camera, HarbourView.Town(HomeIsland.IsNight) };
     }
 }

@@ -123,5 +123,5 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         }
     }
 
-    static Node Scenery() => HasClan ? ClanHall.Build() : ClanHall.Bay();
+    static Node Scenery() => HasClan ? ClanHall.Build() : HarbourView.Bay(HomeIsland.IsNight);
 }

@@ -18,10 +18,7 @@ static class OpenSea
 
     static Node Build((string Model, Vector3 At, float Heading)[] things)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 38, KeepsWidth = true } };
-        camera.Position = _offing + new Vector3(0, 22, -104);
-        camera.LookAt(_offing + new Vector3(0, 27, 40));
-        var sea = new Node("OpenSea") { camera };
+        var sea = new Node("OpenSea") { Vista.Eye(new(_offing + new Vector3(0, 22, -104), _offing + new Vector3(0, 27, 40), 38)) };
         foreach (var (model, at, heading) in things)
         {
             var thing = new Node("Thing") { new Body(model) };

@@ -65,25 +65,15 @@ static class LoginScene
 
     public static Node Sea()
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = _view.Angle, KeepsWidth = true } };
-        camera.Position = _view.Eye;
-        camera.LookAt(_view.Target);
         return new Node("Sea")
         {
             new Surroundings { Weather = Weather.Behind(_view) with { Clouds = 3 } },
-            camera,
-            Thing("Ships/uShip_5", -10, 44, 142),
-            Thing("Ships/uShip_11", 72, 92, 212),
-            Thing("Ships/uShip_3", -92, 96, 148),
-            Thing("Scenery/Lighthouse", 150, 470, 20),
-            Thing("Scenery/Gull", -46, 50, 60, 36), Thing("Scenery/Gull", -38, 64, 77, 40), Thing("Scenery/Gull", 44, 70, 94, 42),
+            Vista.Eye(_view),
+            HarbourView.Thing("Ships/uShip_5", new(-10, 0, 44), 142),
+            HarbourView.Thing("Ships/uShip_11", new(72, 0, 92), 212),
+            HarbourView.Thing("Ships/uShip_3", new(-92, 0, 96), 148),
+            HarbourView.Thing("Scenery/Lighthouse", new(150, 0, 470), 20),
+            HarbourView.Thing("Scenery/Gull", new(-46, 36, 50), 60), HarbourView.Thing("Scenery/Gull", new(-38, 40, 64), 77), HarbourView.Thing("Scenery/Gull", new(44, 42, 70), 94),
         };
-    }
-
-    static Node Thing(string model, float x, float z, float heading, float y = 0)
-    {
-        var thing = new Node(model[(model.IndexOf('/') + 1)..]) { new Body(model) };
-        (thing.Position, thing.Heading) = (new(x, y, z), heading);
-        return thing;
     }
 }

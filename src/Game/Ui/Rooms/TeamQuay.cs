@@ -13,12 +13,9 @@ public sealed class TeamQuay
 
     public Node Build()
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 40, KeepsWidth = true } };
-        camera.Position = new(0, 18, -236);
-        camera.LookAt(new(0, 2, 0));
         var town = HarbourView.Town(HomeIsland.IsNight);
         town.Position = new(0, 0, 54);      // its pier ends behind the ships
-        _stage = new("Quay") { camera, town };
+        _stage = new("Quay") { Vista.Eye(new(new(0, 18, -236), new(0, 2, 0), 40)), town };
         Array.Clear(_moored);
         return _stage;
     }

@@ -11,7 +11,7 @@ public sealed class Vista(Node scenery) : Component
     /// <summary>A camera as pictures are composed.</summary>
     public static Node Eye(View view)
     {
-        var eye = new Node("Eye") { new Camera { FieldOfView = view.Angle, KeepsWidth = true } };
+        var eye = new Node("Camera") { new Camera { FieldOfView = view.Angle, KeepsWidth = true } };
         eye.Position = view.Eye;
         eye.LookAt(view.Target);
         return eye;

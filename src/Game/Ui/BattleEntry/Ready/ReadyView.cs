@@ -14,13 +14,12 @@ static class ReadyView
     public static Node Build(MenuMgr menu)
     {
         var ship = menu.ShipPos.Position;
-        var camera = new Node("Camera") { new Camera { FieldOfView = FieldOfView, KeepsWidth = true }, new SunBehind() };
-        camera.Position = Eye(ship);
-        camera.LookAt(ship + new Vector3(0, 16, 0) + _right * 3);
+        var camera = Vista.Eye(new(Eye(ship), ship + new Vector3(0, 16, 0) + _right * 3, FieldOfView));
+        camera.Add(new SunBehind());
         return new Node("ReadyView")
         {
-            camera, Thing("Lighthouse", ship + _ahead * 330 + _right * 112, Heading + 200, 1),
-            Thing("Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120, 1), Thing("Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100, 1),
+            camera, HarbourView.Thing("Scenery/Lighthouse", ship + _ahead * 330 + _right * 112, Heading + 200),
+            HarbourView.Thing("Scenery/Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120), HarbourView.Thing("Scenery/Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100),
         };
     }
 
@@ -48,11 +47,4 @@ static class ReadyView
     static Vector3 Towards(float heading) => Vector3.Transform(Vector3.UnitZ, Angles.Turned(heading));
 
     static Vector3 Eye(Vector3 ship) => ship - _ahead * Distance + new Vector3(0, EyeHeight, 0);
-
-    static Node Thing(string name, Vector3 at, float heading, float size)
-    {
-        var thing = new Node(name) { new Body("Scenery/" + name) };
-        (thing.Position, thing.Heading, thing.Scale) = (at, heading, size);
-        return thing;
-    }
 }

@@ -7,9 +7,7 @@ static class HeldResultScene
     [Template("battle_gameover_b")]
     static Node Build()
     {
-        var camera = new Node("View") { new Camera { FieldOfView = 45, KeepsWidth = true } };
-        camera.Position = new(0, 24, 0);
-        camera.LookAt(new(0, 26, 100));
+        var camera = Vista.Eye(new(new(0, 24, 0), new(0, 26, 100), 45));
         var manager = new GameOverBMgr { GameOverShips = WinnersStage.Build(default), GameOverUI = new GameOverUI(), View = camera };
         var layer = new Node("GameOverUI", Fill) { manager.GameOverUI };
         layer.Active = false;

@@ -19,9 +19,8 @@ static class ResultShips
     {
         var ship = Make(player, isAfloat: true);
         (ship.LocalPosition, ship.Heading) = (new(-43, 0, 6), 146);
-        var camera = new Node("Camera") { new Camera { FieldOfView = 42, KeepsWidth = true }, new SunBehind() };
-        camera.LocalPosition = new(0, 24, -112);
-        camera.LookAt(new(0, 17, 40));
+        var camera = Vista.Eye(new(new(0, 24, -112), new(0, 17, 40), 42));
+        camera.Add(new SunBehind());
         return new Node("Homecoming") { ship, camera };
     }
 }

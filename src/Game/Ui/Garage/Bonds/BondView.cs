@@ -10,9 +10,6 @@ static class BondView
 
     public static Node Build(IReadOnlyList<int> ships)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 31, KeepsWidth = true } };
-        camera.Position = _place + new Vector3(30, 31, -142);
-        camera.LookAt(_place + new Vector3(30, 22.5f, 0));
-        return new Node("Bond") { camera, ships.Select((ship, i) => ShipSkin.OwnShip(ship).Moored(_place + _places[i], Heading)).ToArray() };
+        return new Node("Bond") { Vista.Eye(new(_place + new Vector3(30, 31, -142), _place + new Vector3(30, 22.5f, 0), 31)), ships.Select((ship, i) => ShipSkin.OwnShip(ship).Moored(_place + _places[i], Heading)).ToArray() };
     }
 }

@@ -74,10 +74,7 @@ static class LoadingScene
         var own = Ship(sight.Own, sight.OwnAt, Team.Own);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(sight.Heading));
         var target = own.Position + new Vector3(cos * sight.Aside, 19, -sin * sight.Aside);
-        var camera = new Node("Camera") { new Camera { FieldOfView = 45, KeepsWidth = true } };
-        camera.Position = View.Around(target, sight.Heading, pitch: 8, distance: 92).Eye;
-        camera.LookAt(target);
-        return new Node("Place") { MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy), camera };
+        return new Node("Place") { MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy), Vista.Eye(new(View.Around(target, sight.Heading, pitch: 8, distance: 92).Eye, target, 45)) };
     }
 
     /// <param name="at">X, z and heading.</param>

@@ -30,15 +30,12 @@ static class ToMenuScene
     static Node Sea(int id)
     {
         var view = new View(new(-26, 10, -78), new(-26, 19, 20), Angle: 40);
-        var camera = new Node("Camera") { new Camera { FieldOfView = view.Angle, KeepsWidth = true } };
-        camera.Position = view.Eye;
-        camera.LookAt(view.Target);
         var ship = new Node("Ship") { new Body(ShipResources.ShipPath(id)) };
         (ship.Position, ship.Heading) = (new(4, 0, 14), 232);
         var weather = Weather.Behind(view) with
         {
             Clouds = 6, Top = Palette.Sky.Mix(Palette.Quality[2], 0.2f), Horizon = Palette.Horizon.Mix(Palette.Action, 0.35f), Mood = new(1.08f, 0.98f, 0.92f),
         };
-        return new Node("Sea") { new Surroundings { Weather = weather }, ship, camera };
+        return new Node("Sea") { new Surroundings { Weather = weather }, ship, Vista.Eye(view) };
     }
 }

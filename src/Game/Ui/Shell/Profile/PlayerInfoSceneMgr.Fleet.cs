@@ -41,28 +41,18 @@ public sealed partial class PlayerInfoSceneMgr
 
     void EnterStage(int ship, int captain)
     {
-        var camera = new Node("Camera") { new Camera { FieldOfView = 32, KeepsWidth = true } };
-        camera.Position = new(1.5f, 2.5f, Bay - 7);
-        camera.LookAt(new(1.5f, 2.15f, Bay));
         var flagship = Member == null ? ShipSkin.OwnShip(ship) : ShipSkin.OthersShip(ship, Member.Region);
         var stage = new Node("Profile")
         {
-            camera, HarbourView.Town(HomeIsland.IsNight), flagship.Moored(new(-20, 0, Bay + 122), 146),
-            Thing("Scenery/Podium", -0.9f, Podium, Bay, 0),
+            Vista.Eye(new(new(1.5f, 2.5f, Bay - 7), new(1.5f, 2.15f, Bay), 32)), HarbourView.Town(HomeIsland.IsNight), flagship.Moored(new(-20, 0, Bay + 122), 146),
+            HarbourView.Thing("Scenery/Podium", new(-0.9f, Podium, Bay), 0),
         };
         if (captain > 0)
         {
-            var host = Thing(ShipResources.CaptainPath(captain), -0.9f, Podium + 0.45f, Bay, 196);
+            var host = HarbourView.Thing(ShipResources.CaptainPath(captain), new(-0.9f, Podium + 0.45f, Bay), 196);
             host.Add(new Puppet());
             stage.Add(host);
         }
         Get<ScreenFrame>().Show(stage);
-    }
-
-    static Node Thing(string model, float x, float y, float z, float heading)
-    {
-        var thing = new Node(model[(model.IndexOf('/') + 1)..]) { new Body(model) };
-        (thing.Position, thing.Heading) = (new(x, y, z), heading);
-        return thing;
     }
 }

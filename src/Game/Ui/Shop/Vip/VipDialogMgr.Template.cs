@@ -32,19 +32,10 @@ partial class VipDialogMgr
             },
             Lamps = lamps,
         };
-        return Widgets.Showcase(vip, "[[home_vip]]", () => vip.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => Evening() },
+        return Widgets.Showcase(vip, "[[home_vip]]", () => vip.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => HarbourView.Bay(isNight: true) },
             new Node("Dusk", Inset(-600, -400, -600, 300)) { new Image("Skin/Depth") },
             Widgets.Picture("Rope", Area(0, 126, 1920, 120, Top), "Skin/LampRope"),
             new Node("Lamps", Fill) { lamps.Select(Lamp).ToArray() }, vip.SumPanel, vip.AwardPanel, vip.BuyBtn, vip.HasBuyIcon);
-    }
-
-    /// <summary>The harbour by night, without its ships.</summary>
-    static Node Evening()
-    {
-        var eye = new Node("Camera") { new Camera { FieldOfView = 34, KeepsWidth = true } };
-        eye.Position = new(0, 25, -196);
-        eye.LookAt(new(0, 15, 0));
-        return new Node("Evening") { eye, HarbourView.Town(isNight: true) };
     }
 
     /// <summary>They hang on a rope from one edge to the other, in two bows.</summary>
