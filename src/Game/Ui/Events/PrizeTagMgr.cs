@@ -59,7 +59,7 @@ public sealed class PrizeTagMgr : BaseDialog
     }
 
     [Template("Scenes/BpShipSkinDesDialog")]
-    static Node Skin() => Build(Widgets.Words("Kind", Spot(54, 96, 240, 48), "[[garage_skins]]", Lettering.Title.At(30), Align.Left));
+    static Node Skin() => Build(Widgets.Words("Kind", Spot(54, 96, 240, 48), "[[garage_skin]]", Lettering.Title.At(30), Align.Left));
 
     [Template("Scenes/BpShipExpPackageDesDialog")]
     static Node Experience() => Build();
