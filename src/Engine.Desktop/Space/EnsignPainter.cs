@@ -5,8 +5,11 @@ sealed class EnsignPainter(World world, Quality quality) : IDisposable
 {
     const int Width = 96, Height = 64;
 
-    /// <summary>Not straight with the wind, or one would see only its edge from astern.</summary>
-    static readonly Matrix4x4 _aside = Matrix4x4.CreateRotationY(float.DegreesToRadians(62));
+    /// <summary>Between flag and line of sight, wherever one looks from: nobody sees only its edge.</summary>
+    const float Aside = 62 * MathF.PI / 180;
+
+    /// <summary>How far to the left a ship points before her flag swings over: from straight astern it must not waver.</summary>
+    const float Over = 0.6f, Swing = 0.05f;
 
     readonly GpuProgram _program = new("cloth", "model", quality, "CLOTH");
     readonly Geometry _cloth = ScreenGrid.Whole(12, 2);
@@ -26,10 +29,17 @@ sealed class EnsignPainter(World world, Quality quality) : IDisposable
             _program.Set("solid", solid);
             _program.SetTexture("picture", Picture(ensign.Picture).Id);
             _program.Set("size", new Vector2(ensign.Length, ensign.Length * Height / Width));
-            _program.Set("model", _aside * ensign.Node.Matrix);
+            _program.Set("model", Matrix4x4.CreateRotationY(Heading(ensign.Node.ToLocal(lens.Eye))) * ensign.Node.Matrix);
             _cloth.Draw();
         }
         Gl.EnableBackfaceCulling();
+    }
+
+    /// <summary>With the wind, which fills the sails from astern, as nearly as it can be seen well.</summary>
+    static float Heading(Vector3 eye)
+    {
+        float right = eye.X / MathF.Max(1, new Vector2(eye.X, eye.Z).Length());
+        return MathF.Atan2(-eye.X, -eye.Z) + Aside * Math.Clamp((right + Over) / Swing, -1, 1);
     }
 
     public void Dispose()

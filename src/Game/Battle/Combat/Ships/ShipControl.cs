@@ -80,7 +80,7 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         Body.Team = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID ? Team.Own : Team.Enemy;
         (Skin.ShipArmorSkin, Skin.ShipCannonSkin, Skin.ShipSailSkin) = (Info.ShipArmorSkin, Info.ShipCannonSkin, Info.ShipSailSkin);
         Skin.SetCoatingId(Info.CoatingId);
-        Flag.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(Info.Region))));
+        ShipSkin.Hoist(Body, Info.Region);
         Board(Info.CaptainCfgId);
         CurHP = MaxHP;
     }

@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What a ship wears: a skin each for hull, cannons and sails, over them a coating, and a ram to look at.</summary>
 public sealed class ShipSkin(int shipCfgId, Body body) : Component
 {
-    const float HornShown = 3;
+    const float HornShown = 3, SameMast = 5;
 
     /// <summary>The ship whose torches burn in the colour of her skin.</summary>
     const int Castle = 8;
@@ -36,8 +36,19 @@ public sealed class ShipSkin(int shipCfgId, Body body) : Component
     public static Node OthersShip(int id, string region)
     {
         var body = new Body(ShipResources.ShipPath(id));
-        body.Part("Flag")!.Add(new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(region))));
+        Hoist(body, region);
         return new("Ship") { body };
+    }
+
+    /// <summary>Flies a country's flag on a ship. The pennant on the same mast makes room for it.</summary>
+    public static Ensign Hoist(Body ship, string region)
+    {
+        var place = ship.Part("Flag")!;
+        foreach (var part in ship.Parts)
+            if (part.Name.EndsWith(".flag") && Vector3.Distance(part.LocalPosition, place.LocalPosition) < SameMast) part.Active = false;
+        var flag = new Ensign(ShipResources.FlagSpr(GameData.GetFalgName(region)));
+        place.Add(flag);
+        return flag;
     }
 
     /// <summary>Shows what has been set. Three parts of one set shine. What names a skin that does not exist changes nothing.</summary>

@@ -16,8 +16,7 @@ public sealed class ShipIdleAnimation(Body body) : Component
     void Fly()
     {
         _region = GameData.MyPlayerInfo?.Region ?? "";
-        string picture = ShipResources.FlagSpr(GameData.GetFalgName(_region));
-        if (_flag != null) _flag.Picture = picture;
-        else body.Part("Flag")?.Add(_flag = new Ensign(picture));
+        _flag ??= ShipSkin.Hoist(body, _region);
+        _flag.Picture = ShipResources.FlagSpr(GameData.GetFalgName(_region));
     }
 }
