@@ -17,7 +17,11 @@ public sealed class LeagueState1Mgr : Component, IDraws
     {
         int own = GameData.MyArenaLv();
         for (int i = 0; i < Waters.Count; i++) Waters[i].Show(i + 1, isOwn: i + 1 == own);
-        for (int i = 0; i < Course.Count; i++) Course[i].Sprite = i < (own - 1) * DotsALeg ? "Skin/CourseSailed" : "Skin/CourseAhead";
+        foreach (var (i, dot) in Course.Index())
+        {
+            dot.Sprite = i < (own - 1) * DotsALeg ? "Skin/CourseSailed" : "Skin/CourseAhead";
+            dot.Node.Active = !Waters.Any(water => water.IsWritten(dot.Node.Anchored - water.Node.Anchored));
+        }
     }
 
     public static Node Build()
@@ -48,6 +52,9 @@ public sealed class LeagueState1Mgr : Component, IDraws
     /// <summary>A league on the chart: the player's own is larger, and shines.</summary>
     public sealed class Water : Component
     {
+        /// <summary>Around what is written.</summary>
+        const float Free = 10;
+
         public required Node Badge { get; init; }
         public required Node Glow { get; init; }
         public required LanguageLabel Name { get; init; }
@@ -68,6 +75,10 @@ public sealed class LeagueState1Mgr : Component, IDraws
             Score.Node.AnchoredY = isOwn ? -150 : -114;
             Score.Content = LanguagesTool.Number(Config.arena.Find(league)?.Score ?? 0) + "+";
         }
+
+        /// <summary>Whether its name or score stands there, and the course makes room.</summary>
+        public bool IsWritten(Vector2 place) => new[] { Name.Get<Text>(), Score }.Any(text => text.Node.Active
+            && MathF.Abs(place.X) < Math.Min(text.PreferredWidth, text.Node.Width) / 2 + Free && MathF.Abs(place.Y - text.Node.AnchoredY) < text.FontSize / 2 + Free);
 
         public static Water Make(Vector2 at)
         {
