@@ -33,7 +33,7 @@ public sealed class RankBoard : Component
         if (own != null) SelfInfo.Show(own, Icon, isOwnRow: true);
         ShowOwn(SelfInfo, own?.Rank ?? 0, own != null, "[[ranks_unranked]]");
         ListView.Count = _players.Count;
-        ListView.Refill(first);
+        ListView.Refill(Begin(ListView, first));
     }
 
     /// <param name="own">Without a tag for who has no clan.</param>
@@ -45,7 +45,7 @@ public sealed class RankBoard : Component
         if (hasClan) SelfGuildInfo.Show(own!, Icon, isOwnRow: true);
         ShowOwn(SelfGuildInfo, own?.Rank ?? 0, hasClan, "[[profile_no_clan]]");
         ListView4Clan.Count = _clans.Count;
-        ListView4Clan.Refill(first);
+        ListView4Clan.Refill(Begin(ListView4Clan, first));
     }
 
     public void Clear()
@@ -71,6 +71,9 @@ public sealed class RankBoard : Component
         SelfNoHasText.Node.Active = !isThere;
         SelfNoHasText.Value = otherwise;
     }
+
+    /// <summary>A short list ends before that row is at the top: then it begins with a whole one above.</summary>
+    static int Begin(ListView list, int first) => Math.Clamp(list.Count - (int)MathF.Ceiling(list.Node.Height / (High + Spacing)), 0, first);
 
     void GoToOwn()
     {
