@@ -13,6 +13,9 @@ public sealed class ChatList : Component
 {
     const int Most = 100, AtOnce = 30, AFrame = 11;
 
+    /// <summary>No entry is cut hard at the edge: it fades along so much of itself.</summary>
+    const float Soft = 120;
+
     readonly Dictionary<long, Node> _shown = [];
     IReadOnlyList<ChatEntry> _entries = [];
 
@@ -45,6 +48,16 @@ public sealed class ChatList : Component
         if (_shown.Count < _entries.Count) Add(AFrame);
     }
 
+    protected override void OnLateFrame()
+    {
+        foreach (var node in _shown.Values)
+        {
+            float above = View.Offset + node.AnchoredY, below = node.Height - above - View.Node.Height;
+            float seen = Math.Clamp(1 - Math.Max(above, below) / Math.Min(Soft, node.Height), 0, 1);
+            node.Get<Group>().Alpha = seen * seen;
+        }
+    }
+
     void Add(int most)
     {
         if (!Node.IsShown || _shown.Count == _entries.Count) return;
@@ -52,7 +65,11 @@ public sealed class ChatList : Component
         var mark = _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
         float before = mark?.AnchoredY ?? 0;
         foreach (var entry in _entries.Reverse().Where(entry => !_shown.ContainsKey(entry.Id)).Take(most).ToArray())
-            View.Content.Add(_shown[entry.Id] = entry.Make());
+        {
+            var node = _shown[entry.Id] = entry.Make();
+            node.Add(new Group());
+            View.Content.Add(node);
+        }
         foreach (var entry in _entries)
             if (_shown.TryGetValue(entry.Id, out var node)) node.ToFront();
         View.Content.Get<Stack>().Arrange();
