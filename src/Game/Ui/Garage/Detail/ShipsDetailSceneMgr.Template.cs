@@ -37,7 +37,7 @@ public sealed partial class ShipsDetailSceneMgr
         var power = new Text(Lettering.Number);
         var tabs = Widgets.Choice("Tabs", Area(486, 42, 774, 66, Top), screen.Tabs, "[[garage_parts]]", "[[garage_skins]]", "[[garage_coatings]]");
         tabs.Get("Page2").Add(screen.SkinDot);
-        var pr = Widgets.Purse("Pr", Area(144, 126, 186, 54, TopLeft), "battle", power);
+        var pr = Widgets.Purse("Pr", Area(144, 135, 186, 54, TopLeft), "battle", power);
         pr.Get("Amount").Add(screen.PrValue);
         var node = Widgets.Screen(screen, title, () => screen.BackMain(), new ScreenFrame { Scenery = _ => ShipStands.Dock() },
         [
