@@ -23,6 +23,7 @@ static class ArtPacker
         var now = all.AsParallel().ToDictionary(thing => thing.File, thing => Fingerprint.Of(thing.Recipe, thing.Packer, thing.Figures));
         var changed = all.Where(thing => before.GetValueOrDefault(thing.File) != now[thing.File] || !File.Exists(Path.Combine(Pack.Folder, thing.File))).ToArray();
         Parallel.ForEach(changed, thing => thing.Save());
+        foreach (string gone in before.Keys.Except(now.Keys)) File.Delete(Path.Combine(Pack.Folder, gone));
 
         using (var materials = Pack.Create(Pack.Materials)) JsonSerializer.Serialize(materials, Library.Materials);
         using (var weathers = Pack.Create(Pack.Weathers)) JsonSerializer.Serialize(weathers, Library.Weathers, Pack.Readable);

@@ -16,6 +16,7 @@ static partial class SoundPacker
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         string folder = Path.Combine(Pack.Folder, SoundBank.Folder);
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);        // with sounds that are no more
         Directory.CreateDirectory(folder);
         var sounds = Sounds.Ids.AsParallel().Select(id => Save(folder, id)).OrderBy(sound => sound.Id, StringComparer.Ordinal);
         new SoundBank(folder, sounds).Write();
