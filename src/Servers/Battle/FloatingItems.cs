@@ -21,7 +21,7 @@ sealed class FloatingItems(Room room)
         if (room.Time < 1 || _sea.Count >= ServerRules.Of.Battle.ItemsOnSea) return;
         var free = room.Map.Items.Except(_sea.Select(item => item.At)).ToArray();
         if (free.Length == 0) return;
-        var at = free[room.Dice.Next(free.Length)];
+        var at = room.Dice.Pick(free);
         _sea.Add((new Item { ItemID = ++_last, Type = Throw(), X = (int)at.X, Z = (int)at.Y }, at));
         room.Tell(List());
     }

@@ -2,7 +2,11 @@ namespace Korvane;
 
 static class Chances
 {
-    public static T Pick<T>(this Random dice, IReadOnlyList<T> choices) => choices[dice.Next(choices.Count)];
+    public static T Pick<T>(this Random dice, IEnumerable<T> choices)
+    {
+        var all = choices as IReadOnlyList<T> ?? [.. choices];
+        return all[dice.Next(all.Count)];
+    }
 
     /// <summary>Which entry comes up, each as often as it says; they need not add up to 1.</summary>
     public static int Throw(this Random dice, IReadOnlyList<float> chances)

@@ -9,8 +9,6 @@ abstract class Office(MainServer server)
     protected Calendar Calendar => server.Calendar;
     protected Random Dice => server.Dice;
 
-    protected T Pick<T>(IReadOnlyList<T> choices) => Dice.Pick(choices);
-
     /// <summary>Answers a request of a player who has signed in; null leaves it without an answer.</summary>
     protected void On<TAsk>(Func<Account, TAsk, IMessage?> rule) where TAsk : IMessage, new() => server.On(rule);
 }

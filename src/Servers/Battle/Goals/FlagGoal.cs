@@ -75,7 +75,7 @@ sealed class FlagGoal : Goal
     Vector2? Free()
     {
         var free = _places.Where(place => _sea.Values.All(flag => At(flag.Flag) != place)).ToArray();
-        return free.Length == 0 ? null : free[Room.Dice.Next(free.Length)];
+        return free.Length == 0 ? null : Room.Dice.Pick(free);
     }
 
     static Vector2 At(Flag flag) => new(flag.X, flag.Z);

@@ -50,7 +50,7 @@ sealed class AdventureOffice : Office
         if (row.Captains.Count > 1) answer.Pices.Add(new Pice { CapCfgId = row.Captains[0], PiceCnt = row.Captains[1] });
         for (int module = 1; module < row.ShipsMoudle.Count; module++)
             if (row.ShipsMoudle[module] > 0) answer.Pices.Add(Part(row.ShipsMoudle[0], (ModuleType)module, row.ShipsMoudle[module]));
-        if (row.ShipsRandom.Count > 1) answer.Pices.Add(Part(row.ShipsRandom[0], Pieces.Modules[Dice.Next(Pieces.Modules.Length)], row.ShipsRandom[1]));
+        if (row.ShipsRandom.Count > 1) answer.Pices.Add(Part(row.ShipsRandom[0], Dice.Pick(Pieces.Modules), row.ShipsRandom[1]));
         Pieces.Give(me, answer.Pices);
         me.Info.Gold += row.Gold;
         me.Info.Gem += row.Gem;

@@ -73,7 +73,7 @@ sealed record Loot(int Gold, IReadOnlyList<Pice> Pices)
         {
             var from = own.Count > 0 && dice.NextDouble() < ownShare ? own : open;
             if (from.FindAll(one => !dealt.Contains(one)) is { Count: > 0 } others) from = others;
-            var next = from[dice.Next(from.Count)];
+            var next = dice.Pick(from);
             dealt.Add(next);
             give(next, count / kinds + (i < count % kinds ? 1 : 0));
         }

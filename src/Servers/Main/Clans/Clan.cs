@@ -36,10 +36,15 @@ sealed class Clan
 
     public static Config.clan.Types.Record Rules => Config.clan.Row;
 
+    public long Leader => Members.First(member => member.Job == ClanJob.Leader).Id;
+
     public ClanMember? Member(long id) => Members.Find(member => member.Id == id);
 
     /// <summary>Whether somebody may decide for the clan.</summary>
     public bool IsLed(long by) => Member(by) is { } member && ClanCharter.Leads(member.Job);
+
+    /// <summary>Whether somebody with this score may ask to come in.</summary>
+    public bool Welcomes(int score) => Info.Condition != ClanCharter.Closed && !IsFull && score >= RequiredScore;
 
     public int RequiredScore => ClanCharter.RequiredScore(Info.RequireScoreIdx);
 }

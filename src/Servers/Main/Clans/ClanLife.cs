@@ -44,9 +44,9 @@ sealed class ClanLife : Office
     {
         if (me.InvitedOn == Calendar.Day || me.Info.Lv < Config.unlock_sys.Row.Guild || Clans.Of(me.Id) != null) return;
         me.InvitedOn = Calendar.Day;
-        var suiting = Clans.All.Where(clan => clan.Info.Condition != ClanCharter.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore).ToArray();
+        var suiting = Clans.All.Where(clan => clan.Welcomes(me.Info.Score)).ToArray();
         if (suiting.Length == 0 || Clans.All.Any(clan => clan.Invited.Contains(me.Id))) return;
-        var host = Pick(suiting);
+        var host = Dice.Pick(suiting);
         host.Invited.Add(me.Id);
         me.Caller!.Send(Clans.Invitation(host));
     }
@@ -56,7 +56,7 @@ sealed class ClanLife : Office
     ClanMember? AnyRival(Clan clan)
     {
         var there = RivalsOf(clan).Where(member => Server.People.Rivals.Away(member.Id) == 0).ToArray();
-        return there.Length == 0 ? null : there[Dice.Next(there.Length)];
+        return there.Length == 0 ? null : Dice.Pick(there);
     }
 
     void BeginDay()
@@ -74,7 +74,7 @@ sealed class ClanLife : Office
             if (isNewWeek) clan.Info.DonateWeekly = 0;
             if (isNewSeason) clan.Info.Donations = 0;
             foreach (var member in RivalsOf(clan).ToArray()) Serve(clan, member.Id);
-            if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) != null) continue;
+            if (Server.Accounts.Find(clan.Leader) != null) continue;
             _means.LevelUp(clan);
             _means.PayWages(clan);
         }
@@ -115,38 +115,36 @@ sealed class ClanLife : Office
     /// <summary>Rivals who lead a clan let people in, and those who are invited come.</summary>
     void Admit(Clan clan)
     {
-        bool isLedByRival = Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) == null;
+        bool isLedByRival = Server.Accounts.Find(clan.Leader) == null;
         long next = isLedByRival ? clan.Applicants.FirstOrDefault() : clan.Invited.FirstOrDefault(id => Server.Accounts.Find(id) == null);
         if (next == 0 || clan.IsFull || Server.People.Find(next) is not { } who) return;
         Clans.Join(clan, who, isTold: true);
         if (isLedByRival && AnyRival(clan) is { } host && Server.People.Find(host.Id) is { } friend)
-            Clans.Say(clan, ClanChatType.CctTalk, host.Id, $"{friend.Signature},{Pick(ServerRules.Of.Clans.Greetings)}");
+            Clans.Say(clan, ClanChatType.CctTalk, host.Id, $"{friend.Signature},{Dice.Pick(ServerRules.Of.Clans.Greetings)}");
     }
 
     void Live(Clan clan)
     {
         if (AnyRival(clan) is { } rival && Server.People.Find(rival.Id) is { } who)
         {
-            if (Dice.Next(40) == 0) Clans.Say(clan, ClanChatType.CctTalk, who.Id, $"{who.Signature},{Pick(ServerRules.Of.Clans.Talk)}");
+            if (Dice.Next(40) == 0) Clans.Say(clan, ClanChatType.CctTalk, who.Id, $"{who.Signature},{Dice.Pick(ServerRules.Of.Clans.Talk)}");
             if (clan.Lines.Find(line => _chat.IsOpen(line) && Server.Accounts.Find(line.Chat.SenderID) != null) is { } asked) _chat.Give(clan, asked, who);
-            else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Pick(Ordinary), Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
+            else if (Dice.Next(30) == 0) _chat.Ask(clan, who.Id, Dice.Pick(Ordinary), Dice.Pick(Pieces.Modules), 1 + Leagues.Of(who.Score));
             if (_rooms.Waiting(clan) is { } room && _rooms.Of(who.Id) == null) _rooms.Join(room, who.Id);
             if (Dice.Next(10) == 0) _bosses.Send(clan, who.Id);
         }
         // A player's own clan draws people who would suit.
         if (clan.Info.Condition == ClanCharter.Closed || clan.IsFull || clan.Applicants.Count > 0 || Dice.Next(6) > 0) return;
-        if (Server.Accounts.Find(clan.Members.First(member => member.Job == ClanJob.Leader).Id) == null) return;
+        if (Server.Accounts.Find(clan.Leader) == null) return;
         var free = Server.People.All.Where(other => other.Account == null && other.IsThere && other.Score >= clan.RequiredScore && Clans.Of(other.Id) == null).ToArray();
         if (free.Length == 0) return;
-        var guest = Pick(free);
+        var guest = Dice.Pick(free);
         if (clan.Info.Condition == ClanCharter.Open)
         {
             Clans.Join(clan, guest, isTold: true);
             return;
         }
-        clan.Applicants.Add(guest.Id);
-        foreach (var leader in Clans.Accounts(clan).Where(member => clan.IsLed(member.Id)))
-            leader.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = Clans.Row(guest.Id) });
+        Clans.Apply(clan, guest.Id);
     }
 
     static int[] Ordinary => [.. Config.ships.All.Where(ship => ship.Quality == 1).Select(ship => ship.Id)];

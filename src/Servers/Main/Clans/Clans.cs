@@ -32,6 +32,9 @@ sealed partial class Clans
 
     public Clan? Of(long member) => All.FirstOrDefault(clan => clan.Member(member) != null);
 
+    /// <summary>The clan whose leader he is.</summary>
+    public Clan? OwnedBy(long leader) => Of(leader) is { } clan && clan.Leader == leader ? clan : null;
+
     /// <summary>Puts his clan beside a player in a ranking.</summary>
     public void Name(Player4Rank player)
     {
@@ -47,6 +50,13 @@ sealed partial class Clans
         _shelf.Add(info.Tag, clan);
         Forget(leader);
         return clan;
+    }
+
+    /// <summary>Somebody asks to be taken in. Those who decide hear of it.</summary>
+    public void Apply(Clan clan, long id)
+    {
+        clan.Applicants.Add(id);
+        foreach (var me in Accounts(clan).Where(member => clan.IsLed(member.Id))) me.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = Row(id) });
     }
 
     /// <summary>Takes somebody in. The clan hears of it; he does too, unless he is just asking for it.</summary>

@@ -43,13 +43,7 @@ sealed class MemberOffice : Office
                 Clans.Join(clan, Server.People.Of(me), isTold: false);
                 return ApplyJoinClanA.Types.Rlt.Success;
             case ClanCharter.OnApproval:
-                if (!clan.Applicants.Contains(me.Id))
-                {
-                    clan.Applicants.Add(me.Id);
-                    var who = Clans.Row(me.Id);
-                    foreach (var leader in Clans.Accounts(clan).Where(member => clan.IsLed(member.Id)))
-                        leader.Caller?.Send(new NotifyApplyJoinClan { ApplyPlayer = who });
-                }
+                if (!clan.Applicants.Contains(me.Id)) Clans.Apply(clan, me.Id);
                 return ApplyJoinClanA.Types.Rlt.Pending;
             default: return ApplyJoinClanA.Types.Rlt.ErrRejectAnyone;
         }
@@ -122,7 +116,7 @@ sealed class MemberOffice : Office
 
     HandOverClanA.Types.Rlt HandOver(Account me, long to)
     {
-        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader || to == me.Id) return HandOverClanA.Types.Rlt.Other;
+        if (Clans.OwnedBy(me.Id) is not { } clan || to == me.Id) return HandOverClanA.Types.Rlt.Other;
         if (clan.Member(to) == null) return HandOverClanA.Types.Rlt.ErrPlayNotExist;
         SetJob(clan, me.Id, ClanJob.Member);
         SetJob(clan, to, ClanJob.Leader);
@@ -133,7 +127,7 @@ sealed class MemberOffice : Office
     {
         if (ask.PlayerID == me.Id) return AdjustJobA.Types.Rlt.ErrYourself;
         // The leader gives and takes all jobs but his own.
-        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader || ask.Job is < ClanJob.Member or >= ClanJob.Leader) return AdjustJobA.Types.Rlt.ErrLimited;
+        if (Clans.OwnedBy(me.Id) is not { } clan || ask.Job is < ClanJob.Member or >= ClanJob.Leader) return AdjustJobA.Types.Rlt.ErrLimited;
         if (clan.Member(ask.PlayerID) is not { } member) return AdjustJobA.Types.Rlt.ErrNoPlayer;
         SetJob(clan, member.Id, ask.Job);
         return AdjustJobA.Types.Rlt.Success;

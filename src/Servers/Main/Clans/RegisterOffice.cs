@@ -29,7 +29,7 @@ sealed class RegisterOffice : Office
         int most = ask.MaxClanMemberNum > 0 ? ask.MaxClanMemberNum : int.MaxValue;
         string name = ask.ClanName.Trim();
         return Clans.All.Where(clan => ask.IsRecommend
-            ? clan.Info.Condition != ClanCharter.Closed && !clan.IsFull && me.Info.Score >= clan.RequiredScore
+            ? clan.Welcomes(me.Info.Score)
             : (clan.Info.Name.Contains(name, StringComparison.OrdinalIgnoreCase) || clan.Info.Tag.Equals(name, StringComparison.OrdinalIgnoreCase))
                 && clan.Members.Count >= ask.MinClanMemberNum && clan.Members.Count <= most
                 && (ask.MinClanScore <= 0 || Clans.Full(clan).Score >= ask.MinClanScore));
@@ -53,7 +53,7 @@ sealed class RegisterOffice : Office
 
     EditClanA.Types.Rlt Edit(Account me, EditClanR ask)
     {
-        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader) return EditClanA.Types.Rlt.ErrLimited;
+        if (Clans.OwnedBy(me.Id) is not { } clan) return EditClanA.Types.Rlt.ErrLimited;
         if (!Fits(ask.Region, ask.Condition, ask.RequireScoreIdx, ask.Description, ask.Icon)) return EditClanA.Types.Rlt.Other;
         // A new name has a price and comes by another way.
         (clan.Info.Region, clan.Info.Condition, clan.Info.RequireScoreIdx) = (ask.Region, ask.Condition, ask.RequireScoreIdx);
@@ -64,7 +64,7 @@ sealed class RegisterOffice : Office
 
     RenameGuildA.Types.Rlt Rename(Account me, string name)
     {
-        if (Clans.Of(me.Id) is not { } clan || clan.Member(me.Id)!.Job != ClanJob.Leader) return RenameGuildA.Types.Rlt.Other;
+        if (Clans.OwnedBy(me.Id) is not { } clan) return RenameGuildA.Types.Rlt.Other;
         if (!IsName(name)) return RenameGuildA.Types.Rlt.ErrIllegal;
         if (me.Info.Gem < Clan.Rules.RenamePrice) return RenameGuildA.Types.Rlt.ErrNotEnoughGem;
         me.Info.Gem -= Clan.Rules.RenamePrice;

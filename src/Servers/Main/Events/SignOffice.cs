@@ -80,7 +80,7 @@ sealed class SignOffice : Office
         if (item.ItemType == Kind.Pice)
         {
             item = item.Clone();
-            if (item.Pices.ShipCfgId != 0) item.Pices.PiceType = Pick(Pieces.Modules);
+            if (item.Pices.ShipCfgId != 0) item.Pices.PiceType = Dice.Pick(Pieces.Modules);
             answer.Pices.Add(item.Pices);
         }
         if (item.ItemType == Kind.Gold) answer.RewardGold = item.Num;

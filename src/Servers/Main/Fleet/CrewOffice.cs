@@ -96,7 +96,7 @@ sealed class CrewOffice : Office
         int level = Dice.Throw(chances);
         if (colour != 0) level = Math.Min(level, Recruits.GuidedLevel);
         var cards = Config.sailor.All.Where(card => card.Level == level && (colour == 0 || card.Color == colour)).ToArray();
-        return cards[Dice.Next(cards.Length)].Id;
+        return Dice.Pick(cards).Id;
     }
 
     RecruitCrewByTokenA Enlist(Account me, RecruitCrewByTokenR ask)

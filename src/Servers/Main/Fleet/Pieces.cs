@@ -71,7 +71,7 @@ static class Pieces
     {
         int drawn = dice.Throw(chances) + 1;
         var fitting = open.GroupBy(quality).Where(group => group.Key <= drawn).MaxBy(group => group.Key)!.ToArray();
-        return fitting[dice.Next(fitting.Length)];
+        return dice.Pick(fitting);
     }
 
     /// <summary>The flags of four modules with one more taken; null when there is nothing to take.</summary>

@@ -57,8 +57,8 @@ sealed class Crews(Random dice, Rivals rivals)
     public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null)
     {
         var level = Config.matching.Of(league);
-        var ship = Pick(Config.ships.All.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
-        var captain = Pick(Config.captains.All.Where(row => row.UnlockArena <= league));
+        var ship = dice.Pick(Config.ships.All.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
+        var captain = dice.Pick(Config.captains.All.Where(row => row.UnlockArena <= league));
         int lv = ship.Quality switch { 1 => level.OrdinaryLevel, 2 => level.RareLevel, 3 => level.EpicLevel, _ => level.LegendLevel };
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
@@ -76,11 +76,5 @@ sealed class Crews(Random dice, Rivals rivals)
     void Rest(long bot)
     {
         if (_bots.Remove(bot)) _bots.Add(bot);
-    }
-
-    T Pick<T>(IEnumerable<T> choices)
-    {
-        var all = choices.ToArray();
-        return all[dice.Next(all.Length)];
     }
 }

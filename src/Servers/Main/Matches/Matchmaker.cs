@@ -152,7 +152,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     int AnyLeague()
     {
         var leagues = Config.arena.All;
-        return leagues[server.Dice.Next(leagues.Count)].Score;
+        return server.Dice.Pick(leagues).Score;
     }
 
     /// <summary>How kind a match with bots is, by the player's last results. Among people it is fair.</summary>
@@ -175,7 +175,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         if (server.Settings.BattleMode is var wanted && wanted != 0 && !(isTeam && wanted == Modes.FreeForAll)) return wanted;
         if (fights < ServerRules.Of.Welcome.KillRaces) return Modes.KillRace;
         var modes = ServerRules.Of.Modes.Offered.Where(mode => league >= Opens(mode) && !(isTeam && mode == Modes.FreeForAll)).ToArray();
-        return modes[server.Dice.Next(modes.Length)];
+        return server.Dice.Pick(modes);
     }
 
     /// <summary>The league from which on a mode is sailed; 0 for those that are open from the start.</summary>
@@ -191,6 +191,6 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         if (server.Settings.BattleMap != 0) return server.Settings.BattleMap;
         var open = Config.arena.Of(league).UnlockMaps;
         var maps = open.Where(map => mode != Modes.Escort || BattleMap.Get(map)?.Escort != null).ToArray();
-        return maps[server.Dice.Next(maps.Length)];
+        return server.Dice.Pick(maps);
     }
 }

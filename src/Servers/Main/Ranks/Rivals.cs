@@ -48,8 +48,8 @@ sealed class Rivals(Calendar calendar)
         {
             Id = id, Name = row.Name, Region = row.Region, Score = row.Score, BestScore = row.Score, WinTimes = row.WinTimes, MvpTimes = row.WinTimes / 4,
             Lv = league * 4, ShipLv = lv, ShipGrade = Config.ships_exp.Of(lv).NeedQLv, CaptainLv = league,
-            NowShip = Pick(dice, Config.ships.All.Where(ship => ship.UnlockArena <= league)).Id,
-            NowCaptain = Pick(dice, Config.captains.All.Where(captain => captain.UnlockArena <= league)).Id,
+            NowShip = dice.Pick(Config.ships.All.Where(ship => ship.UnlockArena <= league)).Id,
+            NowCaptain = dice.Pick(Config.captains.All.Where(captain => captain.UnlockArena <= league)).Id,
         };
     }
 
@@ -76,10 +76,4 @@ sealed class Rivals(Calendar calendar)
 
     /// <summary>From somebody who looks in now and then to somebody who never sleeps.</summary>
     public static double Zeal(long rival) => 0.05 + 0.95 * new Random((int)(rival % FirstId)).NextDouble();
-
-    static T Pick<T>(Random dice, IEnumerable<T> choices)
-    {
-        var all = choices.ToArray();
-        return all[dice.Next(all.Length)];
-    }
 }

@@ -25,8 +25,8 @@ sealed class PromotionOffice : Office
     {
         me.PromotedChests.Clear();
         var chests = Config.chest_promotion.All;
-        shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = chests[Dice.Next(chests.Count)].ChestId, State = "0" });
-        shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = open[Dice.Next(open.Length)].CfgId, State = "0,0,0,0" });
+        shop.Promotion.Add(new ShopPromotion { Index = 1, PromotionType = PromotionType.PtChest, Param = Dice.Pick(chests).ChestId, State = "0" });
+        shop.Promotion.Add(new ShopPromotion { Index = 2, PromotionType = PromotionType.PtParts, Param = Dice.Pick(open).CfgId, State = "0,0,0,0" });
     }
 
     public void Show(Account me, RefreshShopA shop)
@@ -65,7 +65,7 @@ sealed class PromotionOffice : Office
         void Add(PromotionType type, Func<Config.rmb_promotion.Types.Record, bool> suits)
         {
             var deals = Deals.Where(suits).ToArray();
-            if (deals.Length > 0) offers.Add(new ShopPromotion { Index = FirstPaid + offers.Count, PromotionType = type, Param = deals[Dice.Next(deals.Length)].Id, State = "0" });
+            if (deals.Length > 0) offers.Add(new ShopPromotion { Index = FirstPaid + offers.Count, PromotionType = type, Param = Dice.Pick(deals).Id, State = "0" });
         }
     }
 

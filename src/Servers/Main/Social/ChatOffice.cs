@@ -50,9 +50,9 @@ sealed class ChatOffice : Office
         var rules = ServerRules.Of.Bots;
         if (_lines.LastOrDefault().Line is { } last && Server.Accounts.Find(last.SenderID) is { } player)
         {
-            if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Pick(rules.Answers)), player.Info.Name);
+            if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Answers)), player.Info.Name);
         }
-        else if (Dice.Next(Pause) == 0) Tell(rival, rival.SayKey(Pick(rules.Talk)));
+        else if (Dice.Next(Pause) == 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Talk)));
     }
 
     WorldChatTalkA Talk(Account me, WorldChatTalkR said)

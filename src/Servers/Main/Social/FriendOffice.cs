@@ -50,7 +50,7 @@ sealed class FriendOffice : Office
         foreach (var me in Server.Accounts.All.Where(me => me.Caller != null))
             foreach (var friend in me.Friends.Where(friend => friend.Chats.LastOrDefault()?.SenderID == me.Id))
                 if (Server.Accounts.Find(friend.Id) == null && Server.People.Find(friend.Id) is { IsThere: true } rival)
-                    Hear(me, friend, friend.Id, rival.SayKey(Pick(ServerRules.Of.Bots.Answers)));
+                    Hear(me, friend, friend.Id, rival.SayKey(Dice.Pick(ServerRules.Of.Bots.Answers)));
         foreach (var me in Server.Accounts.All.Where(me => me is { Caller: not null, AskedRivals.Count: > 0 }))
         {
             long rival = me.AskedRivals[0];
@@ -65,7 +65,7 @@ sealed class FriendOffice : Office
             me.AdmiredOn = Calendar.Day;
             var suiting = Search(me, "").Where(who => who is { Account: null, IsThere: true }).ToArray();
             if (IsFull(me) || me.Admirers.Count > 0 || suiting.Length == 0) continue;
-            var rival = Pick(suiting);      // not the one again whom he has sent away
+            var rival = Dice.Pick(suiting);      // not the one again whom he has sent away
             me.Admirers.Add(rival.Id);
             me.Caller!.Send(Admirer(rival));
         }

@@ -45,7 +45,7 @@ sealed class People(MainServer server)
     public Person? AnyRival(Random dice)
     {
         var there = Rivals.All.Where(rival => Rivals.Away(rival.Id) == 0).ToArray();
-        return there.Length == 0 ? null : Of(there[dice.Next(there.Length)]);
+        return there.Length == 0 ? null : Of(dice.Pick(there));
     }
 
     public Person? Find(long id) => server.Accounts.Find(id) is { } account ? Of(account) : Rivals.Find(id) is { } rival ? Of(rival) : null;

@@ -80,7 +80,7 @@ sealed class IdleOffice : Office
     SignItem Piece(Account me, IReadOnlyList<float> byQuality) => new()
     {
         ItemType = SignItem.Types.SignItemType.Pice,
-        Pices = new Pice { ShipCfgId = Pieces.AnyShip(me, byQuality, Dice).CfgId, PiceType = Pick(Pieces.Modules), PiceCnt = Dice.Next(1, MostParts + 1) },
+        Pices = new Pice { ShipCfgId = Pieces.AnyShip(me, byQuality, Dice).CfgId, PiceType = Dice.Pick(Pieces.Modules), PiceCnt = Dice.Next(1, MostParts + 1) },
     };
 
     SignItem CaptainPiece(Account me, IReadOnlyList<float> byQuality) => new()

@@ -13,15 +13,15 @@ static class TasksInBattle
     public static void Choose(DailyTask task, Account me, Random dice)
     {
         var built = me.Ships.FindAll(ship => ship.Builded);
-        var ship = Config.ships.Of(built[dice.Next(built.Count)].CfgId);
+        var ship = Config.ships.Of(dice.Pick(built).CfgId);
         var captains = me.Captains.FindAll(captain => captain.Onwed);
-        task.BattleTaskId = _kinds[dice.Next(_kinds.Length)];
+        task.BattleTaskId = dice.Pick(_kinds);
         task.Param = task.BattleTaskId switch
         {
             BattleTasks.WithSize => ship.ShipSize,
             BattleTasks.WithShip => ship.Id,
             BattleTasks.WithClass => (int)ship.SubWeapon,
-            BattleTasks.WithCaptain => captains[dice.Next(captains.Count)].CfgId,
+            BattleTasks.WithCaptain => dice.Pick(captains).CfgId,
             BattleTasks.WithQuality => ship.Quality,
             _ => BattleTasks.Guns,
         };
