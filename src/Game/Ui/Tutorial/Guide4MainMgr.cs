@@ -155,7 +155,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Light.Node.Active = Look != StepLook.Tells;
         Light.Lit = Look == StepLook.Points ? Target : null;
         if (Look == StepLook.Talks) Talk.Say(words);
-        else if (Look == StepLook.Points && Target != null) Hint.Point(Target, words);
+        else if (Look == StepLook.Points && Target != null) Hint.Point(Target, words, legend: Target.FindAbove<ShipModules>()?.Node);
     }
 
     void Tap()

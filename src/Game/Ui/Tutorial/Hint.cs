@@ -15,7 +15,7 @@ public sealed class Hint : Component
     /// <summary>Where it touches a round thing, in that thing's sizes from the middle.</summary>
     const float RoundCorner = 0.24f;
 
-    Node? _at, _cap;
+    Node? _at, _legend, _cap;
     string _key = "";
 
     public required Node Bubble { get; init; }
@@ -58,8 +58,10 @@ public sealed class Hint : Component
     }
 
     /// <param name="words">A key such as "[[guide1_3]]". Empty when the hand says enough.</param>
-    public void Point(Node target, string words, int speaker = Talk.Bodo)
+    /// <param name="legend">Around it, what one wants to read before one presses: the words stay off it.</param>
+    public void Point(Node target, string words, int speaker = Talk.Bodo, Node? legend = null)
     {
+        _legend = legend;
         Face.Sprite = $"CommonUI/teacher{speaker}";
         if (Node.Active && _at == target && Words.Value == words) return;
         _at = target;
@@ -109,9 +111,10 @@ public sealed class Hint : Component
     {
         if (Target is not { } target) return;
         var (low, high) = ScreenArea.Of(target, Node);
+        var (bottom, top) = _legend.Exists() ? ScreenArea.Of(_legend, Node) : (low, high);
         var (middle, half) = ((low + high) / 2, Node.Size / 2);
-        bool isAbove = high.Y + Tail + Height + Over < half.Y || low.Y - Tail - Height < -half.Y;
-        float reach = Bubble.Width / 2, y = isAbove ? high.Y + Tail + Height / 2 : low.Y - Tail - Height / 2;
+        bool isAbove = top.Y + Tail + Height + Over < half.Y || bottom.Y - Tail - Height < -half.Y;
+        float reach = Bubble.Width / 2, y = isAbove ? top.Y + Tail + Height / 2 : bottom.Y - Tail - Height / 2;
         Bubble.Anchored = new(
             Math.Clamp(middle.X, -half.X + reach + Aside + Edge, half.X - reach - Edge), Math.Clamp(y, -half.Y + Height / 2 + Edge, half.Y - Height / 2 - Over));
         float root = reach - 70;
