@@ -53,8 +53,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     {
         if (!GameConfig.SupportInBilling)
         {
-            SoundMgr.Play("ErrorSound");
-            MenuMgr.Ins!.ShowPromptDialog("[[no_in_billing]]", 1);
+            MenuMgr.Ins!.Refuse("[[no_in_billing]]");
             return false;
         }
         if (_order != null || GetPriceByID(productId) == "") return false;

@@ -65,8 +65,7 @@ public sealed class GuildChatAskForItemUI : Component
         int quality = Config.ships.Of(wanted.Ship).Quality, most = Most(quality);
         if (wanted.Given >= most)
         {
-            SoundMgr.Play("ErrorSound");
-            menu.ShowPromptDialog("[[donate_max]]", 1).SetParams($"{most}");
+            menu.Refuse("[[donate_max]]").SetParams($"{most}");
             return;
         }
         SoundMgr.Play("ButtonOn");

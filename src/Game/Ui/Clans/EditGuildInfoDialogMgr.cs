@@ -128,7 +128,7 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
 
     void Create()
     {
-        if (NameInput.Content.Trim() == "") Refuse("[[input_guild_name]]");
+        if (NameInput.Content.Trim() == "") Menu.Refuse("[[input_guild_name]]");
         else if (!Menu.CheckDiamondEnough(CreateCost)) SoundMgr.Play("ErrorSound");
         else
         {
@@ -142,10 +142,10 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
         switch (await Menu.Busy(Client.CreateClan(NameInput.Content.Trim(), _region, DesInput.Content.Trim(), _condition, _score, _icon)))
         {
             case CreateClanA.Types.Rlt.Success: break;
-            case CreateClanA.Types.Rlt.ErrSensitive: Refuse("[[name_sensitive_prompt]]"); break;
-            case CreateClanA.Types.Rlt.ErrInClanAlready: Refuse("[[in_clan_already]]"); break;
-            case CreateClanA.Types.Rlt.ErrNotEnoughGold: Refuse("[[diamond_not_enough]]"); break;
-            default: Refuse("[[refused]]"); break;
+            case CreateClanA.Types.Rlt.ErrSensitive: Menu.Refuse("[[name_sensitive_prompt]]"); break;
+            case CreateClanA.Types.Rlt.ErrInClanAlready: Menu.Refuse("[[in_clan_already]]"); break;
+            case CreateClanA.Types.Rlt.ErrNotEnoughGold: Menu.Refuse("[[diamond_not_enough]]"); break;
+            default: Menu.Refuse("[[refused]]"); break;
         }
     }
 
@@ -161,16 +161,10 @@ public sealed partial class EditGuildInfoDialogMgr : BaseDialog, ISingle<EditGui
         switch (await Menu.Busy(Client.EidtClan(Me.ClanName, _region, _condition, _score, DesInput.Content.Trim(), _icon)))
         {
             case EditClanA.Types.Rlt.Success: CloseAnim(); break;
-            case EditClanA.Types.Rlt.ErrSensitive: Refuse("[[name_sensitive_prompt]]"); break;
-            case EditClanA.Types.Rlt.ErrLimited: Refuse("[[job_not_match]]"); break;
-            default: Refuse("[[refused]]"); break;
+            case EditClanA.Types.Rlt.ErrSensitive: Menu.Refuse("[[name_sensitive_prompt]]"); break;
+            case EditClanA.Types.Rlt.ErrLimited: Menu.Refuse("[[job_not_match]]"); break;
+            default: Menu.Refuse("[[refused]]"); break;
         }
-    }
-
-    static void Refuse(string why)
-    {
-        SoundMgr.Play("ErrorSound");
-        Menu.ShowPromptDialog(why, 1);
     }
 
     void Close() => CloseAnim("ButtonOff");

@@ -48,7 +48,7 @@ public sealed class GuildBattleItemUI : Component
 
     void Press()
     {
-        if (GuildBattleMgr.IsClosed()) return;
+        if (!MenuMgr.Ins!.MayBegin()) return;
         SoundMgr.Play("ButtonOn");
         switch (Deed)
         {

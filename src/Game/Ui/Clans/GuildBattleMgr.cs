@@ -45,19 +45,10 @@ public sealed class GuildBattleMgr : Component, IDraws
         ListView.Show(_rooms.Count);
     }
 
-    /// <summary>While the server prepares to pause, nothing new begins.</summary>
-    public static bool IsClosed()
-    {
-        if (!GameData.IsMaintaining) return false;
-        SoundMgr.Play("ErrorSound");
-        Menu.ShowPromptDialog("[[will_maintain]]", 1);
-        return true;
-    }
-
     /// <summary>From a line of the clan's chat.</summary>
     public void JoinRoomByChat(long room)
     {
-        if (!IsClosed()) Join(room);
+        if (Menu.MayBegin()) Join(room);
     }
 
     /// <summary>That he is in comes as a push, to the whole clan.</summary>
@@ -87,7 +78,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     static void InitiateBattle()
     {
-        if (IsClosed()) return;
+        if (!Menu.MayBegin()) return;
         SoundMgr.Play("ButtonOn");
         Menu.ChangeToBattleReady(fromGuild: true, isSelfCreate: true, fromTeam: false);
     }

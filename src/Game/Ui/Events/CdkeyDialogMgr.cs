@@ -14,8 +14,7 @@ public sealed class CdkeyDialogMgr : BaseDialog
     {
         if (Code.Content == "")
         {
-            SoundMgr.Play("ErrorSound");
-            Menu.ShowPromptDialog("[[cd_key_err]]", 1);
+            Menu.Refuse("[[cd_key_err]]");
             return;
         }
         SoundMgr.Play("ButtonOn");

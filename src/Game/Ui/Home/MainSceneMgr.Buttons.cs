@@ -6,12 +6,7 @@ public sealed partial class MainSceneMgr
     /// <summary>To the choice of a battle.</summary>
     public void Match()
     {
-        if (GameData.IsMaintaining)
-        {
-            SoundMgr.Play("ErrorSound");
-            Menu.ShowPromptDialog("[[will_maintain]]", 1);
-            return;
-        }
+        if (!Menu.MayBegin()) return;
         MainClient.Ins!.PlayerActionToS(PlayAcionType.TapBattleBtn);
         SoundMgr.Play("ButtonOn");
         Menu.ShowChooseBattleMode();

@@ -39,6 +39,20 @@ public sealed partial class MenuMgr
         return prompt;
     }
 
+    /// <summary>Tells with a sound why something can't be done.</summary>
+    public PromptDialogMgr Refuse(string why)
+    {
+        SoundMgr.Play("ErrorSound");
+        return ShowPromptDialog(why, 1);
+    }
+
+    /// <summary>Whether a battle or a room may begin. While the server prepares to pause nothing does, and the player is told.</summary>
+    public bool MayBegin()
+    {
+        if (GameData.IsMaintaining) Refuse("[[will_maintain]]");
+        return !GameData.IsMaintaining;
+    }
+
     /// <summary>A short word that rises and fades. A newer one takes its place.</summary>
     public void ShowTips(string tips, params string[] pms) => TextTipsMgr.Create(MainCanvas, tips, pms);
 

@@ -71,12 +71,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
 
     void Fight()
     {
-        if (GameData.IsMaintaining)
-        {
-            SoundMgr.Play("ErrorSound");
-            Menu.ShowPromptDialog("[[will_maintain]]", 1);
-            return;
-        }
+        if (!Menu.MayBegin()) return;
         SoundMgr.Play("ButtonOn");
         GameData.SetBattleKind(training: true);
         if (GameData.BattleChests.Count >= Slots)

@@ -12,8 +12,8 @@ public sealed partial class BattleReadySceneMgr
     public void Fight()
     {
         if (IsUIAnimationing || CurSelectedItem is not { } chosen) return;
-        if (GameData.IsMaintaining) Refuse("[[will_maintain]]");
-        else if (chosen.Ship.CaptainId == 0) Refuse("[[no_captain_prompt]]");
+        if (!Menu.MayBegin()) return;
+        if (chosen.Ship.CaptainId == 0) Menu.Refuse("[[no_captain_prompt]]");
         else if (ActiveMatchInfo != null) StartActiveMatch(chosen.Ship);
         else Run(Start(chosen));
     }
@@ -99,11 +99,5 @@ public sealed partial class BattleReadySceneMgr
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
         if (RoomId != 0) await Menu.Busy(Client.Insist(main => main.EndChangeBattleShipAndCap(RoomId)));
         Close();
-    }
-
-    static void Refuse(string why)
-    {
-        SoundMgr.Play("ErrorSound");
-        Menu.ShowPromptDialog(why, 1);
     }
 }
