@@ -17,7 +17,7 @@ public sealed partial class MainClient
     public async Routine<OpenChestA.Types.Rlt> OpenChest(int idx) => (await DoRequest<OpenChestA>(new OpenChestR { Idx = idx }, a =>
     {
         if (a.Rlt != OpenChestA.Types.Rlt.Success) TakeSlots(a.LeftChests);     // it may be under way, and only the answer was lost
-        else if (GameData.BattleChests.TryGetValue(idx, out var chest)) (chest.State, chest.OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(chest.OpenNeed));
+        else if (GameData.BattleChests.TryGetValue(idx, out var chest)) chest.Unlock();
     })).Rlt;
 
     /// <summary>Unlocks a slot's chest after the one under way.</summary>

@@ -33,7 +33,7 @@ public sealed partial class App
                 3 when arena >= unlock.Shop => GameData.ShopRefreshTime,
                 4 when arena >= unlock.Quest => GameData.TaskRefreshTime,
                 5 when arena >= unlock.Gift && player.GiftProcess is 2 or 3 => player.LastDaily.AddSeconds(config.GiftDur),
-                6 => GameData.BattleChests.Values.FirstOrDefault(chest => chest.State == ChestStates.Unlocking && chest.OpenTime > GameData.Now)?.OpenTime,
+                6 => GameData.BattleChests.Values.FirstOrDefault(chest => chest.IsUnlocking)?.OpenTime,
                 7 when player.Lv >= unlock.Crew => FreeRecruit(player),
                 _ => null,
             };

@@ -59,10 +59,9 @@ public sealed partial class BoxFullDialogMgr : WonChestDialog
 
     void Draw()
     {
-        int left = _box.State == ChestStates.Unlocking ? GameData.GetNowTimeSpanSec(_box.OpenTime) : _box.OpenNeed;
-        Btn1.Active = _box.State == ChestStates.Unlocking && left == 0;
+        Btn1.Active = _box.IsReady;
         Btn2.Active = !Btn1.Active;
-        SetPrice(left);
+        SetPrice(_box.Left);
     }
 
     void Open(int openType)

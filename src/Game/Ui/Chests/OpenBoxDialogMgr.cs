@@ -43,7 +43,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     {
         Index = index;
         var chest = Chest!;
-        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.State == ChestStates.Unlocking && other.OpenTime > GameData.Now);
+        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.IsUnlocking);
         _needsReadyVideo = chest.AdOpenTimes < 1;
         Portrait.Fill(chest);
         Contents.Fill(ChestContents.Of(chest.BoxId, chest.Arena), chest.Mvp);
@@ -102,8 +102,8 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     void Draw(MyChest chest)
     {
         bool isOtherFirst = _other != null && _other.OpenTime > GameData.Now;
-        int left = chest.State == ChestStates.Unlocking ? GameData.GetNowTimeSpanSec(chest.OpenTime) : chest.OpenNeed;
-        bool isReady = chest.State == ChestStates.Unlocking && left == 0, mayStart = chest.State == ChestStates.Locked && !isOtherFirst;
+        int left = chest.Left;
+        bool isReady = chest.IsReady, mayStart = chest.State == ChestStates.Locked && !isOtherFirst;
 
         Btn1.Active = (isReady || mayStart) && !IsGuidedToHaste;
         Btn2.Active = !Btn1.Active;

@@ -12,11 +12,7 @@ public sealed partial class MainSceneMgr
     /// <summary>Draws all slots. A queued chest begins to unlock when no other does.</summary>
     public void InitBoxList()
     {
-        if (!IsAnyUnlocking && GameData.GetWaitOpenChest() is > 0 and var next)
-        {
-            var chest = GameData.BattleChests[next];
-            (chest.State, chest.OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(chest.OpenNeed));
-        }
+        if (!IsAnyUnlocking && GameData.GetWaitOpenChest() is > 0 and var next) GameData.BattleChests[next].Unlock();
         for (int i = 0; i < BoxList.Count; i++) BoxList[i].Show(ViewOf(i + 1));
     }
 
@@ -25,7 +21,7 @@ public sealed partial class MainSceneMgr
     {
         if (!GameData.BattleChests.TryGetValue(index, out var chest)) return;
         SoundMgr.Play("ButtonOn");
-        if (chest.State == ChestStates.Unlocking && chest.OpenTime <= GameData.Now) Menu.OpenBox(index, openType: 2);
+        if (chest.IsReady) Menu.OpenBox(index, openType: 2);
         else Menu.ShowOpenBox(index);
     }
 
@@ -36,9 +32,9 @@ public sealed partial class MainSceneMgr
     public static int CheckNewChest2() => IsAnyUnlocking ? 0 : CheckNewChest();
 
     /// <summary>The slot of a beginner's chest that is ready to be opened, or 0.</summary>
-    public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.State == ChestStates.Unlocking && chest.OpenTime <= GameData.Now);
+    public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.IsReady);
 
-    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.State == ChestStates.Unlocking && chest.OpenTime > GameData.Now);
+    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.IsUnlocking);
 
     static int SlotOf(Func<MyChest, bool> isMeant) => GameData.BattleChests.Values.FirstOrDefault(isMeant)?.Idx ?? 0;
 

@@ -18,7 +18,7 @@ public sealed partial class MenuMgr
     {
         if (!CanTouch) return;
         bool isAnotherOpening = GameData.BattleChests[index].State != ChestStates.Unlocking
-            && GameData.BattleChests.Values.Any(chest => chest.State == ChestStates.Unlocking && chest.OpenTime > GameData.Now);
+            && GameData.BattleChests.Values.Any(chest => chest.IsUnlocking);
         PCam.Active = true;
         Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<OpenBoxDialogMgr>().Init(index)));
     }

@@ -25,6 +25,14 @@ public sealed class MyChest
     /// <summary>Seconds that unlocking will take, known until it begins.</summary>
     public int OpenNeed { get; set; }
 
+    /// <summary>It will open by itself, but hasn't yet.</summary>
+    public bool IsUnlocking => State == ChestStates.Unlocking && OpenTime > GameData.Now;
+
+    public bool IsReady => State == ChestStates.Unlocking && OpenTime <= GameData.Now;
+
+    /// <summary>Seconds until it is ready, or that it will take from when it begins.</summary>
+    public int Left => State == ChestStates.Unlocking ? GameData.GetNowTimeSpanSec(OpenTime) : OpenNeed;
+
     public bool Mvp { get; set; }
     public int AdOpenTimes { get; set; }
 
@@ -47,6 +55,8 @@ public sealed class MyChest
         Mvp = chest.Mvp;
         AdOpenTimes = chest.AdOpenTimes;
     }
+
+    public void Unlock() => (State, OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(OpenNeed));
 
     /// <summary>After an answer that starts the unlocking, or shortens it.</summary>
     public void CorrectOpenTime(int remainTime) => OpenTime = GameData.TimeIn(remainTime);
