@@ -150,7 +150,7 @@ sealed class ExpeditionRun : IDisposable
 
     void Click(Node on)
     {
-        var at = on.ToWorld(new Vector3((new Vector2(0.5f) - on.Place.Pivot) * on.Size, 0));
+        var at = on.Middle;
         _world.Input.Press(0, new(at.X, at.Y));
         _world.Input.Release(0, new(at.X, at.Y));
         Frame();

@@ -56,7 +56,7 @@ public sealed class DebuggerTests : IDisposable
     {
         _world.Run(0.1f);
         var node = Debugger.Node.All<Text>().First(text => text.Content.StartsWith(button)).Node;
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var middle = node.Middle;
         _world.Input.Press(0, new(middle.X, middle.Y));
         _world.Input.Release(0, new(middle.X, middle.Y));
         _world.Run(0.1f);

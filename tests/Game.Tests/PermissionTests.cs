@@ -47,7 +47,7 @@ public sealed class PermissionTests : IDisposable
     {
         for (int i = 0; i < 60; i++) _world.Run(1 / 30f);
         var node = _world.Root.All<Text>().Single(text => text.Content == button).Node;
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var middle = node.Middle;
         _world.Input.Press(0, new(middle.X, middle.Y));
         _world.Input.Release(0, new(middle.X, middle.Y));
         for (int i = 0; i < 60; i++) _world.Run(1 / 30f);

@@ -111,7 +111,7 @@ public class HudBattleTests
 
     static Vector2 Middle(Node node)
     {
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var middle = node.Middle;
         return new(middle.X, middle.Y);
     }
 }

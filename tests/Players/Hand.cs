@@ -43,7 +43,7 @@ static class Hand
 
     static Vector2 MiddleOf(Node node)
     {
-        var at = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var at = node.Middle;
         return new(at.X, at.Y);
     }
 

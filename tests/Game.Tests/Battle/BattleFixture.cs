@@ -134,7 +134,7 @@ public abstract class BattleFixture : IDisposable
     protected static Vector2 At(Component control)
     {
         var node = control.Node;
-        var middle = node.ToWorld(new Vector3((new Vector2(0.5f) - node.Place.Pivot) * node.Size, 0));
+        var middle = node.Middle;
         return new(middle.X, middle.Y);
     }
 
