@@ -3,8 +3,8 @@ namespace Korvane;
 /// <summary>What this build is: where its servers are, what it calls itself there, and the colours and figures that are no table's business.</summary>
 public static partial class GameConfig
 {
-    /// <summary>The word for this version that servers ask for. It equals the program's version without its dots.</summary>
-    public const string UpdateVersion = "136";
+    /// <summary>The word for this version that servers ask for: without its dots.</summary>
+    public static string UpdateVersion { get; } = App.Version.Replace(".", "");
 
     public const string TestPlatform = "Android";
 

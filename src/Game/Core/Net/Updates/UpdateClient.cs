@@ -11,7 +11,9 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
     /// <summary>A question's result when the server cannot be reached or says nothing.</summary>
     public const int NoAnswer = -1;
 
-    const string Platform = GameConfig.TestPlatform, Version = GameConfig.UpdateVersion;
+    const string Platform = GameConfig.TestPlatform;
+
+    static string Version => GameConfig.UpdateVersion;
 
     /// <summary>Seconds after which a server that does not take the call is given up, and one that says nothing. An answer that has begun may take its time.</summary>
     const float CallPatience = 10, Patience = 30;
