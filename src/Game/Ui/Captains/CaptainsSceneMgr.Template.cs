@@ -37,7 +37,7 @@ public sealed partial class CaptainsSceneMgr
     {
         var cell = new CaptainItemUI
         {
-            Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
+            Bg = new Image(), CaptainIcon = new Image(), CaptainName = new LanguageLabel(), LV = new Text(Lettering.Number),
             SkillIcon = new Image(), SkillBg = new Image(), StateIcon = new Image(),
             Light = new Image("Skin/Glow"),
             NewTag = new Node("NewTag", Box(84, 39).On(TopLeft).At(-9, 9))
@@ -63,13 +63,13 @@ public sealed partial class CaptainsSceneMgr
     static CaptainInfoUI Info(Action press)
     {
         CaptainInfoUI info = null!;
-        var (text, cost) = (Label(), new Text(Lettering.Number));
+        var (text, cost) = (new LanguageLabel(), new Text(Lettering.Number));
         var button = Widgets.PriceButton("Btn", _button, text, cost, Widgets.On(press));
         var sell = Widgets.TextButton("Sell", _button with { AnchorMax = new(0.5f, 0), Offset = new(-6, 0), Size = new(-12, 144) },
             "[[garage_sell]]", Widgets.On(() => info.SellParts()), size: 38);
         info = new CaptainInfoUI
         {
-            Name = Label(), SkillName = Label(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]" }, SkillDes = Label(), SkillUpDes = Label(),
+            Name = new LanguageLabel(), SkillName = new LanguageLabel(), SkillCd = new LanguageLabel { Value = "[[captain_skill_wait]]" }, SkillDes = new LanguageLabel(), SkillUpDes = new LanguageLabel(),
             NameBg = new Image(), SkillIcon = new Image(), SkillBg = new Image(),
             Lv = new Text(Lettering.Number), Unlock = new Node("Unlock", Spot(27, 39, 132, 66)), UnlockScore = new Text(Lettering.Number.At(32)) { Align = Align.Left },
             ProgressText = new Text(Lettering.Number), Progress = new Image(), Btn = button.Get<Button>(), BtnText = text, CostValue = cost,
@@ -109,6 +109,4 @@ public sealed partial class CaptainsSceneMgr
         },
         info.Btn.Node, info.Spare,
     ];
-
-    static LanguageLabel Label() => new();
 }

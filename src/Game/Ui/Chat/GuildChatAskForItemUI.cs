@@ -89,8 +89,8 @@ public sealed class GuildChatAskForItemUI : Component
         GuildChatAskForItemUI note = null!;
         note = new GuildChatAskForItemUI
         {
-            Id = id, Name = Label(""), IconBg = new Image(), ShipIcon = new Image(), Icon = new Image(),
-            ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), SelfProgressText = Label("[[clan_request_held]]"),
+            Id = id, Name = new LanguageLabel(), IconBg = new Image(), ShipIcon = new Image(), Icon = new Image(),
+            ProgressBar = new Image(), ProgressText = new Text(Lettering.Number), SelfProgressText = new LanguageLabel { Value = "[[clan_request_held]]" },
             RemainingTime = new Countdown(), OpenFor = new Countdown { About = "[[clan_request_open]]" }, Btn = Widgets.On(() => note.Donate()),
             Own = new Node("Own", Box(348, 63).On(Bottom).At(0, 18)), Others = new Node("Others", Box(348, 72).On(Bottom).At(0, 15)),
         };
@@ -116,6 +116,4 @@ public sealed class GuildChatAskForItemUI : Component
             note, new Follows(note.Draw) { Interval = 1 }, paper, Widgets.Picture("Pin", Box(26, 26).On(Top), id % 2 == 0 ? "Skin/PinRed" : "Skin/PinBlue"),
         };
     }
-
-    static LanguageLabel Label(string text) => new() { Value = text };
 }

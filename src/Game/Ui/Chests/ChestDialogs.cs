@@ -19,13 +19,13 @@ static class ChestDialogs
     [Template("Scenes/OpenBoxLineUpPanel")]
     static Node LineUp()
     {
-        var text = Label();
+        var text = new LanguageLabel();
         var place = At(Left + 390, 492, 246, 84);
         return OpenBox("OpenBoxLineUpPanel", new LineUpPart
         {
             LineUpBtnText = text,
             LineUpBtn = Widgets.TextButton("LineUpBtn", place, text, Widgets.On(() => OpenBoxDialogMgr.Ins!.LineUpBtnOnclick()), size: 32),
-            LineUpDes = Label(),
+            LineUpDes = new LanguageLabel(),
             LineUpTips = Widgets.Words("LineUpTips", place, "[[line_up_ing]]", Lettering.Title.At(32).In(Palette.Gold)),
         });
     }
@@ -34,10 +34,10 @@ static class ChestDialogs
     {
         var price = new Text(Lettering.Number);
         var time = new Text(Lettering.Number.At(46)) { Align = Align.Right };
-        LanguageLabel label = Label(), begin = Label();
+        LanguageLabel label = new(), begin = new();
         var dialog = new OpenBoxDialogMgr
         {
-            Portrait = Portrait(), Contents = Contents(), NeedDiamond = price, BoxName = Label(), League = Label(),
+            Portrait = Portrait(), Contents = Contents(), NeedDiamond = price, BoxName = new LanguageLabel(), League = new LanguageLabel(),
             TimeValue = time, TimeLabel = label, LineUp = lineUp,
             TimeBar = new Node("TimeBar", At(Left, 396, Width, 84))
             {
@@ -60,7 +60,7 @@ static class ChestDialogs
     /// <summary>What a video saves.</summary>
     static Node Sooner()
     {
-        var minutes = Label();
+        var minutes = new LanguageLabel();
         minutes.Value = "[[chest_sooner]]";
         minutes.UpdateParams($"{Hurry.VideoMinutes}");
         return Widgets.Label("Sooner", Inset(12, 12, 12, 74), minutes, Lettering.Button.At(34));
@@ -162,8 +162,6 @@ static class ChestDialogs
         text.Add(new LanguageRtl());
         return text;
     }
-
-    public static LanguageLabel Label() => new();
 
     public static Place At(float x, float y, float width, float height) => Box(width, height).On(TopLeft).At(x, -y);
 }

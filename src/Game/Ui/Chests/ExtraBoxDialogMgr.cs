@@ -61,7 +61,7 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
     {
         var dialog = new ExtraBoxDialogMgr
         {
-            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(height: 366), NeedDiamond = new Text(Lettering.Number), BoxName = Label(), League = Label(),
+            Portrait = ChestDialogs.Portrait(), Contents = ChestDialogs.Contents(height: 366), NeedDiamond = new Text(Lettering.Number), BoxName = new LanguageLabel(), League = new LanguageLabel(),
         };
         return Widgets.WithPurses(Window("ExtraBoxPanel", dialog, dialog.BoxName, close: null,
             dialog.Portrait.Node, Head(dialog.League), dialog.Contents.Node, dialog.Contents.Tips, Help(dialog.Contents),

@@ -11,17 +11,17 @@ public sealed partial class ClanSignMgr
         ClanSignMgr log = null!;
         log = new ClanSignMgr
         {
-            HasSignText = Label("[[clan_signed]]"),
+            HasSignText = new LanguageLabel { Value = "[[clan_signed]]" },
             Signatures = [.. Enumerable.Range(0, 3).Select(i => Widgets.Picture($"Name{i + 1}", Spot(114 + i * 18, 204 + i * 72, 240, 60), $"Skin/Signature{i + 1}"))],
             SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown { About = "[[open_remaining]]" },
-            SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), Label("[[clan_sign_in]]"), Lettering.Button.At(60), "anchor"),
+            SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[clan_sign_in]]" }, Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
             ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)),
-            RemainingTimes = Label("[[clan_wages_left]]"),
+            RemainingTimes = new LanguageLabel { Value = "[[clan_wages_left]]" },
             WageIcon = new Image("Icon/gold-pile-3"), WageNum = new Text(Lettering.Number.At(76)), ReceiveWageBtn = Widgets.On(() => log.Press(log.IReceive)),
         };
         return Widgets.WithPurses(Widgets.Board(log, Area(192, 174, 1536, 846, Middle),
-            new Image("Skin/LogBook"), Label("[[clan_sign_in]]"), () => log.CloseAnim("ButtonOff"), contents:
+            new Image("Skin/LogBook"), new LanguageLabel { Value = "[[clan_sign_in]]" }, () => log.CloseAnim("ButtonOff"), contents:
         [
             Widgets.Label("Signed", Spot(90, 108, 522, 66), log.HasSignText, Lettering.Chapter.At(38), Align.Left),
             Widgets.RoundButton("List", Spot(630, 105, 72, 72), "friends", Widgets.On(() => log.Press(log.IGetSignList))),
@@ -47,6 +47,4 @@ public sealed partial class ClanSignMgr
     {
         Widgets.Icon("Icon", Spot(42, 0, 93, 93), icon), new Node("Gain", Spot(150, 0, 132, 93)) { new Text(Lettering.Number.At(52)) { Content = $"+{gain}", Align = Align.Left } },
     };
-
-    static LanguageLabel Label(string text) => new() { Value = text };
 }

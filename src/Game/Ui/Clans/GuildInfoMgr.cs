@@ -98,8 +98,8 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
             IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false },
             Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false },
             MemberNum = new Text(Lettering.Number.At(30)) { Align = Align.Right }, ScoreText = new Amount(),
-            WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = Label("[[clan_condition]]"),
-            JoinText = Label(""), QuiteText = Label(""),
+            WeeklyActive = new Amount(), SeasonActive = new Amount(), Condition = new LanguageLabel { Value = "[[clan_condition]]" },
+            JoinText = new LanguageLabel(), QuiteText = new LanguageLabel(),
             JoinBtn = new Node("Join", Spot(60, 777, 504, 108)), QuiteBtn = new Node("Quite", Spot(60, 777, 504, 96)),
             EditBtn = Widgets.RoundButton("Edit", Spot(498, 60, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),
             ListView = new ListView { Cell = Member, Spacing = 12 },
@@ -153,6 +153,4 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         }));
         return row;
     }
-
-    static LanguageLabel Label(string text) => new() { Value = text };
 }

@@ -11,12 +11,12 @@ public sealed partial class GuildMainMgr
         {
             Banner = new Image(), Icon = new Image(), NameText = new Text(Lettering.Heading.At(52)) { HasMarkup = false },
             IdText = new Text(Lettering.Body.At(28).In(Palette.Parchment)), Flag = new Image(),
-            Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = Label("[[clan_condition]]"),
+            Des = new Text(Lettering.Body) { Align = Align.TopLeft, HasMarkup = false }, Condition = new LanguageLabel { Value = "[[clan_condition]]" },
             FundValue = new Amount(), TokenValue = new Amount(), PrestigeValue = new Amount(), ContributionValue = new Amount(), WeeklyActive = new Amount(), SeasonActive = new Amount(),
-            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = Label("[[clan_gives_left]]"),
-            PacksWaiting = Label("[[clan_gifts_waiting]]"), ShopTime = new Countdown { About = "[[refresh_time]]" },
+            MemberNum = new Text(Small) { Align = Align.Left }, GivesLeft = new LanguageLabel { Value = "[[clan_gives_left]]" },
+            PacksWaiting = new LanguageLabel { Value = "[[clan_gifts_waiting]]" }, ShopTime = new Countdown { About = "[[refresh_time]]" },
             SignDot = Widgets.Dot(), ContributionDot = Widgets.Dot(), GiftDot = Widgets.Dot(),
-            InviteBtn = Widgets.On(Open<InviteMgr>), QuiteText = Label(""),
+            InviteBtn = Widgets.On(Open<InviteMgr>), QuiteText = new LanguageLabel(),
             EditBtn = Widgets.RoundButton("EditBtn", Spot(432, 330, 66, 66), "pencil", Widgets.On(() => EditGuildInfoDialogMgr.Open(isCreate: false))),
         };
         var sign = Widgets.TextButton("Sign", Area(672, 900, 576, 144, Bottom), "[[clan_sign_in]]", Widgets.On(Open<ClanSignMgr>), "Action", "anchor", 68);
@@ -98,6 +98,4 @@ public sealed partial class GuildMainMgr
         if (dot != null) door.Add(dot);
         return door;
     }
-
-    static LanguageLabel Label(string text) => new() { Value = text };
 }

@@ -61,13 +61,11 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
         new Node("Scroll", Inset(0, 0, 0, 84))
         {
             new ScrollView(),
-            new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), Label(notice.Msg), new TallText() },
+            new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = notice.Msg }, new TallText() },
         },
     };
 
     const float PageWidth = 1068;
-
-    static LanguageLabel Label(string text) => new() { Value = text };
 
     [Template("Scenes/NotifyDialog")]
     static Node Build()
@@ -78,7 +76,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
             EmptyText = Widgets.Words("EmptyText", Fill, "[[no_has_notice]]", Lettering.Body.At(34)),
             PageIcons = new Node("PageIcons", Box(0, 24).On(Bottom).At(0, 24)) { new Stack { Sideways = true, Spacing = 18 } },
         };
-        return Widgets.Window(board, Box(1188, 780), Label("[[events_news]]"), () => board.CloseAnim("ButtonOff"),
+        return Widgets.Window(board, Box(1188, 780), new LanguageLabel { Value = "[[events_news]]" }, () => board.CloseAnim("ButtonOff"),
             new Node("Pv", Inset(36, 72, 36, 60)) { board.Pv, board.Pv.View, new Node("Content", Column(0)) { new Stack { Sideways = true, Grows = false } } },
             board.EmptyText, board.PageIcons);
     }

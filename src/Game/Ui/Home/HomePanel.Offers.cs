@@ -22,7 +22,7 @@ static partial class HomePanel
             Widgets.Label("Name", Inset(126, 24, 20, 18), home.HolidayName, Lettering.Title.At(28)),
             new Node("ValueIcon", Box(66, 66).On(BottomLeft).At(-12, -9)) { home.HolidayValue });
         With(home.TopRow,
-            Hidden(home.PromotionBtn), Hidden(home.HolidayPromotionBtn), Hidden(home.VipBtn),
+            Widgets.Hidden(home.PromotionBtn), Widgets.Hidden(home.HolidayPromotionBtn), Widgets.Hidden(home.VipBtn),
             Widgets.Pressed("AdGem", Area(1464, 144, 120, 120, TopRight), null, On(one => one.GetAdGem()),
                 Medallion("Medallion"), MedallionIcon("Icon", "gems"), Widgets.Icon("Video", Box(44, 44).On(Top).Around(Middle).At(30, -64), "advert"),
                 new Node("Bg", Box(120, 34).On(Top).At(0, -80)) { new Node("Text", Fill) { home.AdGem } }));

@@ -13,9 +13,9 @@ static partial class HomePanel
             Idx = idx,
             Bg = new Image(),
             Box = new Image(),
-            Glow = Hidden(Widgets.Picture("Glow", Box(330, 330), "Skin/Glow")),
-            Chosen = Hidden(Widgets.Picture("Chosen", Fill, "Skin/Chosen")),
-            Light = Hidden(Widgets.Picture("Light", Box(126, 126).At(0, 26), "Skin/Rays")),
+            Glow = Widgets.Hidden(Widgets.Picture("Glow", Box(330, 330), "Skin/Glow")),
+            Chosen = Widgets.Hidden(Widgets.Picture("Chosen", Fill, "Skin/Chosen")),
+            Light = Widgets.Hidden(Widgets.Picture("Light", Box(126, 126).At(0, 26), "Skin/Rays")),
             OpenText = new LanguageLabel(),
             OpenBtn = new Image("Skin/ButtonConfirm"),
             RemainingTime = new Countdown(),
@@ -40,7 +40,7 @@ static partial class HomePanel
             Widgets.Label("OpenText", Inset(14, 12, 14, 138), slot.OpenText, Lettering.Title.At(26)),
             new Node("RemainingTime", Inset(4, 52, 4, 104)) { new Text(Lettering.Number.At(26)), slot.RemainingTime },
             slot.OpenBoxBg, slot.MvpTag, slot.AdIcon,
-            Hidden(new Node("UnlockTips", Box(158, 66).On(Top).Around(Bottom))
+            Widgets.Hidden(new Node("UnlockTips", Box(158, 66).On(Top).Around(Bottom))
             {
                 new Image("Skin/SpeechBelow"), Widgets.Label("Text", Inset(10, 4, 10, 4), slot.UnlockTips, Lettering.Body.At(24)),
             }))

@@ -21,7 +21,7 @@ static partial class HomePanel
             FightLockRemainingTime = new Countdown(),
             BossBattleRemaining = new Countdown(),
             BossBattleBtn = Entry("BossBattleBtn", Left(4), "sunk", "[[battle_mode_boss_name]]", home => home.ToBossBattle(), "MedallionWarm"),
-            OnHookTips = Hidden(Widgets.Pressed("OnHookTips", Box(96, 88).Around(BottomRight), "Skin/SpeechRight", On(home => home.ShowOnHookReward()),
+            OnHookTips = Widgets.Hidden(Widgets.Pressed("OnHookTips", Box(96, 88).Around(BottomRight), "Skin/SpeechRight", On(home => home.ShowOnHookReward()),
                 Widgets.Icon("Icon", Inset(12, 10, 12, 10), "gold-pile-2"))),
             OctopusPos = new Node("OctopusPos", Box(0, 0)),
             ShipStateIcon = new Image("Icon/upgrade"),
@@ -30,14 +30,14 @@ static partial class HomePanel
             CaptainBtnNewTag = NewTag("NewTag"),
             TaskIcon = MedallionIcon("Image", "tasks"),
             QuestCRVTag = MedallionDot(),
-            QuestCompletedIcon = Hidden(Widgets.Icon("CompletedIcon", Box(44, 44).On(Top).Around(Middle).At(32, -18), "check")),
+            QuestCompletedIcon = Widgets.Hidden(Widgets.Icon("CompletedIcon", Box(44, 44).On(Top).Around(Middle).At(32, -18), "check")),
             CrewCRVTag = Widgets.Dot(),
             BpCRVTag = MedallionDot(),
             AdventureCRVTag = MedallionDot(),
             ChatCRVTag = MedallionDot(),
             AdPromotionCRVTag = MedallionDot(),
             GuildMessageDot = Widgets.Dot(),
-            BattleIcon = Hidden(Widgets.Icon("BattleIcon", Box(52, 52).On(TopRight).Around(Middle).At(-12, -10), "battle")),
+            BattleIcon = Widgets.Hidden(Widgets.Icon("BattleIcon", Box(52, 52).On(TopRight).Around(Middle).At(-12, -10), "battle")),
             FightBtn = FightBtn(),
             NewBattleModeTag = NewTag("NewBattleModeTag", 42),
             AdGem = new Text(Lettering.Title.At(25)),
@@ -97,8 +97,8 @@ static partial class HomePanel
     {
         var button = Widgets.TextButton("FightBtn", Area(1368, 852, 516, 192, BottomRight), "[[home_battle]]", On(home => home.Match()), "Action", "battle", size: 84);
         With(button,
-            Hidden(Widgets.Timer("Repairs", Box(264, 54).On(Bottom).At(0, 20), new Text(Lettering.Number))),
-            Hidden(new Node("TipsIcon", Box(72, 68).On(TopRight).Around(BottomLeft).At(-64, 14))
+            Widgets.Hidden(Widgets.Timer("Repairs", Box(264, 54).On(Bottom).At(0, 20), new Text(Lettering.Number))),
+            Widgets.Hidden(new Node("TipsIcon", Box(72, 68).On(TopRight).Around(BottomLeft).At(-64, 14))
             {
                 new Group(), new Image("Skin/Speech"),
                 new Node("Text", Inset(8, 4, 8, 4)) { new Text(Lettering.Chapter.At(50).In(Palette.Enemy)) { Content = "!" } },
@@ -134,13 +134,13 @@ static partial class HomePanel
             Widgets.Words("Name", Inset(8, 12, 8, 104), text, Lettering.Title.At(27)));
     }
 
-    static Node StateIcon(Image icon) => Hidden(new Node("StateIcon", Box(96, 96)) { icon });
+    static Node StateIcon(Image icon) => Widgets.Hidden(new Node("StateIcon", Box(96, 96)) { icon });
 
     /// <summary>On a house's right corner, or the left one of the battle button.</summary>
     static Node NewTag(string name, float height = 34)
     {
         var corner = Box(height * 2, height).On(height > 34 ? TopLeft : TopRight).Around(Middle);
-        return Hidden(new Node(name, corner.At(height > 34 ? 60 : -34, -3))
+        return Widgets.Hidden(new Node(name, corner.At(height > 34 ? 60 : -34, -3))
         {
             new Image("Skin/BadgeNew"),
             Widgets.Words("Text", Inset(6, 2, 6, 2), "[[home_new]]", Lettering.Title.At(height * 0.66f) with { Outline = 0.07f }),
@@ -161,11 +161,5 @@ static partial class HomePanel
     {
         button.Add(marks);
         return button;
-    }
-
-    static Node Hidden(Node node)
-    {
-        node.Active = false;
-        return node;
     }
 }

@@ -117,8 +117,8 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
         ActiveMatchRewardMgr reward = null!;
         reward = new ActiveMatchRewardMgr
         {
-            Name = Label(), SelfRank = new Text(Lettering.Number.At(96).In(Palette.Gold)),
-            SelfPoint = new Text(Lettering.Number.At(42)) { Align = Align.Left }, RateText = Label("[[active_match_rate]]"), RankText = Label(),
+            Name = new LanguageLabel(), SelfRank = new Text(Lettering.Number.At(96).In(Palette.Gold)),
+            SelfPoint = new Text(Lettering.Number.At(42)) { Align = Align.Left }, RateText = new LanguageLabel { Value = "[[active_match_rate]]" }, RankText = new LanguageLabel(),
             Icon = new Image(), NoRankRewardTips = Widgets.Words("NoRankReward", Area(72, 594, 480, 96, BottomLeft), "[[ranks_unranked]]", Lettering.Title.At(44), Align.Left),
             Gems = Gain("Gems", 594, "gems"), Gold = Gain("Gold", 708, "gold"),
             TaskList = [.. Enumerable.Range(0, MatchTaskUI.Slots).Select(i => MatchTaskUI.Make(Area(1224, 402 + i * 163, 660, 148, Right)))],
@@ -144,6 +144,4 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
     {
         Widgets.Icon("Icon", Box(96, 96).On(Left), icon), new Node("Num", Inset(108, 0, 0, 0)) { new Text(Lettering.Number.At(76)) { Align = Align.Left } },
     };
-
-    static LanguageLabel Label(string text = "") => new() { Value = text };
 }

@@ -21,11 +21,11 @@ static class MenuScene
             DialogPanel = new Node("DialogPanel", Fill),
             Loading = LoadingUI.Build(),
             Bubble = Speech(),
-            RotateShipPanel = Hidden(RotateShip.Build(shipPos)),
-            OpenBoxCanvas = Hidden(OpenBoxView.Canvas(chestPos)),
+            RotateShipPanel = Widgets.Hidden(RotateShip.Build(shipPos)),
+            OpenBoxCanvas = Widgets.Hidden(OpenBoxView.Canvas(chestPos)),
             MainCamPanel = HomeSea.Build(),
-            OpenBoxCamPanel = Hidden(OpenBoxView.Stage(chestPos)),
-            PCam = Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
+            OpenBoxCamPanel = Widgets.Hidden(OpenBoxView.Stage(chestPos)),
+            PCam = Widgets.Hidden(new Node("PCam") { new Camera { Order = 1, Backdrop = Backdrop.None, Layers = 2 } }),
             ShipPos = shipPos,
             CaptainPos = ReadyView.Captain(_offing),
         };
@@ -54,13 +54,7 @@ static class MenuScene
     static BubbleUI Speech()
     {
         var bubble = new BubbleUI { TipsText = new LanguageLabel() };
-        _ = Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
+        _ = Widgets.Hidden(new Node("Bubble", Box(420, 120).Around(BottomLeft)) { bubble, new Image("Skin/Speech"), Widgets.Label("Text", Inset(24, 12, 24, 12), bubble.TipsText) });
         return bubble;
-    }
-
-    static Node Hidden(Node node)
-    {
-        node.Active = false;
-        return node;
     }
 }

@@ -36,23 +36,23 @@ static class BattleHud
         return new Node("BattleUI", Fill)
         {
             new Canvas(), new CanvasUI(), hud,
-            Hidden(hud.BeHitUI),
+            Widgets.Hidden(hud.BeHitUI),
             hud.ControlUIPanel,
             hud.BaseUI,
-            Hidden(new Node("TrainingTips", Area(36, 194, 800, 48, TopLeft))
+            Widgets.Hidden(new Node("TrainingTips", Area(36, 194, 800, 48, TopLeft))
             {
                 new Image("Skin/Quiet"), new Node("Text", Inset(20, 4, 20, 4)) { new Text(Lettering.Title.At(28)), advice },
             }),
-            Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Panel1, hud.StartUI.Panel2, hud.StartUI.Go }),
-            Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy"), new Node("Num", Box(300, 300)) { away } } }),
-            Hidden(new Node("UnfreezUI", Fill)
+            Widgets.Hidden(new Node("StartUI", Fill) { hud.StartUI, new Node("Num", Box(600, 220).At(0, 120)) { number }, hud.StartUI.Panel1, hud.StartUI.Panel2, hud.StartUI.Go }),
+            Widgets.Hidden(new Node("RebirthUI", Fill) { hud.RebirthUI, new Node("Buoy", Box(540, 540).At(360, -54)) { new Image("Skin/Buoy"), new Node("Num", Box(300, 300)) { away } } }),
+            Widgets.Hidden(new Node("UnfreezUI", Fill)
             {
                 hud.UnfreezUI,
                 new Node("Num", Box(224, 224).At(252, -84)) { new Image("Skin/RoundPlain"), new Node("Ice", Fill) { new Image("Skin/Frost") }, new Node("Text", Fill) { thaw } },
             }),
             GameData.IsGuide ? [] : Corner(),
             hud.TipsPos,
-            Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
+            Widgets.Hidden(new Node("GameOverUI", Fill) { hud.GameOverUI }),
             more.ToArray(),
             GameData.IsGuide || GameData.IsTraning2 ? [TrainingCloseBtn.Build()] : Array.Empty<Node>(),
         };
@@ -77,10 +77,4 @@ static class BattleHud
         new Image(look),
         new Node(name.Replace("Panel", "Icon"), Box(200, 250).On(Bottom).At(x / 4, 4)) { icon },
     };
-
-    static Node Hidden(Node node)
-    {
-        node.Active = false;
-        return node;
-    }
 }

@@ -18,7 +18,7 @@ public sealed partial class ChooseBattleModeMgr
         {
             Battle = battle, Team = team, Pve = pve, Events = events,
             MatchView = new Node("Match", Fill),
-            ActiveMatchName = Label(), ShipName = Label(), RemainingLabel = Label(),
+            ActiveMatchName = new LanguageLabel(), ShipName = new LanguageLabel(), RemainingLabel = new LanguageLabel(),
             Icon = new Image(),
             RemainingTime = new Countdown(),
         };
@@ -45,7 +45,7 @@ public sealed partial class ChooseBattleModeMgr
             Pins = new Image("Skin/Pins"),
             Btn = Widgets.On(go),
             LockView = new Node("Lock", Inset(15, foot, 15, 15)),
-            UnlockText = Label(opens),
+            UnlockText = new LanguageLabel { Value = opens },
             Dot = Widgets.Dot(),
         };
         bill.LockView.Active = false;
@@ -77,8 +77,6 @@ public sealed partial class ChooseBattleModeMgr
         modes.Events.Node.Add(modes.MatchView);
         modes.Events.Node.Add(Widgets.Label("Name", Box(400, 64).On(BottomLeft).At(24, 18), modes.ActiveMatchName, Lettering.Chapter.At(48), Align.Left));
     }
-
-    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     /// <summary>Along the lower edge of a bill.</summary>
     static Place Foot(float aside, float above, float height) => new(BottomLeft, BottomRight, Bottom, new(0, above), new(-2 * aside, height));

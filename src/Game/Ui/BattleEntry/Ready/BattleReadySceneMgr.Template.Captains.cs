@@ -12,8 +12,8 @@ public sealed partial class BattleReadySceneMgr
         {
             Item = () => CaptainCell(captains),
             Panel = new Node("Panel", Row(0).At(18, 0)) { new Stack { Lanes = 2, Spacing = 24, Before = 24, After = 80 } },
-            SelectIcon = Hidden(Widgets.Picture("SelectIcon", Fill, "Skin/Chosen")),
-            CaptainName = Label(), SkillName = Label(), SkillDes = Label(),
+            SelectIcon = Widgets.Hidden(Widgets.Picture("SelectIcon", Fill, "Skin/Chosen")),
+            CaptainName = new LanguageLabel(), SkillName = new LanguageLabel(), SkillDes = new LanguageLabel(),
             CaptainIcon = new Image(),
             SkillIcon = new Image(),
         };
@@ -43,7 +43,7 @@ public sealed partial class BattleReadySceneMgr
     {
         var item = new CaptainItemUI
         {
-            Bg = new Image(), CaptainIcon = new Image(), CaptainName = Label(), LV = new Text(Lettering.Number),
+            Bg = new Image(), CaptainIcon = new Image(), CaptainName = new LanguageLabel(), LV = new Text(Lettering.Number),
         };
         var cell = Widgets.Pressed("Captain", Box(189, 216), null, Widgets.On(() => captains.OnClickItem(item)),
             new Node("Bg", Fill) { item.Bg },

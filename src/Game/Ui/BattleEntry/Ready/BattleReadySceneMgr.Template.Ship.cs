@@ -80,7 +80,7 @@ public sealed partial class BattleReadySceneMgr
         };
 
         static Image Icon(string name) => new("Icon/" + name);
-        static LanguageLabel Words(string text) => Label(text);
+        static LanguageLabel Words(string text) => new() { Value = text };
     }
 
     static Node Trait(int index, Image icon, LanguageLabel name, StarRow stars, LanguageLabel? word = null)

@@ -14,8 +14,8 @@ public sealed partial class BattleReadySceneMgr
         ready = new BattleReadySceneMgr
         {
             FightBtn = Widgets.On(() => ready.Fight()),
-            FightText = Label("[[fight]]"),
-            NewTag = Hidden(new Node("NewTag", Box(100, 44).On(TopLeft).Around(Middle).At(54, -2))
+            FightText = new LanguageLabel { Value = "[[fight]]" },
+            NewTag = Widgets.Hidden(new Node("NewTag", Box(100, 44).On(TopLeft).Around(Middle).At(54, -2))
             {
                 new Image("Skin/BadgeNew"), Widgets.Words("Text", Inset(8, 2, 8, 2), "[[home_new]]", Lettering.Title.At(27)),
             }),
@@ -24,8 +24,8 @@ public sealed partial class BattleReadySceneMgr
             SelectIcon = Widgets.Picture("SelectIcon", ShipPlace, "Skin/Chosen"),
             ShipView = new Group(),
             CaptainView = new Group(),
-            CaptainName = Label(),
-            ShipName = Label(), RamUnlockText = Label(), SpeedDes = Label(), SubText = Label(), ShipSkillDes = Label(), TipText = Label(),
+            CaptainName = new LanguageLabel(),
+            ShipName = new LanguageLabel(), RamUnlockText = new LanguageLabel(), SpeedDes = new LanguageLabel(), SubText = new LanguageLabel(), ShipSkillDes = new LanguageLabel(), TipText = new LanguageLabel(),
             Stars = [.. Enumerable.Range(0, 5).Select(_ => new StarRow(3))],
             SubIcon = new Image(),
             SkillIcon = new Image(),
@@ -36,7 +36,7 @@ public sealed partial class BattleReadySceneMgr
             CrewArea = new Node("CrewArea", Fill),
             FormsPanel = new Group(),
             BtnsList = new ListView { Cell = () => CrewBtnItemUI.Build(() => ready.CurSelectedItem is { } chosen ? FormOf(chosen.Ship) : -1, index => ready.FormBtnOnclick(index)), Spacing = 6 },
-            FormName = Label(),
+            FormName = new LanguageLabel(),
             FormsArrow = new Image(),
             Company = new Node("Company", Area(966, 912, 402, 132, Bottom)),
             Faces = [.. Enumerable.Range(0, 5).Select(_ => new Image())],
@@ -51,10 +51,10 @@ public sealed partial class BattleReadySceneMgr
                 Widgets.Words("Kind", Line(18, 34), "[[battle_ready_captain]]", Lettering.Small.At(24).In(Palette.Parchment), Align.Left),
                 ready.CaptainName, new Image("Icon/refresh"), Widgets.On(() => ready.ChangeCaptain())),
             new Node("ShipView", Fill) { ready.ShipView, FleetList(ready), AboutShip(ready), fight },
-            Hidden(Captains(ready)));
+            Widgets.Hidden(Captains(ready)));
     }
 
-    static Node TimeLeft(Countdown time) => Hidden(new Node("Time", Area(1404, 42, 480, 66, TopRight))
+    static Node TimeLeft(Countdown time) => Widgets.Hidden(new Node("Time", Area(1404, 42, 480, 66, TopRight))
     {
         new Image("Skin/Timer"),
         Widgets.Icon("Clock", Box(50, 50).On(Left).At(8, 0), "clock"),
@@ -70,7 +70,7 @@ public sealed partial class BattleReadySceneMgr
             ready.FormName, ready.FormsArrow, Widgets.On(ready.ShowForms));
         ready.CrewArea.Add(ready.Company);
         ready.CrewArea.Add(button);
-        ready.CrewArea.Add(Hidden(new Node("FormsPanel", Area(966, 612, 402, 294, Bottom))
+        ready.CrewArea.Add(Widgets.Hidden(new Node("FormsPanel", Area(966, 612, 402, 294, Bottom))
         {
             ready.FormsPanel, new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { ready.BtnsList },
         }));
@@ -82,12 +82,4 @@ public sealed partial class BattleReadySceneMgr
         kind, Widgets.Label("Name", Line(50, 60), who, Lettering.Title.At(48), Align.Left), new Node("Change", Box(64, 64).On(Right).At(-28, 3)) { change });
 
     static Place Line(float top, float height) => Box(274, height).On(TopLeft).At(28, -top);
-
-    static LanguageLabel Label(string text = "") => new() { Value = text };
-
-    static Node Hidden(Node node)
-    {
-        node.Active = false;
-        return node;
-    }
 }

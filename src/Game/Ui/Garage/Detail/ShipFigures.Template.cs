@@ -18,8 +18,8 @@ public sealed partial class ShipFigures
             ComparePanel = new Node("ComparePanel", Box(408, 396).On(TopLeft).Around(Middle).At(234, -456)),
             AttrValues = [.. ShipPlan.Modules.Select(_ => new CountUp())], AttrProgressbars = [.. ShipPlan.Modules.Select(_ => new Image())],
             AttrGains = [.. ShipPlan.Modules.Select(_ => new Text(Lettering.Title.At(24).In(Palette.Confirm.Lighter(0.3f))) { Align = Align.Right })], SpeedStars = new StarRow(3),
-            CompareImage = new Image(), SubGunIcons = [new Image(), new Image()], Attr3Text = Label(""),
-            SkillIcon = new Image(), SkillDes = Label(""), YokeSkill = new Image(), YokeLv = new Text(Lettering.Number.At(22)), YokeDes = Label(""),
+            CompareImage = new Image(), SubGunIcons = [new Image(), new Image()], Attr3Text = new LanguageLabel(),
+            SkillIcon = new Image(), SkillDes = new LanguageLabel(), YokeSkill = new Image(), YokeLv = new Text(Lettering.Number.At(22)), YokeDes = new LanguageLabel(),
         };
         figures = panel;
         FillAttributes(panel, details.Guns);
@@ -51,7 +51,7 @@ public sealed partial class ShipFigures
         for (int i = 0; i < panel.AttrValues.Length; i++)
         {
             var icon = i == 2 ? panel.SubGunIcons[0] : new Image(ShipResources.GetShipAttrSprByIndex(i + 1));
-            var name = i == 2 ? panel.Attr3Text : Label(i switch { 0 => "[[armor]]", 1 => "[[cannon]]", _ => "[[ram]]" });
+            var name = i == 2 ? panel.Attr3Text : new LanguageLabel { Value = i switch { 0 => "[[armor]]", 1 => "[[cannon]]", _ => "[[ram]]" } };
             panel.AttrsPanel.Add(new Node($"Attr{i + 1}", Spot(0, 66 + i * 66, 408, 60))
             {
                 new Node("Icon", Box(54, 54).On(Left)) { icon }, Widgets.Label("Name", Spot(69, 0, 148, 34), name, Lettering.Small.At(24), Align.Left),
@@ -81,6 +81,4 @@ public sealed partial class ShipFigures
             });
         }
     }
-
-    static LanguageLabel Label(string key) => new() { Value = key };
 }

@@ -15,21 +15,21 @@ public sealed partial class BossBattleSceneMgr
         var hp = new Image("Skin/BarEnemy");
         boss = new BossBattleSceneMgr
         {
-            RemainingTime = new Countdown(), RemainingLabel = Label(), LvText = new Text(Lettering.Number), BossHpText = new Text(Lettering.Number.At(44)), BossHp = hp,
+            RemainingTime = new Countdown(), RemainingLabel = new LanguageLabel(), LvText = new Text(Lettering.Number), BossHpText = new Text(Lettering.Number.At(44)), BossHp = hp,
             DamageRankPanel = new Node("DamageRankPanel", Area(36, 168, 480, 876, TopLeft)) { new Image("Skin/Plate") },
-            BattleBtn = Widgets.Pressed("BattleBtn", Area(636, 876, 648, 168, Bottom), "Skin/ButtonAction", Widgets.On(() => boss.ToBattle())), BattleText = Label(),
+            BattleBtn = Widgets.Pressed("BattleBtn", Area(636, 876, 648, 168, Bottom), "Skin/ButtonAction", Widgets.On(() => boss.ToBattle())), BattleText = new LanguageLabel(),
             Rest = new Node("Rest", Fill), BattleText2 = new Countdown(),
             RewardPanel = new Node("RewardPanel", Area(1452, 900, 432, 144, BottomRight)) { new Image("Skin/Plate") }, RewardText = new Amount(),
             Items = [.. rows.Select(row => row.Get<BossBattleDamageItemUI>())], SelfItem = own.Get<BossBattleDamageItemUI>(),
             EmptyText = Widgets.Words("EmptyText", Spot(36, 240, 408, 120), "[[boss_no_damage]]", Lettering.Body.In(Palette.ParchmentShade)),
-            EndPanel = new Node("EndPanel", Area(540, 720, 840, 324, Bottom)), EndText = Label(), KillSelfRank = Label("[[boss_place]]"),
+            EndPanel = new Node("EndPanel", Area(540, 720, 840, 324, Bottom)), EndText = new LanguageLabel(), KillSelfRank = new LanguageLabel { Value = "[[boss_place]]" },
             KillReward = new Node("KillReward", Spot(430, 116, 330, 84)) { Widgets.Icon("Icon", Spot(0, 0, 84, 84), "gems") },
             KillRewardNum = new Text(Lettering.Number.At(60)) { Align = Align.Left },
             HasReceived = Widgets.Icon("HasReceived", Spot(700, 116, 84, 84), "check"),
             ReceiveBtn = Widgets.TextButton("ReceiveBtn", Spot(240, 214, 360, 96), "[[receive]]", Widgets.On(() => boss.ReceiveReward()), "Action", size: 48),
             OkBtn = Widgets.TextButton("OkBtn", Spot(240, 214, 360, 96), "[[ok]]", Widgets.On(() => boss.ReceiveReward()), "Action", size: 48),
             KillRewardGemNum = Worth(), KillRewardPrestigeNum = Worth(), KillRewardToken = Worth(),
-            ResetPanel = new Node("ResetPanel", Area(1452, 804, 432, 240, BottomRight)) { new Image("Skin/Plate") }, BeKillTimesLabel = Label("[[boss_sunk_times]]"),
+            ResetPanel = new Node("ResetPanel", Area(1452, 804, 432, 240, BottomRight)) { new Image("Skin/Plate") }, BeKillTimesLabel = new LanguageLabel { Value = "[[boss_sunk_times]]" },
             ResetBtn2 = Reset("Fund", Spot(222, 138, 186, 78), "clan-fund", Rules.ResetCostFund, () => boss.ResetBoss(BossRecall.ForFund)),
             HasResetTips = Widgets.Words("HasResetTips", Area(1452, 936, 432, 108, BottomRight), "[[boss_has_reset]]", Lettering.Title.At(30)),
         };
@@ -97,8 +97,6 @@ public sealed partial class BossBattleSceneMgr
     };
 
     static Text Worth() => new(Lettering.Chapter.At(42));
-
-    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name,
         place, new Text(Lettering.Number) { Content = LanguagesTool.Number(price) }, Widgets.On(reset), icon: icon);

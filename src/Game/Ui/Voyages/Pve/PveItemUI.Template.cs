@@ -15,7 +15,7 @@ public sealed partial class PveItemUI
         PveItemUI cell = null!;
         cell = new PveItemUI
         {
-            Name = Label(), ProgressText = Label(), Icon = new Image(), Rim = new Image(), LevelText = new Text(Lettering.Number.At(38)),
+            Name = new LanguageLabel(), ProgressText = new LanguageLabel(), Icon = new Image(), Rim = new Image(), LevelText = new Text(Lettering.Number.At(38)),
             CompletedIcon = Widgets.Icon("Completed", Box(72, 72).On(TopRight).At(-4, 0), "check"), LockIcon = Widgets.Icon("Lock", Box(84, 84), "lock"),
             OwnShip = new Image(), Medallion = new Node("Medallion", Box(0, 0).On(TopLeft).Around(Middle)), Words = new Node("Words", Spot(0, 0, Width, 240)),
             CourseIn = Leg(), CourseOut = Leg(),
@@ -24,9 +24,9 @@ public sealed partial class PveItemUI
                 new Image("Skin/Well"), Widgets.Icon("Image", Spot(10, 12, 42, 42), "gems"), Widgets.Icon("Flag", Spot(88, 18, 30, 30), "flag"),
             },
             Gems = new Text(Lettering.Number.At(32)), Condition = new Text(Lettering.Number.At(26).In(Palette.ParchmentShade)),
-            GemsDue = Label(), CanReceivePanel = new Node("CanReceivePanel", Spot(120, 88, 168, 66)),
+            GemsDue = new LanguageLabel(), CanReceivePanel = new Node("CanReceivePanel", Spot(120, 88, 168, 66)),
             Endless = new Node("Endless", Fill), RankText = new Text(Lettering.Number.At(30)),
-            BestName = Label("[[pve_best_player]]"), BestLevel = new Text(Lettering.Chapter.At(28)) { Align = Align.Left },
+            BestName = new LanguageLabel { Value = "[[pve_best_player]]" }, BestLevel = new Text(Lettering.Chapter.At(28)) { Align = Align.Left },
         };
         cell.UnReachPanel.Add([new Node("Num", Spot(50, 0, 42, 66)) { cell.Gems }, new Node("Condition", Spot(118, 0, 44, 66)) { cell.Condition }]);
         cell.CanReceivePanel.Add(Widgets.TextButton("Take", Fill, cell.GemsDue, Widgets.On(cell.ReceiveReward), "Confirm", "gems", size: 36));
@@ -60,8 +60,6 @@ public sealed partial class PveItemUI
     }
 
     static Image Leg() => new();
-
-    static LanguageLabel Label(string text = "") => new() { Value = text };
 
     /// <summary>Chapters lie by turns a little higher and lower, and the current one is large.</summary>
     void Place(int index, State state)
