@@ -81,6 +81,21 @@ public sealed class JourneyTests : IDisposable
         _sailor.Until(IsHome, 400);
     }
 
+    /// <summary>It ends while it loads, or before he can enter it.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(1.5)]
+    public void Who_comes_back_as_his_battle_ends_sees_at_once_how_it_went(double secondsLeft)
+    {
+        _sailor.Login();
+        GoToBattle();
+        _sailor.Until(() => PVPMgr.Ins.Exists());
+        _sailor.Until(() => _sailor.World.Time.Real > BattleInfo.Ins.BeginTime + 20 - secondsLeft);
+        _sailor.Servers.Faults.Add("InBattleA", Fault.Delay);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Until(() => _sailor.Find<ResultPage>() != null, 16);
+    }
+
     void GoToBattle()
     {
         _sailor.Do(MainClient.Ins!.JoinMatch(1));

@@ -43,6 +43,15 @@ public sealed partial class MainClient
         return true;
     }
 
+    /// <summary>Whether a battle has ended without the player, and waits to be shown; its result is in <see cref="GameData"/> then.</summary>
+    public async Routine<bool> HasResult()
+    {
+        if (await CheckGameOver() is not { Mgo: not null, Players.Count: > 0 } result) return false;
+        GameData.GameOverDataTmp = result;
+        GameData.IsReconnectBattle = false;
+        return true;
+    }
+
     /// <summary>The result of a battle that ended without this client; without <c>Mgo</c> there is none.</summary>
     public async Routine<CheckGameOverA> CheckGameOver() => await DoRequest<CheckGameOverA>(new CheckGameOverR());
 

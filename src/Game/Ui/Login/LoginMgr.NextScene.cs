@@ -17,21 +17,13 @@ public sealed partial class LoginMgr
     {
         FaceBookPlugin.Activate();
         AttributionMediator.Init();
-        string scene = await Client.InBattle() || await HasResult() ? "loading" : await NeedsSchool() ? GoToSchool() : "menu1";
+        string scene = await Client.InBattle() || await Client.HasResult() ? "loading" : await NeedsSchool() ? GoToSchool() : "menu1";
         var load = World.Scenes.LoadAsync(scene)!;
         while (true)
         {
             _stage = 0.9f + 0.1f * load.Progress;
             await Wait.Frame;
         }
-    }
-
-    static async Routine<bool> HasResult()
-    {
-        if (await Client.CheckGameOver() is not { Mgo: not null, Players.Count: > 0 } result) return false;
-        GameData.GameOverDataTmp = result;
-        GameData.IsReconnectBattle = false;
-        return true;
     }
 
     /// <summary>Whether the first guide is still open. If he has played its battle, only the server does not know yet.</summary>

@@ -56,15 +56,15 @@ public partial class PVPMgr
     }
 
     /// <summary>
-    /// The result comes once and unasked. Should it be lost on its way, the battle would never end; nor should the question for it,
-    /// when the battle server knows the player no more.
+    /// The result comes once and unasked, perhaps while the battle still loads. Should it be lost, the battle would never end; nor should
+    /// the question for it, when the battle server knows the player no more.
     /// </summary>
     async Routine IWatchForResult()
     {
         while (!Info.GameOver)
         {
-            await Wait.RealSeconds(ResultWatch);
             Run(IAskForResult());
+            await Wait.RealSeconds(ResultWatch);
         }
     }
 

@@ -73,6 +73,7 @@ public sealed partial class LoadingMgr : Component
         }
     }
 
+    /// <summary>False: he is on his way back. A battle that ended before he was there leaves its result in <see cref="GameData"/>.</summary>
     async Routine<bool> EnterRoom()
     {
         var client = PVPClient.Ins!;
@@ -97,18 +98,21 @@ public sealed partial class LoadingMgr : Component
             return false;
         }
 
+        bool isIn;
         client.OnDisconnected += GiveUp;
         try
         {
-            if (!await client.Ready())
-            {
-                GiveUp();
-                return false;
-            }
+            isIn = await client.Ready();
         }
         finally
         {
             client.OnDisconnected -= GiveUp;
+        }
+        if (!isIn)
+        {
+            if (await MainClient.Ins!.Insist(main => main.HasResult())) return true;       // it has ended meanwhile
+            GiveUp();
+            return false;
         }
         BattleInfo.Ins.ProcessingData();
         _stage = 0.7f;
