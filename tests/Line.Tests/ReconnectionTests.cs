@@ -63,17 +63,31 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal("", ChatMgr.Ins!.MessageInput.Field.Content);
     }
 
-    [Fact]
-    public void What_was_heard_though_the_answer_was_lost_need_not_be_said_again()
+    /// <summary>The line goes as everybody hears it, the player too.</summary>
+    [Theory]
+    [InlineData("WorldChat")]
+    [InlineData("TeamBattleChat")]
+    [InlineData("ClanBattleChat")]
+    public void What_was_heard_though_the_answer_was_lost_need_not_be_said_again(string chat)
     {
+        if (chat == "ClanBattleChat") _sailor.JoinClan();
         _sailor.Arrive();
-        _sailor.Servers.Faults.Add("WorldChatTalkA", Fault.Cut);
-        MenuMgr.Ins!.Open<ChatMgr>();
+        if (chat == "WorldChat") MenuMgr.Ins!.Open<ChatMgr>();
+        else if (chat == "TeamBattleChat") MenuMgr.Ins!.ChangeToTeamBattle();
+        else
+        {
+            GuildSceneMgr.OpenRoom(0);
+            _sailor.Press("[[clan_room_open]]");
+            _sailor.Press("[[ready]]");
+        }
+        _sailor.Until(() => _sailor.Find<ChatInput>() is { SendBtn.Interactable: true });
         _sailor.Run(1);
-        ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy <3";
+        var field = _sailor.Find<ChatInput>()!.Field;
+        field.Content = "Ahoy <3";
+        _sailor.Servers.Faults.Add(chat, Fault.Cut);
         _sailor.Press("[[sent_message]]");
         _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
-        Assert.Equal("", ChatMgr.Ins.MessageInput.Field.Content);
+        _sailor.Until(() => field.Content == "", 10);
     }
 
     [Fact]

@@ -76,6 +76,22 @@ public sealed class TogetherTests : PairFixture
     }
 
     [Fact]
+    public void Who_was_away_for_too_long_hears_that_he_has_lost_his_place_in_the_clan_s_room()
+    {
+        JoinBobsClan();
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClanMatchRoom(1)));
+        GuildSceneMgr.OpenRoom(0);
+        Ada.Press("[[join]]");
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);
+        Ada.Run(1);
+        MainClient.Ins!.Disconnect();
+        Ada.Servers.Advance(0.1);
+        Ada.Idle(TimeSpan.FromSeconds(40));
+        Ada.Until(() => TextTipsMgr.Ins is { Label.Value: "[[team_destroy_tips]]" }, 10);
+        Assert.True(Bob.Ask(() => GuildBattleMgr.FindOwnRoom() != null));
+    }
+
+    [Fact]
     public void A_line_that_is_lost_while_the_battle_loads_is_found_again()
     {
         Ada.Do(MainClient.Ins!.JoinMatch(1));

@@ -21,8 +21,8 @@ public sealed class ChatInput : Component
     /// <summary>Sends what was typed, without spaces around it, and never nothing. It ends when the server has it.</summary>
     public required Func<string, Routine> Say { get; init; }
 
-    /// <summary>What was said there; null where the servers don't keep it.</summary>
-    public Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>>? Log { get; init; }
+    /// <summary>What was said there. Whoever has lost his line hears what he has missed.</summary>
+    public required Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>> Log { get; init; }
 
     /// <summary>To whom one speaks.</summary>
     public required string To
@@ -64,7 +64,7 @@ public sealed class ChatInput : Component
     /// <summary>In front of what he has typed since.</summary>
     void GiveBack(string words, string to, DateTimeOffset at)
     {
-        if (Log != null) _unheard[to] = (words, at);       // a room's talk ends with the room
+        _unheard[to] = (words, at);
         if (To == to) Field.Content = $"{words} {Field.Content}".TrimEnd();
         MenuMgr.Ins?.ShowTips("[[no_harbour]]");
     }
@@ -73,7 +73,7 @@ public sealed class ChatInput : Component
     void TakeBack()
     {
         if (!_unheard.TryGetValue(To, out var lost)) return;
-        var since = Log!().Where(line => line.By == GameData.MyPlayerInfo?.Id && line.At >= lost.At);
+        var since = Log().Where(line => line.By == GameData.MyPlayerInfo?.Id && line.At >= lost.At);
         if (!since.Any(line => ChatText.Read(line.Msg, mayBeShort: true) is { } said && WorldTalk.Tame(said.Words) == WorldTalk.Tame(lost.Words))) return;
         _unheard.Remove(To);
         if (Field.Content.StartsWith(lost.Words, StringComparison.Ordinal)) Field.Content = Field.Content[lost.Words.Length..].TrimStart();
@@ -81,8 +81,8 @@ public sealed class ChatInput : Component
 
     /// <param name="hint">Says to whom one speaks.</param>
     /// <param name="look">The button's.</param>
-    public static Node Make(string name, Place place, string hint, Func<string, Routine> say, out ChatInput input, string look = "Action", float button = 306, float size = 50,
-        Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>>? log = null)
+    public static Node Make(string name, Place place, string hint, Func<string, Routine> say, Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>> log,
+        out ChatInput input, string look = "Action", float button = 306, float size = 50)
     {
         ChatInput made = null!;
         input = made = new ChatInput

@@ -12,8 +12,8 @@ public sealed partial class ChatMgr
         ChatMgr chat = null!;
         var pop = ChatPopMgr.Build();
         var lines = ChatList.Make("Lines", Inset(744, 168, 36, 126), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words), out var input, button: 264,
-            log: () => GameData.WorldChats.Values.Select(line => (line.SenderId, line.Msg, line.SendAt)));
+        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words),
+            () => GameData.WorldChats.Values.Select(line => (line.SenderId, line.Msg, line.SendAt)), out var input, button: 264);
         chat = new ChatMgr
         {
             Tabs = new Choice(), ClanlessTabs = new Choice(), Dots = [.. _pages.Select(_ => Widgets.Dot())], ClanlessDots = [Widgets.Dot(), Widgets.Dot()],

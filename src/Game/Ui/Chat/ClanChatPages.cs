@@ -12,8 +12,8 @@ static class ClanChatPages
             : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)))));
 
     public static Node Say(string name, Place place, float button = 306) =>
-        ChatInput.Make(name, place, "[[clan_say]]", words => MainClient.Ins!.ClanTalk(words), out _, button: button,
-            log: () => GameData.ClanChats.Values.Where(chat => chat.MsgType == ClanChatType.CctTalk).Select(chat => (chat.SenderId, chat.Msg, chat.SendAt)));
+        ChatInput.Make(name, place, "[[clan_say]]", words => MainClient.Ins!.ClanTalk(words),
+            () => GameData.ClanChats.Values.Where(chat => chat.MsgType == ClanChatType.CctTalk).Select(chat => (chat.SenderId, chat.Msg, chat.SendAt)), out _, button: button);
 
     /// <summary>Whoever needs pieces pins a note to the board.</summary>
     public static Node Requests(string name, Place place, int lanes = 3)

@@ -10,6 +10,9 @@ public sealed class GuildBattleMgr : Component, IDraws
     readonly List<MyClanBattleChat> _talk = [];
     long _shown;
 
+    /// <summary>He sat in a room when his line was cut.</summary>
+    bool _wasInRoom;
+
     public required ListView ListView { get; init; }
     public required Node EmptyText { get; init; }
 
@@ -21,6 +24,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     public required GuildBattleItemUI CurItem { get; init; }
     public required ChatList Talk { get; init; }
+    public required ChatInput MessageInput { get; init; }
 
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
@@ -34,6 +38,7 @@ public sealed class GuildBattleMgr : Component, IDraws
         if (own?.Id != _shown)
         {
             _shown = own?.Id ?? 0;
+            MessageInput.To = $"clan {_shown}";
             _talk.Clear();
             Talk.Show([]);
         }
@@ -86,16 +91,21 @@ public sealed class GuildBattleMgr : Component, IDraws
     protected override void OnCreated()
     {
         MainClient.Ins?.OnClanBattleChat += Hear;
+        MainClient.Ins?.OnDisconnected += LoseLine;
         MainClient.Ins?.ReconnectEndCallback += CheckBattle;
     }
 
     protected override void OnDestroyed()
     {
         MainClient.Ins?.OnClanBattleChat -= Hear;
+        MainClient.Ins?.OnDisconnected -= LoseLine;
         MainClient.Ins?.ReconnectEndCallback -= CheckBattle;
     }
 
-    /// <summary>The room may have gone into battle while his line was cut.</summary>
+    /// <summary>Once for each try to bring it back, too.</summary>
+    void LoseLine() => _wasInRoom |= _shown != 0;
+
+    /// <summary>The room may have gone into battle while his line was cut, or on without him.</summary>
     void CheckBattle(bool isBack, string refusal)
     {
         if (isBack) Play(ICheckBattle());
@@ -104,9 +114,13 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     async Routine ICheckBattle()
     {
-        if (!await Menu.Busy(Client.InBattle())) return;
-        GameData.SetBattleKind(guild: true);
-        World.Scenes.Load("loading");
+        if (await Menu.Busy(Client.InBattle()))
+        {
+            GameData.SetBattleKind(guild: true);
+            World.Scenes.Load("loading");
+        }
+        else if (_wasInRoom && FindOwnRoom() == null) Menu.ShowTips("[[team_destroy_tips]]");
+        _wasInRoom = false;
     }
 
     /// <summary>The back key leaves the room: the menu's own way back is closed meanwhile.</summary>
@@ -118,7 +132,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     internal void Hear(MyClanBattleChat chat)
     {
-        if (chat.RoomId != GameData.ClanMatchRoomId || GameData.SilencedPlayers.Contains(chat.SenderId)) return;
+        if (chat.RoomId != GameData.ClanMatchRoomId || GameData.SilencedPlayers.Contains(chat.SenderId) || _talk.Exists(line => line.Id == chat.Id)) return;
         _talk.Add(chat);
         Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg, mayBeShort: true))).Where(line => line.Said != null)
             .Select(line => new ChatEntry(line.Line.Id, () => ChatTextItemUI.Make(line.Said!.Value, line.Line.SendAt, line.Line.SenderId))));
@@ -128,18 +142,20 @@ public sealed class GuildBattleMgr : Component, IDraws
     {
         Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", new(Bottom, Top, Middle, new(0, -130.5f), new(1812, -549)), "[[chat_none]]", out var lines);
         GuildBattleMgr page = null!;
+        var say = ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Client.ClanBattleTalk(words),
+            () => page._talk.Select(line => (line.SenderId, line.Msg, line.SendAt)), out var input);
         page = new GuildBattleMgr
         {
             ListView = new ListView { Cell = () => Room(page), Spacing = 18 },
             EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
-            Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines,
+            Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines, MessageInput = input,
         };
         page.Rooms.Add((Node[])
         [
             new("List", new(Bottom, Top, Middle, new(0, 21), new(1848, -306))) { page.ListView }, page.EmptyText,
             Widgets.TextButton("Open", Area(624, 924, 672, 120, Bottom), "[[clan_room_open]]", Widgets.On(InitiateBattle), "Action", "battle", 56),
         ]);
-        page.Joined.Add((Node[])[joined, talk, ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Client.ClanBattleTalk(words), out _)]);
+        page.Joined.Add((Node[])[joined, talk, say]);
         return new("Battles", Fill) { page, new Follows(page.Draw) { Interval = 1 }, page.Rooms, page.Joined };
     }
 

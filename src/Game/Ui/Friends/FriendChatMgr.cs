@@ -68,8 +68,8 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     {
         FriendChatMgr chat = null!;
         var lines = ChatList.Make("Lines", Inset(540, 156, 36, 372), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId), out var input, button: 276,
-            log: () => GameData.MyFriends.TryGetValue(chat.FriendId, out var friend) ? friend.ChatList.Select(line => (line.SenderId, line.Msg, line.SendAt)) : []);
+        var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId),
+            () => GameData.MyFriends.TryGetValue(chat.FriendId, out var friend) ? friend.ChatList.Select(line => (line.SenderId, line.Msg, line.SendAt)) : [], out var input, button: 276);
         chat = new FriendChatMgr
         {
             ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list,

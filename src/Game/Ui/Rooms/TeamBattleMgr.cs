@@ -14,7 +14,16 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
 
     public static TeamBattleMgr? Ins => ISingle<TeamBattleMgr>.Ins;
 
-    public long RoomId { get; private set; }
+    public long RoomId
+    {
+        get;
+        private set
+        {
+            field = value;
+            MessageInput.To = $"team {value}";
+        }
+    }
+
     public bool IsHost { get; private set; }
 
     /// <summary>The host first.</summary>
@@ -36,6 +45,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     public required Button ShipBtn { get; init; }
 
     public required ChatList Talk { get; init; }
+    public required ChatInput MessageInput { get; init; }
     public required TeamBattleFriendListMgr Friends { get; init; }
     public required TeamQuay Quay { get; init; }
 
@@ -222,7 +232,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
 
     internal void Hear(MyTeamBattleChat chat)
     {
-        if (chat.RoomId != RoomId || GameData.SilencedPlayers.Contains(chat.SenderId)) return;
+        if (chat.RoomId != RoomId || GameData.SilencedPlayers.Contains(chat.SenderId) || _talk.Exists(line => line.Id == chat.Id)) return;
         _talk.Add(chat);
         ShowTalk();
     }

@@ -19,6 +19,7 @@ sealed class ClanRoomOffice : Office
         // What was open or at sea when the servers ended is gone.
         foreach (var clan in Clans.All) clan.Lines.RemoveAll(line => News(line) is { State: not (RoomState.Lost or RoomState.Won) });
         server.People.IsInClanRoom = id => Of(id) != null;
+        server.OnCame += me => Of(me.Id)?.Talk.Repeat(me);
         On<SearchClanMatchRoomR>((me, _) => new SearchClanMatchRoomA { Rooms = { _rooms.Where(room => room.Clan == Clans.Of(me.Id)).Select(Record) } });
         On<CreateClanMatchRoomR>((me, ask) => Create(me, ask.Type) is { } room
             ? new CreateClanMatchRoomA { IsSucessful = true, RoomID = room.Id } : new CreateClanMatchRoomA());
@@ -151,7 +152,10 @@ sealed class ClanRoomOffice : Office
     ClanBattleChatTalkA Talk(Account me, ClanBattleChatTalkR said)
     {
         if (Server.People.Of(me).Say(said.Msg) is { } text && Find(me, said.RoomId) is { } room)
-            Clans.Tell(room.Clan, new ClanBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = text });
+        {
+            var (id, at) = (++_last, Calendar.Now);
+            Clans.Tell(room.Clan, room.Talk.Add(() => new ClanBattleChat { Id = id, RoomId = room.Id, SenderID = me.Id, Msg = text, SendAt = Calendar.Since(at) }));
+        }
         return new ClanBattleChatTalkA();
     }
 }
@@ -161,4 +165,6 @@ sealed record ClanRoom(long Id, Clan Clan, int Type, DateTime At, long Host, boo
 {
     /// <summary>Who is in it, the host first, and what he does.</summary>
     public OrderedDictionary<long, int> Members { get; } = [];
+
+    public RoomTalk Talk { get; } = new();
 }

@@ -18,6 +18,7 @@ sealed class TeamRoomOffice : Office
         _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
         server.People.IsInTeam = id => Of(id) != null;
         server.OnServed += Renew;
+        server.OnCame += me => Of(me.Id)?.Talk.Repeat(me);
         On<CreateTeamBattleRoomR>(Create);
         On<LeaveTeamBattleRoomR>((me, _) =>
         {
@@ -37,7 +38,10 @@ sealed class TeamRoomOffice : Office
         On<TeamBattleChatTalkR>((me, said) =>
         {
             if (server.People.Of(me).Say(said.Msg) is { } text && Of(me.Id) is { } room)
-                Tell(room, new TeamBattleChat { Id = ++_last, RoomId = room.Id, SenderID = me.Id, Msg = text });
+            {
+                var (id, at) = (++_last, Calendar.Now);
+                Tell(room, room.Talk.Add(() => new TeamBattleChat { Id = id, RoomId = room.Id, SenderID = me.Id, Msg = text, SendAt = Calendar.Since(at) }));
+            }
             return new TeamBattleChatTalkA();
         });
     }
@@ -200,6 +204,8 @@ sealed record TeamRoom(long Id, long Host)
 
     /// <summary>How players in it were last seen.</summary>
     public Dictionary<long, Player4ClanMatch> Shown { get; } = [];
+
+    public RoomTalk Talk { get; } = new();
 
     /// <summary>Seconds until the battle, once the host has started it.</summary>
     public double? StartsIn { get; set; }
