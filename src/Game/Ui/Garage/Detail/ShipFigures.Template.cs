@@ -69,7 +69,7 @@ public sealed partial class ShipFigures
 
     static void FillComparison(ShipFigures panel)
     {
-        const float radius = 132, far = 1.27f;
+        const float radius = 150, far = 1.23f;
         panel.ComparePanel.Add(new Node("Polygon", Box(2 * radius, 2 * radius).At(0, -15)) { panel.CompareImage });
         string?[] icons = [null, "Icon/ram", "Icon/speed", "Icon/main-gun", "Icon/armour"];
         for (int i = 0; i < icons.Length; i++)

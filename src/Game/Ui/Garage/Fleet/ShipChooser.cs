@@ -3,12 +3,17 @@ namespace Korvane;
 /// <summary>The stage beside the fleet: one ship after the other turns there, and the player says which one he sails.</summary>
 public sealed class ShipChooser : Component
 {
+    const float AloneScale = 1.45f;
+
     public required CameraRotateByDrag DragPanel { get; init; }
     public required LanguageLabel ShipName { get; init; }
 
     /// <summary>Speed, hull, guns and special weapon.</summary>
     public required StarRow[] Stars { get; init; }
     public required Image SecondaryIcon { get; init; }
+
+    /// <summary>Holds the stars. They have all the room where no button is.</summary>
+    public required Node Traits { get; init; }
 
     /// <summary>Makes her the flagship, or leads to where she is built. The flagship has none.</summary>
     public required Node ConfirmBtn { get; init; }
@@ -28,6 +33,7 @@ public sealed class ShipChooser : Component
         if (CurId == 0) SetObj(Me.NowShip);
         var ship = GameData.AllShips[CurId];
         ConfirmBtn.Active = CurId != Me.NowShip;
+        Traits.Scale = ConfirmBtn.Active ? 1 : AloneScale;
         BtnText.Value = ship.Builded ? "[[garage_sail]]" : "[[garage_build]]";
         Stand.Ship!.Get<ShipSkin>().ResetToMain();
     }

@@ -16,7 +16,7 @@ public sealed partial class ShipsViewSceneMgr
             {
                 DragPanel = new CameraRotateByDrag(), ShipName = new LanguageLabel(), SecondaryIcon = new Image(),
                 Stars = [.. Enumerable.Range(0, 4).Select(_ => new StarRow(3))],
-                BtnText = text,
+                BtnText = text, Traits = new Node("Traits", Box(540, 48).On(BottomLeft).At(24, 20)),
                 ConfirmBtn = Widgets.TextButton("ConfirmBtn", Box(276, 108).On(Right).At(-24, 0), text, Widgets.On(() => garage.Chooser.Confirm()), "Action", size: 36),
             },
         };
@@ -43,11 +43,11 @@ public sealed partial class ShipsViewSceneMgr
         var plate = new Node("Chosen", Area(1020, 888, 864, 156, BottomRight))
         {
             chooser, new Image("Skin/Plate") { TakesTouches = true },
-            Widgets.Label("Name", Spot(30, 15, 480, 60), chooser.ShipName, Lettering.Title.At(46), Align.Left), chooser.ConfirmBtn,
+            Widgets.Label("Name", Spot(30, 15, 480, 60), chooser.ShipName, Lettering.Title.At(46), Align.Left), chooser.Traits, chooser.ConfirmBtn,
         };
         Image[] icons = [Still("speed"), Still("armour"), Still("main-gun"), chooser.SecondaryIcon];
         for (int i = 0; i < icons.Length; i++)
-            plate.Add(new Node($"Trait{i + 1}", Spot(24 + i * 135, 84, 132, 48))
+            chooser.Traits.Add(new Node($"Trait{i + 1}", Spot(i * 135, 0, 132, 48))
             {
                 new Node("Icon", Box(42, 42).On(Left)) { icons[i] }, new Node("Stars", Inset(45, 0, 0, 0)) { chooser.Stars[i], chooser.Stars[i].Row(30, 27) },
             });
