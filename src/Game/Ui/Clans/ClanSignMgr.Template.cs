@@ -37,7 +37,7 @@ public sealed partial class ClanSignMgr
             Widgets.Label("Times", Spot(834, 324, 612, 42), log.RemainingTimes, Lettering.Body.At(28).In(Palette.Wood)),
             new Node("Wages", Spot(834, 396, 612, 378))
             {
-                new Image("Skin/Well"), new Node("Icon", Spot(54, 27, 198, 198)) { log.WageIcon }, new Node("Num", Spot(264, 27, 318, 198)) { log.WageNum },
+                new Image("Skin/Plate"), new Node("Icon", Spot(54, 27, 198, 198)) { log.WageIcon }, new Node("Num", Spot(264, 27, 318, 198)) { log.WageNum },
                 Widgets.TextButton("Take", Spot(24, 252, 564, 102), "[[receive]]", log.ReceiveWageBtn, "Confirm", size: 46),
             },
         ]));

@@ -128,8 +128,8 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         (edit.CanClose, edit.CloseCallBack) = (false, edit.Close);       // the back key takes one step too
         edit.MainPanel.Add((Node[])
         [
-            Widgets.Field("RenameField", Spot(0, 48, 660, 96), edit.Name),
-            Widgets.Pressed("Country", Spot(696, 36, 204, 120), "Skin/ButtonPlain", Widgets.On(edit.ChangeCountry), new Node("Flag", Box(126, 84).At(0, 3)) { edit.Flag }),
+            Widgets.Field("RenameField", Spot(0, 84, 660, 96), edit.Name),
+            Widgets.Pressed("Country", Spot(696, 72, 204, 120), "Skin/ButtonPlain", Widgets.On(edit.ChangeCountry), new Node("Flag", Box(126, 84).At(0, 3)) { edit.Flag }),
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
             Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
         ]);
