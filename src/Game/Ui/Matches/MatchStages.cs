@@ -35,7 +35,7 @@ static class MatchStages
     static Node Ranks() => Matches(menu => menu.Open<ActiveMatchRankMgr>(ranks => ranks.Init(EventMatch.Find(2)!, new ActiveMatchRankA { SelfInfo = RankStages.Own, Players = { RankStages.Players } })));
 
     [Template("Stages/MatchRanksClans")]
-    static Node RanksOfClans() => Matches(menu => menu.Open<ActiveMatchRankMgr>(ranks => ranks.Init(EventMatch.Find(1)!, new ActiveMatchRankClansA { SelfInfo = new ClanData4Rank(), Clans = { RankStages.Clans } })));
+    static Node RanksOfClans() => Matches(menu => menu.Open<ActiveMatchRankMgr>(ranks => ranks.Init(EventMatch.Find(1)!, new ActiveMatchRankClansA { SelfInfo = RankStages.Clans.First(clan => clan.Tag == "TIDE"), Clans = { RankStages.Clans } })));
 
     [Template("Stages/MatchReward")]
     static Node Reward() => Matches(menu => menu.Open<ActiveMatchRewardMgr>(reward => reward.Init(1, new ActiveMatchRewardInfoA { SelfRank = 12, SelfRate = 18, RankReward = 40 })));
