@@ -4,7 +4,7 @@ namespace Korvane;
 static class ModeStages
 {
     [Template("Stages/Stronghold")]
-    static Node Stronghold() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 46, Team2 = 31, HoldState = 1, Process = -62, InState = 3 });
+    static Node Stronghold() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 46, Team2 = 31, Process = -62, InState = 3 });
 
     [Template("Stages/StrongholdEnd")]
     static Node StrongholdEnd() => BattleStage.Open(Modes.Stronghold, 1, new Msg.OccupyProcess { Team1 = 99, Team2 = 31, HoldState = 1, Process = -100, InState = 1 }, Won);
