@@ -48,13 +48,9 @@ partial class Library
         Once("Particles/Splash", 1.2f, phase => new Splash { Phase = phase }, 1.3f),
         Once(Blast, 1.2f, phase => new Explosion { Phase = phase }),
         Like("Particles/Hit", Blast, 0.55f, 1.1f),
-        Loop("Particles/DeckFire", 0.8f, phase => new DeckFire { Phase = phase }, 1.5f),
         Loop("Particles/BurningShip", 1.2f, phase => new BurningShip { Phase = phase }, 0.8f),
         Once("Particles/Wreckage", 3, phase => new SinkingWreck { Phase = 0.3f + 0.7f * phase }),
         Loop("Particles/BowWave", 0.5f, phase => new BowFoam { Phase = phase }),
-        Like("Ships/AR_Wave", "Particles/BowWave", 0.7f, 0.5f, loops: true),
-        Like("Ships/AR_Fire", "Particles/DeckFire", 0.35f, 0.8f, loops: true),
-        Like("Ships/AR_Sparks", "Particles/MuzzleSmoke", 0.5f, 0.6f),
         Loop("Ships/Skins/Light", 2.4f, phase => new Glitter { Phase = phase }),
         .. Enumerable.Range(1, _skins.Length).Select(ship => Like($"Ships/Skins/Light_{ship}_1", "Ships/Skins/Light", 1, 2.4f, loops: true)),
     ];

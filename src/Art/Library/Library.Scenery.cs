@@ -23,8 +23,6 @@ partial class Library
         Entry("Scenery/DriftingCrate", () => Drifting(Cargo.Crate(6).Move(0, -2.6f, 0))),
         Entry("Scenery/DriftingBarrel", () => Drifting(Cargo.Barrel(Palette.EnemySail).Scale(2.6f).Turn(z: 70).Move(0, 0.6f, 0))),
         Entry("Scenery/DriftingChest", () => Drifting(new TreasureChest { Quality = 3 }.Make().Whole().Scale(3.2f).Move(0, -2, 0))),
-        .. Sided("Scenery/StrongholdRing", () => new StrongholdRing()),
-        .. Sided("Scenery/StrongholdTower", () => new StrongholdTower()),
         .. Sided("Scenery/CaptureFlag", () => new CaptureFlag()),
         Entry("Scenery/FreeFlag", () => new CaptureFlag { IsFree = true }.Make()),
         Entry("Scenery/Star", () => new Star().Make()),

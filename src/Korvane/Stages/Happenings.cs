@@ -10,7 +10,7 @@ static class Happenings
         "Particles/MuzzleSmoke", "Particles/Splash", "Particles/Hit", "Particles/ShipBomb", "Particles/BurningShip", "Particles/Wreckage", "Particles/BowWave", "Particles/Invisible",
         "Particles/AuraWave", "Particles/LightBeam", "Skills/FireCircle", "Skills/ShieldCircle", "Skills/ShieldFace", "Skills/FrozenMesh/FrozenMesh5", "Skills/FrozenMesh/FrozenBroken", "Skills/TreatmentFx",
         "Skills/SlowFx", "Skills/SkillKuangbao", "Skills/Nova", "Skills/NovaDamageFx", "Skills/SkillShayu", "Skills/SealFx", "Skills/CounterShield", "Skills/SkillBlessing",
-        "Skills/BlessingFx", "Skills/Speedup", "Skills/InvincibleFx", "Skills/WreckBomb", "Ships/Skins/Light_5_1", "Ships/AR_Fire", "Skills/ShayuHitFx", "Skills/SkillMineBomb",
+        "Skills/BlessingFx", "Skills/Speedup", "Skills/InvincibleFx", "Skills/WreckBomb", "Ships/Skins/Light_5_1", "Skills/ShayuHitFx", "Skills/SkillMineBomb",
     ];
 
     [Template("Stages/Happenings")]

@@ -11,6 +11,7 @@ public static class Areas
     public static SKRect At(float x, float y, float width, float height) => SKRect.Create(x, y, width, height);
     public static SKRect Around(SKPoint middle, float radius) => new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
     public static SKPoint Middle(this SKRect area) => new(area.MidX, area.MidY);
+    public static SKPoint[] Corners(this SKRect area) => [new(area.Left, area.Top), new(area.Right, area.Top), new(area.Left, area.Bottom), new(area.Right, area.Bottom)];
 
     public static SKRect Inset(this SKRect area, float x, float? y = null) => new(area.Left + x, area.Top + (y ?? x), area.Right - x, area.Bottom - (y ?? x));
     public static SKRect Move(this SKRect area, float x, float y) => new(area.Left + x, area.Top + y, area.Right + x, area.Bottom + y);

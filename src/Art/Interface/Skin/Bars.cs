@@ -5,21 +5,13 @@ namespace Art;
 /// <summary>What fills and empties.</summary>
 public static class Bars
 {
-    /// <param name="part">From 0 to 1.</param>
-    /// <param name="marks">In how many equal pieces it is split: a player counts pieces faster than he judges lengths.</param>
-    /// <param name="before">What it was a moment ago: the loss stays visible for a while.</param>
-    public static void Bar(this SKCanvas canvas, SKRect area, float part, Color colour, int marks = 1, float before = 0)
+    /// <summary>The hollow that a bar fills.</summary>
+    public static void Bar(this SKCanvas canvas, SKRect area)
     {
         float edge = Math.Clamp(area.Height * 0.14f, 2.5f, 5), radius = Math.Min(area.Height * 0.32f, 10);
         var hollow = Contour.Round(area, radius);
         canvas.Fill(hollow, Palette.DeepInk, grown: edge * 2);
         canvas.Fill(hollow, Palette.Ink.Mix(Palette.SeaMiddle, 0.35f));
-        canvas.Within(hollow, () =>
-        {
-            if (before > part) canvas.Fill(Contour.Box(area.FromLeft(area.Width * before)), Palette.Foam, 0.9f);
-            canvas.Fluid(area.FromLeft(area.Width * part), colour);
-            canvas.Marks(area, marks);
-        });
     }
 
     public static void Marks(this SKCanvas canvas, SKRect area, int count)
@@ -39,17 +31,11 @@ public static class Bars
         canvas.Fill(Contour.Box(area.FromTop(area.Height * 0.36f)), Palette.Foam, 0.32f);
     }
 
-    /// <summary>A ring of pieces: guns that reload, time that runs.</summary>
-    public static void Ring(this SKCanvas canvas, SKPoint middle, float radius, float width, float part, Color colour, int pieces = 1)
+    /// <summary>The track that a ring fills.</summary>
+    public static void Ring(this SKCanvas canvas, SKPoint middle, float radius, float width)
     {
-        float each = 360f / pieces, gap = pieces > 1 ? float.RadiansToDegrees((width * 0.5f + 4) / radius) : 0.01f;
         canvas.Line(Contour.Disc(middle, radius), Palette.DeepInk, width + 7, 0.85f);
-        for (int i = 0; i < pieces; i++)
-        {
-            float full = Math.Clamp(part * pieces - i, 0, 1), from = i * each + gap / 2;
-            canvas.Line(Contour.Arc(middle, radius, from, each - gap), Palette.Ink.Mix(Palette.SeaMiddle, 0.6f), width, blunt: true);
-            if (full > 0) canvas.Line(Contour.Arc(middle, radius, from, (each - gap) * full), full == 1 ? colour : colour.Darker(0.2f), width, blunt: true);
-        }
+        canvas.Line(Contour.Disc(middle, radius), Palette.Ink.Mix(Palette.SeaMiddle, 0.6f), width);
     }
 
     /// <summary>A whole ring, to be shown up to where it stands.</summary>

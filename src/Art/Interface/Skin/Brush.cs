@@ -81,9 +81,9 @@ public static class Brush
 
     /// <summary>A beam that turns clockwise and leaves a fading trail.</summary>
     /// <param name="to">Where it is now, in degrees from the top.</param>
-    public static void Sweep(this SKCanvas canvas, SKPoint middle, float radius, float to, float trail, Color colour, float opacity = 0.6f)
+    public static void Sweep(this SKCanvas canvas, SKPoint middle, float radius, float to, float trail, Color colour)
     {
-        using var blend = SKShader.CreateSweepGradient(middle, [colour.ToSkia(0), colour.ToSkia(opacity)], null, SKShaderTileMode.Clamp, 0, trail, SKMatrix.CreateRotationDegrees(to - trail - 90, middle.X, middle.Y));
+        using var blend = SKShader.CreateSweepGradient(middle, [colour.ToSkia(0), colour.ToSkia(0.6f)], null, SKShaderTileMode.Clamp, 0, trail, SKMatrix.CreateRotationDegrees(to - trail - 90, middle.X, middle.Y));
         using var paint = new SKPaint { IsAntialias = true, Shader = blend };
         canvas.DrawPath(Contour.Slice(middle, radius, to - trail, trail), paint);
     }

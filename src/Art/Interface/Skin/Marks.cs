@@ -5,14 +5,8 @@ namespace Art;
 /// <summary>What is pinned onto other things: levels, news, worth, names.</summary>
 public static class Marks
 {
-    /// <summary>Something waits here. Without a text it is a mere dot.</summary>
-    public static void Badge(this SKCanvas canvas, SKPoint middle, string text = "")
-    {
-        float height = text.Length > 0 ? 36 : 20, width = Math.Max(height, 20 + text.Length * 14);
-        var area = Areas.At(middle.X - width / 2, middle.Y - height / 2, width, height);
-        canvas.Pill(area, Palette.Enemy);
-        if (text.Length > 0) canvas.Write(text, area.Inset(4, 2), Lettering.Number.At(24) with { Outline = 0 }, 0.5f);
-    }
+    /// <summary>Something waits here.</summary>
+    public static void Badge(this SKCanvas canvas, SKPoint middle) => canvas.Pill(Areas.Around(middle, 10), Palette.Enemy);
 
     public static void Pill(this SKCanvas canvas, SKRect area, Color colour)
     {
@@ -36,14 +30,13 @@ public static class Marks
 
     /// <summary>The frame of anything that can be owned. Worth shows in colour and in shape: pins from 2, a crest from 3, light from 4.</summary>
     /// <param name="quality">1 to 4.</param>
-    public static void QualityCard(this SKCanvas canvas, SKRect area, int quality, bool chosen = false)
+    public static void QualityCard(this SKCanvas canvas, SKRect area, int quality)
     {
         var colour = Palette.Quality[quality - 1];
         if (quality == 4) canvas.Glow(area.Middle(), Math.Max(area.Width, area.Height) * 0.72f, Palette.Gold, 0.55f);
         var whole = Contour.Round(area, 16);
         canvas.Shadow(whole, 5, 6);
         canvas.Fill(whole, Palette.DeepInk, grown: 7);
-        if (chosen) canvas.Line(Contour.Round(area.Inset(-7), 22), Palette.Parchment, 6);
         canvas.Fill(whole, colour.Mix(Palette.DeepInk, 0.4f));
         canvas.Fade(Contour.Round(new(area.Left, area.Top, area.Right, area.Bottom - 5), 16), colour.Lighter(0.45f), colour);
         // Orange turns to mud in ink, so the best cards darken to wood.
@@ -57,8 +50,8 @@ public static class Marks
         if (quality >= 3) canvas.Crest(new(area.MidX, area.Top + 2), quality == 4 ? Palette.Gold : colour);
     }
 
-    /// <summary>A heading on a folded ribbon.</summary>
-    public static void Ribbon(this SKCanvas canvas, SKRect area, string text, Color? colour = null, float? size = null)
+    /// <summary>A folded ribbon, for a heading.</summary>
+    public static void Ribbon(this SKCanvas canvas, SKRect area, Color? colour = null)
     {
         var cloth = colour ?? Palette.EnemySail;
         float tail = area.Height * 0.85f, drop = area.Height * 0.2f, fold = area.Height * 0.36f;
@@ -78,7 +71,6 @@ public static class Marks
         canvas.Fade(front, cloth.Lighter(0.14f), cloth.Darker(0.1f));
         foreach (float y in (float[])[band.Top + 7, band.Bottom - 7])
             canvas.Line(Contour.Polygon(new(band.Left + 3, y), new SKPoint(band.Right - 3, y)), Palette.Gold.Lighter(0.2f), 2.5f, 0.85f);
-        canvas.Write(text, band.Inset(24, 8), Lettering.Heading.At(size ?? band.Height * 0.6f), 0.5f);
     }
 
     /// <summary>A region's flag, edged in ink: many end in white.</summary>

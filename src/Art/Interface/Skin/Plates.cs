@@ -58,13 +58,12 @@ public static class Plates
     }
 
     /// <summary>Says in a word what the thing below it is.</summary>
-    public static void Tip(this SKCanvas canvas, SKRect area, SKPoint points, string text)
+    public static void Tip(this SKCanvas canvas, SKRect area, SKPoint points)
     {
         var whole = Bubble(area, points, 12);
         canvas.Shadow(whole, 4, 6);
         canvas.Fill(whole, Palette.Brass, grown: 5);
         canvas.Fade(whole, Palette.Ink.Mix(Palette.SeaMiddle, 0.3f), Palette.Ink);
-        canvas.Write(text, area.Inset(18, 6), Lettering.Small.In(Palette.Parchment), 0.5f);
     }
 
     public static void Lozenge(this SKCanvas canvas, SKRect area)
@@ -76,14 +75,12 @@ public static class Plates
     }
 
     /// <summary>Somebody speaks, or shows a face.</summary>
-    public static void Speech(this SKCanvas canvas, SKRect area, SKPoint speaker, string text = "", string? icon = null)
+    public static void Speech(this SKCanvas canvas, SKRect area, SKPoint speaker)
     {
         var whole = Bubble(area, speaker, area.Height * 0.42f);
         canvas.Shadow(whole, 4, 6, 0.35f);
         canvas.Fill(whole, Palette.DeepInk, grown: 8);
         canvas.Fade(whole, Palette.Foam, Palette.Parchment);
-        if (icon is null) canvas.Write(text, area.Inset(20, 6), Lettering.Body, 0.5f);
-        else Icons.Draw(canvas, icon, area.Inset(8));
     }
 
     /// <summary>Where a list goes on beyond its edge.</summary>

@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>All pieces of the skin by name: <c>new Image("Skin/Plate")</c>. They are drawn for the size of their node.</summary>
 public static class SkinPieces
 {
-    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>([.. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All, .. ClothPieces.All, .. DeckPieces.All, .. PaperPieces.All, .. HallPieces.All, .. VoyagePieces.All, .. StallPieces.All, .. CrewPieces.All, .. EventPieces.All, .. HousePieces.All, .. RankPieces.All, .. RegattaPieces.All, .. PostPieces.All, .. ChartPieces.All, .. LessonPieces.All])
+    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>([.. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All, .. ClothPieces.All, .. DeckPieces.All, .. PaperPieces.All, .. HallPieces.All, .. LogPieces.All, .. VoyagePieces.All, .. StallPieces.All, .. CrewPieces.All, .. EventPieces.All, .. HousePieces.All, .. RankPieces.All, .. RegattaPieces.All, .. PostPieces.All, .. ChartPieces.All, .. LessonPieces.All])
     {
         ["Backdrop"] = new("the sea in plain colours, behind a whole screen", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.SeaBright, Palette.SeaMiddle)) { Margin = 0 },
 
@@ -23,10 +23,10 @@ public static class SkinPieces
         ["FadeBottom"] = new("a list goes on below", (canvas, area) => canvas.ScrollEdges(area, above: false, below: true, area.Height)),
 
         // Headings
-        ["Ribbon"] = new("a red ribbon behind a dialog's title; 92 high", (canvas, area) => canvas.Ribbon(area, "")),
-        ["RibbonBlue"] = new("the same for one's own side", (canvas, area) => canvas.Ribbon(area, "", Palette.OwnSail)),
-        ["RibbonGreen"] = new("the same for what has come true", (canvas, area) => canvas.Ribbon(area, "", Palette.Confirm)),
-        ["RibbonGold"] = new("the same for a victory", (canvas, area) => canvas.Ribbon(area, "", Palette.Action)),
+        ["Ribbon"] = new("a red ribbon behind a dialog's title; 92 high", (canvas, area) => canvas.Ribbon(area)),
+        ["RibbonBlue"] = new("the same for one's own side", (canvas, area) => canvas.Ribbon(area, Palette.OwnSail)),
+        ["RibbonGreen"] = new("the same for what has come true", (canvas, area) => canvas.Ribbon(area, Palette.Confirm)),
+        ["RibbonGold"] = new("the same for a victory", (canvas, area) => canvas.Ribbon(area, Palette.Action)),
 
         ["Logo"] = new("the game's name; 960 × 260", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 260), Margin = 60 },
 
@@ -51,7 +51,7 @@ public static class SkinPieces
         ["Field"] = new("a text field", (canvas, area) => canvas.Field(area)) { Ground = Ground.Paper },
 
         // What fills: the track below, the filling above it with Fill from 0 to 1
-        ["Bar"] = new("the hollow of a bar", (canvas, area) => canvas.Bar(area, 0, Palette.Own)),
+        ["Bar"] = new("the hollow of a bar", (canvas, area) => canvas.Bar(area)),
         ["BarOwn"] = Filling(Palette.Own, "light blue: own side, progress"),
         ["BarEnemy"] = Filling(Palette.Enemy, "red: enemy"),
         ["BarGold"] = Filling(Palette.Gold, "gold: experience, rewards"),
@@ -59,7 +59,7 @@ public static class SkinPieces
         ["BarConfirm"] = Filling(Palette.Confirm, "green: enough"),
         ["BarLoss"] = Filling(Palette.Foam, "white: what was lost a moment ago"),
         ["Marks2"] = Marks(2), ["Marks3"] = Marks(3), ["Marks4"] = Marks(4), ["Marks5"] = Marks(5), ["Marks6"] = Marks(6), ["Marks8"] = Marks(8), ["Marks10"] = Marks(10),
-        ["Ring"] = new("the track of a ring", (canvas, area) => canvas.Ring(area.Middle(), area.Height * 0.44f, area.Height * 0.1f, 0, Palette.Gold)),
+        ["Ring"] = new("the track of a ring", (canvas, area) => canvas.Ring(area.Middle(), area.Height * 0.44f, area.Height * 0.1f)),
         ["RingGold"] = new("its filling, with FillKind.Radial", (canvas, area) => canvas.RingFilling(area, Palette.Gold)),
         ["Shade"] = new("a dark disc over a round button that is not ready, with FillKind.Radial", (canvas, area) => canvas.Fill(Contour.Disc(area.Middle(), area.Height / 2), Palette.DeepInk, 0.72f)),
         ["Waiting"] = new("runs around a dark disc while the player waits", (canvas, area) => canvas.Line(Contour.Arc(area.Middle(), area.Height / 2, 0, 110), Palette.Own, area.Height * 0.05f)),
@@ -93,7 +93,7 @@ public static class SkinPieces
         ["Logo"] = new("the name of the game", (canvas, area) => Logo.Draw(canvas, area.Middle(), area.Width)) { Size = new(960, 300) },
         ["Notice"] = new("a short word that rises, holds and fades", (canvas, area) => canvas.Lozenge(area)),
         ["Speech"] = new("somebody speaks; the tail points down left", (canvas, area) => canvas.Speech(area, new(area.Left + area.Width * 0.2f, area.Bottom + 28))) { Ground = Ground.Paper },
-        ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24), "")),
+        ["Tip"] = new("says what the thing below it is; the tail points down", (canvas, area) => canvas.Tip(area, new(area.MidX, area.Bottom + 24))),
     };
 
     static FlatThing Button(ButtonLook look, string shows) => new(shows, (canvas, area) => canvas.Button(area, look)) { Size = new(240, 84) };
