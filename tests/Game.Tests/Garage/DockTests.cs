@@ -5,7 +5,7 @@ namespace Korvane.Tests;
 /// <summary>A ship in the dock, without a server.</summary>
 public sealed class DockTests : MenuFixture
 {
-    const int Falcon = 5;
+    const int Falcon = 5, ToBuild = 4;
 
     public DockTests() => GarageStages.SetOut();
 
@@ -74,6 +74,21 @@ public sealed class DockTests : MenuFixture
         Assert.Equal(ships.Order(), seen.Order());
         Dock.ChangeShip(next: false);
         Assert.Equal(seen[^2], Dock.CurShipId);
+    }
+
+    [Fact]
+    public void A_ship_is_marked_as_new_until_she_has_been_looked_at()
+    {
+        GameData.AllShips[ToBuild].IsLoked = false;
+        Menu.Open<ShipsViewSceneMgr>();
+        Wait(1);
+        var cell = ShipsViewSceneMgr.Ins!.Items.Find(item => item.Ship.CfgId == ToBuild)!;
+        Assert.True(cell.NewTag.Active);
+        ShipsViewSceneMgr.OpenDetail(ToBuild);
+        Wait(1);
+        Dock.BackMain();
+        Wait(1);
+        Assert.False(cell.NewTag.Active);
     }
 
     /// <summary>The wardrobe shows what there is, and what is only tried on is gone when it closes.</summary>

@@ -48,11 +48,13 @@ public static partial class GameData
     {
         PlayerPrefs.SetInt(key, value);
         PlayerPrefs.Save();
+        HasChanged();
     }
 
     static void Keep(string key, string value)
     {
         PlayerPrefs.SetString(key, value);
         PlayerPrefs.Save();
+        HasChanged();
     }
 }

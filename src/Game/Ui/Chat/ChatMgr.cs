@@ -71,7 +71,6 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
     {
         GameData.SaveWorldMessageLooked();
         GameData.SaveGuildMessageLooked();
-        GameData.HasChanged();
     }
 
     /// <summary>After he has joined a clan, or left it, for whatever reason.</summary>

@@ -78,7 +78,6 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
     {
         GameData.ClanMatchRoomId = 0;
         GameData.SaveGuildMessageLooked();
-        GameData.HasChanged();
     }
 
     /// <summary>After he has joined a clan, founded one, or left it, for whatever reason.</summary>

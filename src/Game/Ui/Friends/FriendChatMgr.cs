@@ -40,10 +40,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
         _friends = [.. FriendState.Sorted(GameData.MyFriends.Values)];
         ListView.Show(_friends.Count);
         if (GameData.NewFriendMessage.Contains(FriendId) || _isNew)
-        {
             GameData.SaveFriendMessageLooked(FriendId);
-            GameData.HasChanged();
-        }
         Title.Content = friend.Name;
         MessageInput.Field.Hint!.Get<LanguageLabel>().UpdateParams(friend.Name.Plain());
         if (_isNew) Lines.Show([]);

@@ -61,7 +61,6 @@ public sealed partial class MailSceneMgr : BaseDialog, ISingle<MailSceneMgr>, ID
         _new[Tabs.Open].UnionWith(unseen);
         if (_new[Tabs.Open].Count == before) return;
         GameData.SaveMailLooked(IsFriends);
-        GameData.HasChanged();
     }
 
     protected override void OnCreated() => Tabs.Changed += page =>
