@@ -114,7 +114,7 @@ public class FriendTests
         var battle = new Seat(_harbour, _client.Ask<JoinMatchA>(new JoinMatchR { Mode = 1 }).PvpPort, _me.Id);
         var met = battle.Begin.Players.Where(player => player.Id != _me.Id).ToArray();
         Assert.Equal(9, met.DistinctBy(player => player.Id).Count());
-        Assert.All(met, player => Assert.InRange(_client.Ask<GetPlayerPublishA>(new GetPlayerPublishR { PlayerId = player.Id }).Player.Score, 0, 150));     // beginners, as he is
+        Assert.All(met, player => Assert.InRange(_client.Ask<GetPlayerPublishA>(new GetPlayerPublishR { PlayerId = player.Id }).Player.Score, 0, 300));     // beginners, as he is
         Assert.Equal(MakeFriendA.Types.Rlt.Success, _client.Ask<MakeFriendA>(new MakeFriendR { Id = met[0].Id }).Rlt);
         var friend = _client.Next<Friend>(within: 30);
         Assert.Equal((met[0].Id, met[0].Name, met[0].Region), (friend.Id, friend.Name, friend.Region));

@@ -6,9 +6,10 @@ namespace Korvane;
 sealed class Crews(Random dice, Rivals rivals)
 {
     const long FirstStranger = 1L << 40;     // far from every player's number
-    const int Resting = 18;     // as many as two battles take
+    const int Resting = 9;      // as many as one battle takes
+    const int Alike = 8;        // one of so many, so that it is not always the same whom one meets
 
-    /// <summary>Who has sailed goes to the end and rests, so that one meets others, too.</summary>
+    /// <summary>Who has sailed goes to the end and rests, so that nobody is twice in a battle.</summary>
     readonly List<long> _bots = [.. Rivals.Ids];
     long _strangers = FirstStranger;
 
@@ -63,7 +64,7 @@ sealed class Crews(Random dice, Rivals rivals)
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
         int strength = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1));
-        var who = _bots.SkipLast(Resting).Select(rival => rivals.Find(rival)!).MinBy(rival => Math.Abs(rival.Score - strength))!;
+        var who = dice.Pick(_bots.SkipLast(Resting).Select(rival => rivals.Find(rival)!).OrderBy(rival => Math.Abs(rival.Score - strength)).Take(Alike));
         Rest(who.Id);
         return new PVPPlayer
         {
