@@ -2,14 +2,15 @@ namespace Korvane.Tests;
 
 public class KillRaceTests : BattleFixture
 {
-    /// <summary>Seconds until the fight, seconds left, and what the clock says; near the end it warns.</summary>
+    /// <summary>Seconds until the fight, seconds left if he has heard of them, and what the clock says; near the end it warns.</summary>
     [Theory]
-    [InlineData(12.7f, 240, "00:12", false)]
+    [InlineData(12.7f, 240f, "00:12", false)]
     [InlineData(-1, 179.9f, "02:59", false)]
-    [InlineData(-1, 605, "10:05", false)]
+    [InlineData(-1, 605f, "10:05", false)]
     [InlineData(-1, 30.5f, "00:30", true)]
-    [InlineData(-1, 0, "00:00", false)]
-    public void The_clock_opens_with_the_fight_and_warns_near_its_end(float until, float left, string expected, bool warns)
+    [InlineData(-1, 0f, "00:00", false)]
+    [InlineData(-1, null, "", false)]
+    public void The_clock_opens_with_the_fight_and_warns_near_its_end(float until, float? left, string expected, bool warns)
     {
         var info = BattleInfo.Ins;
         (info.BeginTime, info.EndTime) = (World.Time.Real + until + 2 * FrameTime, left);

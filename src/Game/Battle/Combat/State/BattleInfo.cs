@@ -34,8 +34,8 @@ public sealed partial class BattleInfo : Component, ISingle<BattleInfo>
     /// <summary>When the mode's objective opens, by the program's clock.</summary>
     public double UnlockTime { get; set; }
 
-    /// <summary>Seconds left, as the server last told; nobody counts them down here.</summary>
-    public float EndTime { get; set; }
+    /// <summary>Seconds left, as the server last told; nobody counts them down here. Null until then, also for who comes back.</summary>
+    public float? EndTime { get; set; }
 
     /// <summary>How well the player aims, 0 to 1: his next salvo scatters less.</summary>
     public float MainFocusK { get; set; }

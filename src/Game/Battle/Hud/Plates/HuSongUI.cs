@@ -122,7 +122,7 @@ public sealed class HuSongUI : ModePlate
         if (Info.GameOver || !CheckUnlock()) return;
         Process.Fill = float.Lerp(Process.Fill, Filled, Math.Min(1, Time.Delta / Follow));
         if (Info.HuSongProcess >= HuSongPath.Ins!.CenterPercent) AddTime.Node.Active = false;
-        ShowTime((int)Info.EndTime);
+        if (Info.EndTime is { } left) ShowTime((int)left);
         (NowSpeed, NowState) = Info.HuSongIn switch
         {
             1 => (Info.HuSongInNum, 1),

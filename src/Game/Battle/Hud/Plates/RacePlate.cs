@@ -26,7 +26,8 @@ public abstract class RacePlate : ModePlate
             _isUnlocked = true;
             (LockImg.Active, BattleIcon.Active) = (false, true);
         }
-        ShowTime(_isUnlocked ? (int)info.EndTime : (int)wait);
+        double? left = _isUnlocked ? info.EndTime : wait;
+        if (left != null) ShowTime((int)left);
         if (_isUnlocked) ShowScore();
     }
 

@@ -53,8 +53,8 @@ public sealed class StarBattleUI : ModePlate
         bool isRunning = Self.Light.Active || Enemy.Light.Active;
         LastSecond.Active = isRunning;
         (MidIcon.Scale, MidIcon.AnchoredY) = isRunning ? (0.55f, -62) : (1, 4);
-        if (!isRunning) return;
-        _left.Write(LastSecondTxt, (int)MathF.Ceiling(info.EndTime));
-        (LastSecondRing.Fill, LastSecondRing.Color) = (info.EndTime / Rules.LastSecond, Self.Light.Active ? Palette.Own : Palette.Enemy);
+        if (!isRunning || info.EndTime is not { } left) return;
+        _left.Write(LastSecondTxt, (int)MathF.Ceiling(left));
+        (LastSecondRing.Fill, LastSecondRing.Color) = (left / Rules.LastSecond, Self.Light.Active ? Palette.Own : Palette.Enemy);
     }
 }
