@@ -10,7 +10,7 @@ public sealed partial class TeamBattleMgr
     static Node Build()
     {
         TeamBattleMgr room = null!;
-        Node talk = ChatList.Make("Lines", Inset(30, 108, 30, 21), "[[chat_none]]", out var lines, spacing: 0), friends = TeamBattleFriendListMgr.Build(Area(1464, 36, 420, 768, TopRight), out var list);
+        Node talk = ChatList.Make("Lines", Inset(30, 108, 30, 12), "[[chat_none]]", out var lines, spacing: 0), friends = TeamBattleFriendListMgr.Build(Area(1464, 36, 420, 768, TopRight).High(), out var list);
         var say = ChatInput.Make("Input", new(BottomLeft, BottomRight, Bottom, new(0, 18), new(-54, 87)), "[[room_say]]", words => Client.TeamBattleTalk(words, room.RoomId),
             () => room._talk.Select(line => (line.SenderId, line.Msg, line.SendAt)), out var input, "Plain", 171, 30);
         room = new TeamBattleMgr

@@ -66,7 +66,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
         (Btn.Active, CostBtn.Active) = (isOn && !isForGems, isForGems);
         BtnText.Value = text;
         QuickOpenCost.Content = LanguagesTool.Number(level.Cost);
-        (Reason.Value, Reason.Node.Active) = (text, !isOn);
+        (Reason.Value, Reason.Node.Parent!.Active) = (text, !isOn && text != "");
     }
 
     /// <summary>How far it is from the level before.</summary>
@@ -142,7 +142,7 @@ public sealed class BattlePassRewardItemUI : Component, ICell
             item.SelcetedIcon, free, paid, item.UnlockIcon,
             new Node("Shield", Spot(66, Line - 46, 84, 96)) { item.Shield, new Node("Number", Inset(8, 18, 8, 8)) { item.ProgressText } },
             item.Btn, item.CostBtn,
-            Widgets.Label("Reason", Spot(18, 344, 180, 60), item.Reason, Lettering.Title.At(24)),
+            new Node("Wait", Spot(15, 336, 186, 66)) { new Image("Skin/Timer"), Widgets.Label("Reason", Inset(12, 6, 12, 6), item.Reason, Lettering.Small.In(Palette.ParchmentShade)) },
         };
     }
 }
