@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Engine.Place;
 
 namespace Desktop.Tests;
@@ -105,6 +106,26 @@ public sealed class CanvasTests(Desk desk)
         void Frames(int count)
         {
             for (int i = 0; i < count; i++) desk.Window.Frame();
+        }
+    });
+
+    /// <summary>What the window keeps for a screen must not keep the screen.</summary>
+    [Fact]
+    public void A_canvas_that_has_ended_is_forgotten() => OnCanvas(() =>
+    {
+        var canvas = Show();
+        desk.Window.Frame();
+        GC.Collect();
+        Assert.False(canvas.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Show()
+        {
+            var canvas = new Node("Other") { new Canvas(), Square(Red) };
+            desk.World.Root.Add(canvas);
+            desk.Window.Frame();
+            canvas.Destroy();
+            return new(canvas);
         }
     });
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Korvane.Tests;
 
 /// <summary>What stages are made of; <see cref="LayoutTests"/> opens each of them.</summary>
@@ -52,6 +54,23 @@ public class StageTests
         }
     }
 
+    /// <summary>An event or a routine that holds on to a screen keeps it in memory for as long as the game runs.</summary>
+    [Fact]
+    public void Nothing_of_a_screen_is_left_behind()
+    {
+        Settings.Run = new Settings { Seed = 1, Port = 0 };
+        var world = new World();
+        Startup.Begin(world);
+        world.Templates.AddFrom(typeof(StageTests).Assembly);
+        var tops = ((IEnumerable<string>)Stages).Select(stage => (Stage: stage, Top: Visit(world, stage))).ToList();
+        // Servers' news still go to the last battle and the last menu until the next ones want them.
+        Visit(world, "Stages/StrongholdEnd");
+        Visit(world, "menu1");
+        GC.Collect();
+        Assert.Empty(tops.Where(one => one.Top.IsAlive).Select(one => one.Stage));
+        Startup.End(world);
+    }
+
     /// <summary>Screens too that no stage shows in each of their states.</summary>
     [Fact]
     public void Every_picture_of_a_template_can_be_drawn()
@@ -61,6 +80,18 @@ public class StageTests
         // Stages bring a whole game with them.
         Assert.Empty(world.Templates.Paths.Where(path => !path.StartsWith("Stages/")).SelectMany(path => Holes(world.Templates.Make(path)!)));
         Startup.End(world);
+    }
+
+    /// <summary>The top of a scene that has run for a moment.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference Visit(World world, string scene)
+    {
+        var lasting = world.Root.Children;
+        world.Scenes.Load(scene);
+        for (int frame = 0; frame < 6; frame++) world.Run(FrameTime);
+        // A battle brings servers of its own, which outlive its scenes.
+        foreach (var other in world.Root.Children) if (other != world.Scenes.Current && !lasting.Contains(other)) other.Destroy();
+        return new(world.Scenes.Current);
     }
 
     /// <summary>A misspelt icon leaves a hole that nobody notices.</summary>

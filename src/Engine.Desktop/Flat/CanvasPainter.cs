@@ -13,7 +13,6 @@ public sealed class CanvasPainter : IDisposable
     readonly Cutter _cutter;
     readonly GpuProgram _program = new("flat", Quality.Low);
     readonly LiveGeometry<FlatCorner> _geometry = new(MostCorners, MostCorners, FlatCorner.Describe);
-    readonly Dictionary<Canvas, Sheet> _sheets = [];
 
     public CanvasPainter(World world)
     {
@@ -27,16 +26,15 @@ public sealed class CanvasPainter : IDisposable
     /// <param name="density">Pixels of the picture to one of the screen.</param>
     public void Prepare(float density)
     {
-        if (_sheets.Count > _world.Seen.Canvases.Count + 8) _sheets.Clear();
         foreach (var canvas in _world.Seen.Canvases)
         {
-            if (!_sheets.TryGetValue(canvas, out var sheet)) _sheets.Add(canvas, sheet = new(canvas));
+            var sheet = (Sheet)(canvas.Shown ??= new Sheet(canvas));
             sheet.Clear();
             _walker.Walk(sheet, density);
         }
         _pictures.Bring();
         _geometry.Clear();
-        foreach (var canvas in _world.Seen.Canvases) _sheets[canvas].LayOut(_cutter, _geometry);
+        foreach (var canvas in _world.Seen.Canvases) ((Sheet)canvas.Shown!).LayOut(_cutter, _geometry);
         if (_geometry.Count > 0) _geometry.Send();
         _pictures.Tidy();
     }
@@ -45,7 +43,7 @@ public sealed class CanvasPainter : IDisposable
     /// <param name="view">From the canvas's world positions to the picture: -1 to 1 in both directions, y up.</param>
     public void Draw(Canvas canvas, in Matrix4x4 view)
     {
-        if (!_sheets.TryGetValue(canvas, out var sheet) || sheet.Parts.Count == 0) return;
+        if (canvas.Shown is not Sheet { Parts.Count: > 0 } sheet) return;
         Gl.SetBlendMode(BlendMode.AlphaPremultiply);
         Gl.DisableBackfaceCulling();      // mirrored pictures are seen from behind
         _program.Use();
