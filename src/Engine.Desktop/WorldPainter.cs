@@ -6,7 +6,7 @@ namespace Desktop;
 public sealed class WorldPainter(World world) : IDisposable
 {
     readonly CanvasPainter _flat = new(world);
-    readonly Figures _figures = new();
+    readonly Figures _figures = new(world.Time);
     SpacePainter? _space;
 
     public void Draw(Target to) => Draw(to, world.Screen.Quality >= Engine.Screen.BestQuality ? Quality.High : Quality.Low, default);
@@ -54,7 +54,6 @@ public sealed class WorldPainter(World world) : IDisposable
             if (camera.Target != null) Aim(camera.Target);      // images show it from the first frame on
         _flat.Prepare(to.Width / world.Screen.Size.X);
         _figures.IsPatient = to.Color != 0;     // a picture to keep has no next one that could show what comes late
-        _figures.Tidy();
         _figures.Fetch(world.Seen.Bodies);
         Sort(world.Seen.Cameras, static (a, b) => a.Order - b.Order);
         Sort(world.Seen.Canvases, static (a, b) => a.Order - b.Order);
@@ -75,6 +74,7 @@ public sealed class WorldPainter(World world) : IDisposable
         Gl.DisableShader();
         Gl.DisableFramebuffer();
         _space?.Tidy();
+        _figures.Tidy();
     }
 
     void Draw(Camera camera, Target to, Quality quality, Vector2 shift)

@@ -94,7 +94,7 @@ public sealed class CanvasTests(Desk desk)
     {
         var image = new Image(Red);
         _canvas.Add(new Node("Mark", Box(77, 33)) { image });
-        Frames(12);
+        Frames(1);
         image.Alpha = 0;
         Frames(200);
         _canvas.Add(new Node("Other", Box(77, 33).At(0, 60)) { new Image(Green) });

@@ -5,9 +5,9 @@ sealed class Picture(Order order)
 {
     public Order Order => order;
 
-    /// <summary>The frame in which it was asked for, and the last one in which something showed it.</summary>
-    public long Since { get; init; }
-    public long LastShown { get; set; }
+    /// <summary>When it was asked for, and when something last showed it, in seconds since the start.</summary>
+    public double Since { get; init; }
+    public double LastShown { get; set; }
 
     /// <summary>Its room on the page may be another's.</summary>
     public bool IsFreed { get; set; }

@@ -6,8 +6,8 @@ namespace Desktop;
 /// <summary>The pictures of all that is shown, each drawn once and kept for as long as something shows it, and a little longer.</summary>
 sealed unsafe class Pictures(World world) : IDisposable
 {
-    /// <summary>Frames that one is kept unseen. A screen that opens again should be there at once; a figure that ran past is never seen again.</summary>
-    const int Patience = 1200, ShortPatience = 30;
+    /// <summary>Seconds that one is kept unseen. A screen that opens again should be there at once; a figure that ran past is never seen again.</summary>
+    const double Patience = 20, ShortPatience = 0.5;
 
     /// <summary>A larger one gets a texture to itself.</summary>
     const int Large = 900;
@@ -25,7 +25,7 @@ sealed unsafe class Pictures(World world) : IDisposable
     public Picture Find(Order order)
     {
         if (_all.TryGetValue(order, out var known)) return known;
-        var picture = new Picture(order) { Since = world.Time.Frame };
+        var picture = new Picture(order) { Since = world.Time.Real };
         _all.Add(order, picture);
         _new.Add(picture);
         return picture;
@@ -55,8 +55,8 @@ sealed unsafe class Pictures(World world) : IDisposable
 
     public void Tidy()
     {
-        long now = world.Time.Frame;
-        if (now % 60 != 0) return;
+        if (world.Time.Frame % 60 != 0) return;
+        double now = world.Time.Real;
         foreach (var picture in _all.Values)
             if (picture.LastShown + (picture.LastShown - picture.Since > ShortPatience ? Patience : ShortPatience) < now) _old.Add(picture);
         foreach (var picture in _old) Free(picture);

@@ -116,7 +116,7 @@ sealed class Walker(World world, Pictures pictures)
     void Note(Shown shown, Matrix3x2 place, Vector2 size, Color tint, float fill, FillKind fillKind, in Vector4 clip, uint texture)
     {
         if (shown.Picture is not { } picture) return;
-        picture.LastShown = world.Time.Frame;
+        picture.LastShown = world.Time.Real;
         shown.StandAt(place.Translation / _unit);
         bool isExact = _isSnapped && shown.StandsStill && IsExact(place, size);
         if (isExact) place = new(1, 0, 0, -1, MathF.Round(place.M31), MathF.Round(place.M32));

@@ -1,15 +1,17 @@
 namespace Desktop;
 
 /// <summary>Loads models when they are first seen, and lets those go that nobody has looked at for a while.</summary>
-sealed class Figures : IDisposable
+sealed class Figures(Clock time) : IDisposable
 {
     const string Enemies = "@enemy";
-    const int KeptFrames = 3600;
+
+    /// <summary>Seconds that one is kept unseen. Counted in frames, it would be longest on the slowest machine.</summary>
+    const double Patience = 60;
 
     readonly Dictionary<(string Path, Team Team), Entry> _known = [];
     readonly Dictionary<(string Path, Team Team), Skeleton> _new = [];
     readonly Dictionary<(string Path, Team Team), Task<ModelForm>> _coming = [];
-    long _frame;
+    double _tidied;
 
     /// <summary>Whether a picture waits until all is there that it shows.</summary>
     public bool IsPatient { get; set; }
@@ -37,16 +39,17 @@ sealed class Figures : IDisposable
             if (!_known.ContainsKey((body.Path, body.Team))) _new[(body.Path, body.Team)] = body.Skeleton;
         if (_new.Count == 0) return;
         foreach (var (name, skeleton, form) in _new.AsParallel().Select(one => (one.Key, one.Value, Read(one.Key.Path, one.Key.Team))).ToList())
-            _known[name] = new(new(skeleton, form)) { Seen = _frame };
+            _known[name] = new(new(skeleton, form)) { Seen = time.Real };
         _new.Clear();
     }
 
     /// <summary>Once a frame.</summary>
     public void Tidy()
     {
-        if (++_frame % KeptFrames != 0) return;
+        if (time.Real < _tidied + Patience) return;
+        _tidied = time.Real;
         foreach (var (name, entry) in _known.ToArray())
-            if (entry.Seen < _frame - KeptFrames)
+            if (entry.Seen < time.Real - Patience)
             {
                 entry.Figure.Dispose();
                 _known.Remove(name);
@@ -63,7 +66,7 @@ sealed class Figures : IDisposable
     {
         if (!_known.TryGetValue((path, team), out var entry))
             _known[(path, team)] = entry = new(new(skeleton, _coming.Remove((path, team), out var form) ? form.Result : Read(path, team)));
-        entry.Seen = _frame;
+        entry.Seen = time.Real;
         return entry.Figure;
     }
 
@@ -72,6 +75,6 @@ sealed class Figures : IDisposable
     sealed class Entry(Figure figure)
     {
         public Figure Figure => figure;
-        public long Seen;
+        public double Seen;
     }
 }
