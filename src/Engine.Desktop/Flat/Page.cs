@@ -12,12 +12,13 @@ sealed unsafe class Page : IDisposable
 
     static readonly byte[] _nothing = new byte[4 * Side];
 
-    readonly List<Shelf> _shelves = [];
+    /// <summary>From top to bottom; no two empty ones follow each other.</summary>
+    readonly List<Shelf> _shelves = [new(0, Side)];
 
     public uint Texture { get; } = Blank(Side, Side);
 
     /// <summary>Whether nothing stands on it.</summary>
-    public bool IsEmpty => _shelves.Count == 0;
+    public bool IsEmpty => _shelves is [{ IsEmpty: true }];
 
     public static uint Blank(int width, int height)
     {
@@ -38,34 +39,48 @@ sealed unsafe class Page : IDisposable
     public (int X, int Y)? Place(int width, int height)
     {
         if (Find(width + Gap, height + Gap) is not var (x, y)) return null;
-        // Something else may have stood there.
-        fixed (byte* nothing = _nothing)
-        {
-            Rlgl.UpdateTexture(Texture, x + width, y, Gap, height + Gap, PixelFormat.UncompressedR8G8B8A8, nothing);
-            Rlgl.UpdateTexture(Texture, x, y + height, width, Gap, PixelFormat.UncompressedR8G8B8A8, nothing);
-        }
+        Wipe(x + width, y, Gap, height + Gap);
+        Wipe(x, y + height, width, Gap);
         return (x, y);
     }
 
     (int X, int Y)? Find(int width, int height)
     {
         foreach (var shelf in _shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 1.3f + 8 && shelf.Take(width) is { } x) return (x, shelf.Y);
+            if (!shelf.IsEmpty && shelf.Height >= height && shelf.Height <= height * 1.3f + 8 && shelf.Take(width) is { } x) return (x, shelf.Y);
 
-        int y = _shelves.Count == 0 ? 0 : _shelves[^1].Y + _shelves[^1].Height, rounded = (height + 7) / 8 * 8;
-        if (y + rounded > Side) return null;
-        var last = new Shelf(y, rounded);
-        _shelves.Add(last);
-        return (last.Take(width)!.Value, y);
+        int rounded = (height + 7) / 8 * 8, i = _shelves.FindIndex(shelf => shelf.IsEmpty && shelf.Height >= rounded);
+        if (i < 0) return null;
+        var (y, rest) = (_shelves[i].Y, _shelves[i].Height - rounded);
+        _shelves[i] = new(y, rounded);
+        if (rest > 0) _shelves.Insert(i + 1, new(y + rounded, rest));
+        Wipe(0, y + rounded - Gap, Side, Gap);
+        return (_shelves[i].Take(width)!.Value, y);
     }
 
     public void Free(int x, int y, int width)
     {
-        _shelves.Find(shelf => shelf.Y == y)!.Give(x, width + Gap);
-        while (_shelves.Count > 0 && _shelves[^1].IsEmpty) _shelves.RemoveAt(_shelves.Count - 1);
+        int i = _shelves.FindIndex(shelf => shelf.Y == y);
+        _shelves[i].Give(x, width + Gap);
+        if (i + 1 < _shelves.Count) JoinEmpty(i);
+        if (i > 0) JoinEmpty(i - 1);
     }
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);
+
+    /// <summary>What stood there before must not mix with what is beside it now.</summary>
+    void Wipe(int x, int y, int width, int height)
+    {
+        fixed (byte* nothing = _nothing) Rlgl.UpdateTexture(Texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, nothing);
+    }
+
+    void JoinEmpty(int i)
+    {
+        var (shelf, next) = (_shelves[i], _shelves[i + 1]);
+        if (!shelf.IsEmpty || !next.IsEmpty) return;
+        _shelves[i] = new(shelf.Y, shelf.Height + next.Height);
+        _shelves.RemoveAt(i + 1);
+    }
 
     sealed class Shelf(int y, int height)
     {
