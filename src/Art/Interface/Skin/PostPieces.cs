@@ -10,7 +10,7 @@ static class PostPieces
         ["Letter"] = new("an open letter, with another sheet behind it", Letter) { Size = new(1104, 888), Margin = 60, Ground = Ground.Paper },
         ["LetterSeal"] = new("the harbour's own, in red wax", Seal) { Size = new(144, 144) },
         ["TinString"] = new("two tins and a string between them, to talk from ship to ship", TinString) { Size = new(768, 120), Margin = 90 },
-        ["SpyGlass"] = new("dark but for the lens of a telescope, which is as wide as the area", SpyGlass) { Size = new(792, 792), Margin = 1500 },
+        ["SpyGlass"] = new("fills a screen, dark but for the lens of a telescope on the left", SpyGlass) { Margin = 0 },
         ["ChatDusk"] = new("lets the right of a picture recede for what is said there", (canvas, area) =>
         {
             canvas.Glow(new(area.Left + area.Width * 0.78f, area.MidY), area.Width * 0.6f, Palette.DeepInk, 0.85f);
@@ -71,10 +71,11 @@ static class PostPieces
     /// <summary>Around the lens it is dark; brass holds it, and a scratch of light lies on it.</summary>
     static void SpyGlass(SKCanvas canvas, SKRect area)
     {
-        var lens = area.Middle();
-        float radius = area.Height / 2;
-        var dark = Contour.Box(area.Inset(-1500)).Op(Contour.Disc(lens, radius), SKPathOp.Difference);
-        canvas.Fade(dark, Palette.SeaDeep.Mix(Palette.Ink, 0.5f), Palette.DeepInk);
+        const float radius = 396;
+        var lens = new SKPoint(area.Left + 516, area.MidY + 78);
+        var dark = Contour.Box(area).Op(Contour.Disc(lens, radius), SKPathOp.Difference);
+        var upper = Palette.SeaDeep.Mix(Palette.Ink, 0.5f);
+        canvas.Fade(dark, upper.Mix(Palette.DeepInk, 0.34f), upper.Mix(Palette.DeepInk, 0.62f));
         canvas.Within(Contour.Disc(lens, radius), () =>
         {
             canvas.Line(Contour.Disc(lens, radius), Palette.DeepInk, 60, 0.25f);
