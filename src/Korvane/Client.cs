@@ -55,7 +55,7 @@ sealed class Client : IDisposable
         string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create), "Korvane");
         string picture = Path.Combine(folder, $"{title} {DateTime.Now:yyyy-MM-dd HH.mm.ss}.png");
         Directory.CreateDirectory(folder);
-        Png.Save(Window.Picture(seconds: 0), picture);
+        Png.Save(Window.Picture(seconds: 0, isPhoto: Window.HasCard), picture);
         App.Open(picture);
     }
 
