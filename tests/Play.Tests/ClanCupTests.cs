@@ -17,7 +17,7 @@ public sealed class ClanCupTests() : PairFixture(days: 24)
         Ada.Until(() => GuildBattleMgr.FindOwnRoom() is { Players.Count: > 1 });
         Ada.Press("[[go]]");
         Ada.Press("[[yes]]");       // they know that they bring the same ship
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        UntilBothFight();
         Assert.True(PVPMgr.Ins.MyShipControl.Info.SameShip);
         Ada.Until(Ada.IsHome, 400);
         Ada.Run(5);

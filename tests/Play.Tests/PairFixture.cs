@@ -32,6 +32,8 @@ public abstract class PairFixture : IDisposable
     /// <summary>Until it is so with Bob.</summary>
     protected void Until(Func<bool> isSo) => Ada.Until(() => Bob.Ask(isSo), otherwise: "Bob still waits.");
 
+    protected void UntilBothFight(double seconds = 60) => Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()), seconds);
+
     protected void JoinBobsClan()
     {
         Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClan("Night Owls", "GB", "", 1, 1, 12)));

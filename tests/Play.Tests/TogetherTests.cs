@@ -41,7 +41,7 @@ public sealed class TogetherTests : PairFixture
 
         Gather();
         Ada.Press("[[go]]");
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        UntilBothFight();
         long bob = Bob.Ask(() => GameData.MyPlayerInfo!.Id);
         Ada.Until(() => PVPMgr.Ins.Ships.TryGetValue(bob, out var ship) && ship.Body.Team == Team.Own);
     }
@@ -156,7 +156,7 @@ public sealed class TogetherTests : PairFixture
         JoinBobsClan();
         Gather();
         Ada.Press("[[go]]");
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        UntilBothFight();
         Bob.Dispose();
         Ada.Until(() => PVPMgr.Ins is { Result: not null }, 120);
     }
@@ -171,7 +171,7 @@ public sealed class TogetherTests : PairFixture
         JoinBobsClan();
         Gather();
         Ada.Press("[[go]]");
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        UntilBothFight();
         Ada.Run(5);
         foreach (string server in (string[])["battle", "main", "update"]) Ada.Servers.Faults.Add(server, Fault.Cut, isPatient ? 70 : 1000);
         PVPClient.Ins!.Disconnect();
@@ -196,7 +196,7 @@ public sealed class TogetherTests : PairFixture
         JoinBobsClan();
         Gather();
         Ada.Press("[[go]]");
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()));
+        UntilBothFight();
         Ada.Until(() => BattleInfo.Ins.IsAIHolder);
         Ada.Run(20);
         Bob.Do(() => PVPClient.Ins!.Disconnect());
@@ -229,7 +229,7 @@ public sealed class TogetherTests : PairFixture
         Gather();
         Ada.Servers.Faults.Add("NotifyStartClanMatch", fault);
         Ada.Press("[[go]]");
-        Ada.Until(() => PVPMgr.Ins.Exists() && Bob.Ask(() => PVPMgr.Ins.Exists()), 120);
+        UntilBothFight(120);
     }
 
     /// <summary>He vanishes from her room, or from his own with her in it.</summary>

@@ -9,7 +9,7 @@ public class BattleTests
     {
         using var harbour = new Harbour(settings => settings.BattleSeconds = 20);
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
 
         var ticket = client.Ask<JoinMatchA>(new JoinMatchR { Mode = 1 });
         Assert.Equal(6, ticket.Mode);
@@ -137,7 +137,7 @@ public class BattleTests
     {
         using var harbour = new Harbour(settings => settings.BattleSeconds = 60);
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
         battle.Sail();
         battle.Line.Next<AIHolder>(within: 20);
@@ -181,7 +181,7 @@ public class BattleTests
     {
         using var harbour = new Harbour();
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
         client.Close();
         var thief = harbour.Connect(port, "127.0.0.2");
@@ -209,7 +209,7 @@ public class BattleTests
     {
         using var harbour = new Harbour(settings => settings.BattleSeconds = 10);
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var battle = new Seat(harbour, client.Ask<BeginTrainingA>(new BeginTrainingR { ShipId = 1, CaptainId = 2 }).PvpPort, id);
         battle.Sail();
         battle.Line.Next<AIHolder>(within: 20);
@@ -227,7 +227,7 @@ public class BattleTests
     {
         using var harbour = new Harbour();
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var first = client.Ask<BeginTrainingA>(new BeginTrainingR { ShipId = 1, CaptainId = 2 });
         var second = client.Ask<JoinMatchA>(new JoinMatchR());
         Assert.NotEqual(first.RoomId, second.RoomId);

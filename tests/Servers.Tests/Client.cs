@@ -26,6 +26,9 @@ sealed class Client
 
     public bool Connected => _line.Connected;
 
+    /// <summary>Who has signed in here, by the server.</summary>
+    public long AskId() => Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+
     /// <summary>Messages that came damaged.</summary>
     public int Unreadable { get; private set; }
 

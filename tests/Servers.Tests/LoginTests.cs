@@ -62,10 +62,10 @@ public class LoginTests
     {
         using var harbour = new Harbour();
         var first = harbour.SignIn();
-        long id = first.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
-        Assert.NotEqual(id, harbour.SignIn("other device").Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id);
+        long id = first.AskId();
+        Assert.NotEqual(id, harbour.SignIn("other device").AskId());
 
-        Assert.Equal(id, harbour.SignIn().Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id);
+        Assert.Equal(id, harbour.SignIn().AskId());
         Assert.NotNull(first.Hear<OtherLogin>());
         Assert.Null(first.Ask<PlayerInfoA>(new PlayerInfoR()).Player);
     }
@@ -75,14 +75,14 @@ public class LoginTests
     {
         using var harbour = new Harbour();
         var first = harbour.SignIn();
-        long id = first.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = first.AskId();
         var line = harbour.Connect(harbour.Servers.Ports.Main);
         var bound = new ChannelLoginR { ChannelType = "GP", ChannelToken = "someone" };
         Assert.False(line.Ask<ChannelLoginA>(bound).Success);
 
         first.Ask<ChannelBindA>(new ChannelBindR { ChannelType = "GP", ChannelToken = "someone" });
         Assert.True(line.Ask<ChannelLoginA>(bound).Success);
-        Assert.Equal(id, line.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id);
+        Assert.Equal(id, line.AskId());
 
         // An account that signs in on a device is bound to its player unless it is somebody else's.
         var other = harbour.SignIn("other");

@@ -20,7 +20,7 @@ public class ModeTests
     {
         using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap, settings.BattleSeconds) = (mode, 1, seconds == 0 ? 30 : seconds));
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
         battle.Line.Send(new GameConfigM2 { FlagProducers = { new FlagProducer { Id = 1, X = (int)_map.Items[0].X, Z = (int)_map.Items[0].Y } } });
         battle.Sail(_map.Ring.At.X, _map.Ring.At.Y);
@@ -48,7 +48,7 @@ public class ModeTests
     {
         using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Stronghold, 1));
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
         battle.Sail();
         harbour.Advance(battle.Begin.UnlockRemainSecond);
@@ -72,7 +72,7 @@ public class ModeTests
     {
         using var harbour = new Harbour(settings => settings.BattleMode = Modes.Stronghold);
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
         var before = new Seat(harbour, port, id).Begin;
         harbour.Servers.Advance(0.1, stood: before.BeginRemainSecond + 1);
@@ -93,7 +93,7 @@ public class ModeTests
     {
         using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Flags, 1));
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
         var battle = new Seat(harbour, port, id);
         battle.Line.Send(new GameConfigM2 { FlagProducers = { _map.Stars.Points.Select((place, i) => new FlagProducer { Id = i + 1, X = (int)place.X, Z = (int)place.Y }) } });

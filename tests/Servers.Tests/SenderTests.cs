@@ -16,7 +16,7 @@ public class SenderTests
         foreach (var account in _harbour.Servers.Accounts.All) account.Info.BestScore = 500;        // with rams
         foreach (var client in clients) client.Send(new JoinMatchR());
         var port = clients.Select(client => client.Next<JoinMatchA>().PvpPort).Distinct().Single();
-        var ids = clients.Select(client => client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id).ToArray();
+        var ids = clients.Select(client => client.AskId()).ToArray();
         (_holderId, _guestId) = (ids[0], ids[1]);
         _holder = new Seat(_harbour, port, _holderId);
         _guest = new Seat(_harbour, port, _guestId);
