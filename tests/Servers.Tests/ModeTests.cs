@@ -87,6 +87,24 @@ public class ModeTests
         Assert.Equal(0, new Seat(harbour, port, id).Begin.UnlockRemainSecond, 0.5);
     }
 
+    /// <summary>Only there the sides have different tasks: who was always on the same would know but half of the mode.</summary>
+    [Fact]
+    public void A_player_escorts_in_one_battle_and_hunts_in_another()
+    {
+        using var harbour = new Harbour(settings => settings.BattleMode = Modes.Escort);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        var tasks = new HashSet<int>();
+        for (int battles = 0; battles < 20; battles++)
+        {
+            client.Ask<JoinMatchA>(new JoinMatchR());
+            var room = harbour.Servers.FindBattle(id)!;
+            Assert.Equal(5, room.Fighters.Count(fighter => fighter.Team == 1));
+            tasks.Add(room.Find(id)!.Team);
+        }
+        Assert.Equal([1, 2], tasks.Order());
+    }
+
     /// <summary>Nobody tells later what lies on the sea and who carries what.</summary>
     [Fact]
     public void Who_comes_back_hears_of_every_flag()

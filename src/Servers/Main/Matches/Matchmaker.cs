@@ -41,6 +41,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
             if (isFoe ? weakFoes++ < kindness.WeekEnemyCnt : weakFriends++ < kindness.WeekTeamCnt) weak.Add(crew[^1].Id);
         }
         Seat(crew, isAlone);
+        DrawSides(mode, crew);
         return server.Battles.Open(new BattlePlan
         {
             Mode = mode, Map = map, Players = crew, Weak = weak, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, players, settle),
@@ -72,6 +73,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         for (int i = 0; i < crew.Count; i++) crew[i].TeamID = own.Contains(crew[i]) || i % 2 == 0 ? 1 : 2;
         foreach (var side in crew.GroupBy(fighter => fighter.TeamID))
             foreach (var (i, fighter) in side.Index()) fighter.PosIdx = i + 1;
+        DrawSides(mode, crew);
         return server.Battles.Open(new BattlePlan
         {
             Mode = mode, Map = ChooseMap(league, mode), Players = crew, Seconds = Length, OnOver = (room, end) =>
@@ -97,6 +99,7 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
             crew.Add(bot);
         }
         Seat(crew, isAlone);
+        DrawSides(mode, crew);
         return server.Battles.Open(new BattlePlan
         {
             Mode = mode, Map = ChooseMap(league, mode), Players = crew, Seconds = Length, OnOver = (room, over) => results.Settle(room, over, [me], settle),
@@ -146,6 +149,13 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     static void Seat(List<PVPPlayer> crew, bool isAlone)
     {
         for (int i = 0; i < crew.Count; i++) (crew[i].TeamID, crew[i].PosIdx) = isAlone ? (i + 1, 1) : (i % 2 + 1, i / 2 + 1);
+    }
+
+    /// <summary>Only in an escort the sides have different tasks, and either may fall to the players.</summary>
+    void DrawSides(int mode, List<PVPPlayer> crew)
+    {
+        if (mode != Modes.Escort || server.Dice.Next(2) == 0) return;
+        foreach (var sailor in crew) sailor.TeamID = 3 - sailor.TeamID;
     }
 
     /// <summary>Bot clients fight among newcomers one day and among the best the next, with all ships and captains.</summary>
