@@ -8,7 +8,7 @@ public static class Icons
     static readonly Dictionary<string, Action<Pen>> _drawings = new[]
     {
         GoodsIcons.All, PileIcons.All, ArmsIcons.All, CourseIcons.All, SignalIcons.All, CaptainSkillIcons.All, ShipSkillIcons.All, BondSkillIcons.All,
-        RoomIcons.All, OccasionIcons.All, SignIcons.All, LeagueIcons.All, FaceIcons.All, PerkIcons.All,
+        RoomIcons.All, OccasionIcons.All, SignIcons.All, LeagueIcons.All, FaceIcons.All, MessageIcons.All, PerkIcons.All,
     }.SelectMany(group => group).ToDictionary();
 
     static readonly Album<string> _album = new(name => _drawings.TryGetValue(name, out var drawing) ? drawing : throw new ArgumentException($"There is no icon {name}."));
