@@ -183,7 +183,7 @@ public sealed class ReconnectionTests : IDisposable
     {
         _sailor.Login();
         _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists(), 120);
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
         _sailor.Run(1);
         _sailor.Servers.Faults.Add(answer, fault);
         // A battle that takes him back no more asks the main server how it ended.

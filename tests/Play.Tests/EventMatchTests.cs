@@ -34,7 +34,7 @@ public sealed class EventMatchTests : IDisposable
         _sailor.Run(2);
         int ship = ready.CurSelectedItem!.Ship.CfgId;
         ready.Fight();
-        _sailor.Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists(), otherwise: $"Her captain is {ready.CurSelectedItem.Ship.CaptainId}.");
+        _sailor.Until(() => PVPMgr.OwnShip != null, otherwise: $"Her captain is {ready.CurSelectedItem.Ship.CaptainId}.");
         Assert.Equal(ship, BattleInfo.Ins.MyInfo.ShipCfgId);
         _sailor.Until(_sailor.IsHome, 400);
         Assert.True(GameData.ActiveMatchList.Single().SelfPoint > 0);

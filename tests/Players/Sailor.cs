@@ -105,7 +105,7 @@ sealed class Sailor : IDisposable
         Do(MainClient.Ins!.JoinMatch(1));
         Until(() => GameData.RoomID != 0);
         World.Scenes.Load("loading");
-        Until(() => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists());
+        Until(() => PVPMgr.OwnShip != null);
         var seen = look(PVPMgr.Ins.MyShipControl);
         Until(IsHome, 400);
         Run(5);

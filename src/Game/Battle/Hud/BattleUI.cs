@@ -35,7 +35,7 @@ public sealed partial class BattleUI : Component, ISingle<BattleUI>
     Vector2 _aboveFight;
     BattleControl _toTry;
 
-    static ShipControl? MyShip => PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
+    static ShipControl? MyShip => PVPMgr.OwnShip;
 
     protected override void OnCreated()
     {

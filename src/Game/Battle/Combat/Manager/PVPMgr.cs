@@ -14,6 +14,9 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     /// <summary>The player's own.</summary>
     public ShipControl MyShipControl { get; protected set; } = null!;
 
+    /// <summary>The same from outside, null before and after the battle.</summary>
+    public static ShipControl? OwnShip => Ins.Exists() && Ins.MyShipControl.Exists() ? Ins.MyShipControl : null;
+
     /// <summary>From a ship up to the listener's height: sounds are placed there.</summary>
     public Vector3 ALToShipDistance { get; set; }
 

@@ -24,7 +24,7 @@ public sealed class ShipDirectLine : Component, ISingle<ShipDirectLine>
 
     protected override void OnLateFrame()
     {
-        var ship = PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists() ? PVPMgr.Ins.MyShipControl : null;
+        var ship = PVPMgr.OwnShip;
         if (ship != null) (Node.Position, Node.Rotation) = (ship.Node.Position, ship.Node.Rotation);
         for (int i = 0; i < _ways.Length; i++)
         {

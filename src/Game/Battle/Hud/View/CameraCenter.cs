@@ -78,7 +78,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
 
     protected override void OnDestroyed()
     {
-        if (PVPMgr.Ins.Exists() && PVPMgr.Ins.MyShipControl.Exists()) PVPMgr.Ins.MyShipControl.OnBeShootDo -= BeShoot;
+        if (PVPMgr.OwnShip is { } ship) ship.OnBeShootDo -= BeShoot;
     }
 
     /// <summary>Comes nearer to the ship while land is in the way, and goes back when there is room.</summary>

@@ -70,7 +70,7 @@ public sealed class ViewRotateUI : Component, IPress, IDrag
 
     protected override void OnLateFrame()
     {
-        if (!BattleInfo.Ins.Exists() || BattleInfo.Ins.GameOver || !PVPMgr.Ins.Exists() || !PVPMgr.Ins.MyShipControl.Exists() || CameraCenter.Ins == null) return;
+        if (!BattleInfo.Ins.Exists() || BattleInfo.Ins.GameOver || PVPMgr.OwnShip == null || CameraCenter.Ins == null) return;
         if (BattleGuide.Ins is { TurnsViewBack: true })
         {
             if (_autoRotate is not { IsRunning: true }) _autoRotate = Run(IAutoRotate());
