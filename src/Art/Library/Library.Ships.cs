@@ -25,5 +25,8 @@ partial class Library
 
     /// <summary>In the colours of both sides, with all that the game asks of a ship.</summary>
     static IEnumerable<KeyValuePair<string, Recipe>> Sailing<T>(string path, Func<T> make, Vector3 captain) where T : Toy =>
-        Sided(path, make).Select(ship => Entry(ship.Key, () => Fitted.Out(ship.Value.Make(), path.Split('/')[^1], captain)));
+        Sided(path, make).Select(ship => Fit(ship.Key, ship.Value.Make, path.Split('/')[^1], captain));
+
+    /// <summary>What its recipe remembers must lie open: the packer sees by it whether anything has changed.</summary>
+    static KeyValuePair<string, Recipe> Fit(string path, Func<Model> make, string name, Vector3 captain) => Entry(path, () => Fitted.Out(make(), name, captain));
 }
