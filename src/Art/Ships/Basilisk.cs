@@ -20,6 +20,7 @@ public sealed partial class Basilisk : Toy
     {
         Wings("main.course", new(0, 33, -5.4f), 38, 18),
         Wings("fore.course", new(0, 25.6f, 4.6f), 25, 12),
+        new Model(Fitted.Ensign) { At = new(0, 35, -6.8f) },
         Gun.Turret("fore.gun", new(0, 8.4f, 10.2f), _green, 1.02f),
         Gun.Turret("aft.gun", new(0, 10.6f, -12.5f), _green, 1.1f),
         new Model("flame") { new Model("flame.barrel", Head()) }.Placed(new(0, 19, 23)),

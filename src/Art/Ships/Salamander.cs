@@ -20,6 +20,7 @@ public sealed partial class Salamander : Toy
     public override Model Make() => new Model("salamander", Body())
     {
         Fan("main.course", new(0, 16.4f, -1)),
+        new Model(Fitted.Ensign) { At = new(0, 34, -2.4f) },
         Gun.Turret("aft.gun", new(0, 9.2f, -8.4f), _black, 1.12f),
         Mortar.Mount("mortar", new(0, 8.6f, 12), _black, 1.45f),
     }.Shaded();
@@ -29,7 +30,7 @@ public sealed partial class Salamander : Toy
         _hull.Rail(0, 0.9f, _spot), _hull.Taffrail(_spot),
         _hull.Floors(Palette.WoodLight, Palette.Wood, (0.36f, 6.8f), (0.98f, 4.6f)),
         Barbette.Under(new(0, 9.2f, -8.4f), Palette.Wood, 1.12f), Barbette.Under(new(0, 8.6f, 12), _black, 1.2f, 3),
-        Mast.Pole(31, 1.2f).Move(0, 4, -2.4f),
+        Mast.Pole(35, 1.2f).Move(0, 4, -2.4f),
         Head(), Curl(), Stern());
 
     /// <summary>A sail that opens like a fan, or like the frill of an angry lizard.</summary>

@@ -9,7 +9,7 @@ sealed class EnsignPainter(World world, Quality quality) : IDisposable
     const float Aside = 62 * MathF.PI / 180;
 
     /// <summary>How far to the left a ship points before her flag swings over: from straight astern it must not waver.</summary>
-    const float Over = 0.6f, Swing = 0.05f;
+    const float Over = 0.6f, Swing = 0.03f;
 
     readonly GpuProgram _program = new("cloth", "model", quality, "CLOTH");
     readonly Geometry _cloth = ScreenGrid.Whole(12, 2);
