@@ -36,6 +36,24 @@ public sealed class FormationTests : MenuFixture
         Assert.Equal(open.Sum(), states.Count(state => state == CrewPlaceState.Free));
     }
 
+    /// <summary>The first time it shows those who are still to come.</summary>
+    [Fact]
+    public void Enter_welcomes_new_sailors()
+    {
+        CrewSceneMgr.Ins!.ShowPanel(1);
+        Wait(0.6f);
+        var recruiting = CrewSceneMgr.Ins.Panels[1].Get<CrewGetPanelUI>();
+        recruiting.Reveal([Carpenter, BetterCarpenter, Rammer]);
+        Wait(0.4f);
+        foreach (bool isShown in (bool[])[true, false])
+        {
+            World.Input.Keys.Press(Key.Enter);
+            Wait(0.1f);
+            World.Input.Keys.Release(Key.Enter);
+            Assert.Equal(isShown, recruiting.GetPanel.Node.IsShown);
+        }
+    }
+
     /// <summary>The better first; only those who are not in this formation yet.</summary>
     [Fact]
     public void Who_could_come_on_duty()

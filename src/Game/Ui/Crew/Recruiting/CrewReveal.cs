@@ -17,8 +17,8 @@ public sealed class CrewReveal : Component
     public required Node GetTitle { get; init; }
     public required Node Light { get; init; }
 
-    /// <summary>Goes on.</summary>
     public required Node Button { get; init; }
+    public required Action GoOn { get; init; }
 
     public void Show(IReadOnlyList<int> ids)
     {
@@ -43,6 +43,13 @@ public sealed class CrewReveal : Component
         if (_coming is not { IsRunning: true } || Get<Group>().Alpha < 1) return;
         _coming.Stop();
         foreach (var card in _cards) card.Show(atOnce: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Input.Keys.WentDown(Key.Enter) || MenuMgr.Ins!.HasDialog) return;
+        if (_coming is { IsRunning: true }) Skip();
+        else GoOn();
     }
 
     protected override void OnShown() => Light.RollBy(-360, 60).Eased(Ease.Linear).Looping(Loop.Onward);
@@ -71,6 +78,7 @@ public sealed class CrewReveal : Component
             Lines = new Node("Lines", Fill), GetTitle = Widgets.Ribbon("GetTitle", Area(594, 24, 660, 108, Top), new LanguageLabel { Value = "[[crew_welcome]]" }, "Ribbon"),
             Light = Widgets.Picture("Light", Area(-290, -848, 2500, 2500, Middle), "Skin/Rays"),
             Button = Widgets.TextButton("Button", Area(1440, 888, 444, 156, BottomRight), "[[ok]]", Widgets.On(ok), "Action", size: 60),
+            GoOn = ok,
         };
         var node = new Node("GetPanel", Fill)
         {
