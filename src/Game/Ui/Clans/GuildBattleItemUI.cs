@@ -48,7 +48,7 @@ public sealed class GuildBattleItemUI : Component
 
     void Press()
     {
-        if (!MenuMgr.Ins!.MayBegin()) return;
+        if (!Menu.MayBegin()) return;
         SoundMgr.Play("ButtonOn");
         switch (Deed)
         {

@@ -7,9 +7,9 @@ public sealed partial class BossBattleSceneMgr
 {
     void ToBattle()
     {
-        SoundMgr.Play(GameData.IsMaintaining ? "ErrorSound" : "ButtonOn");
-        if (GameData.IsMaintaining) Menu.ShowPromptDialog("[[will_maintain]]", 1);
-        else Menu.ChangeToBattleReady4Boss();
+        if (!Menu.MayBegin()) return;
+        SoundMgr.Play("ButtonOn");
+        Menu.ChangeToBattleReady4Boss();
     }
 
     /// <summary>Looks at the end of the fight, and takes the gems if there are any.</summary>
