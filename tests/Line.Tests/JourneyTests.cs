@@ -96,6 +96,21 @@ public sealed class JourneyTests : IDisposable
         _sailor.Until(() => _sailor.Find<ResultPage>() != null, 16);
     }
 
+    [Fact]
+    public void A_battle_that_he_could_not_enter_tells_him_in_the_menu_how_it_went()
+    {
+        _sailor.Login();
+        _sailor.Servers.Faults.Add("Begin", Fault.Cut);
+        GoToBattle();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        _sailor.Run(3);
+        Hand.DismissGreetings();
+        _sailor.Until(() => _sailor.Find<ResultPage>() != null);
+        _sailor.Until(IsHome);
+        Assert.Equal(GameData.MyPlayerInfo!.Score, _sailor.Servers.Accounts.All.Single().Info.Score);
+    }
+
     void GoToBattle()
     {
         _sailor.Do(MainClient.Ins!.JoinMatch(1));

@@ -234,4 +234,26 @@ public class BattleTests
         Assert.Equal(second.RoomId, client.Ask<InBattleA>(new InBattleR()).RoomId);
         Assert.Equal(second.RoomId, new Seat(harbour, second.PvpPort, id).Begin.RoomID);
     }
+
+    [Fact]
+    public void Who_went_on_to_the_next_battle_sees_how_both_have_ended()
+    {
+        using var harbour = new Harbour(settings => settings.BattleSeconds = 20);
+        var client = harbour.SignIn();
+        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long[] rooms = [Begin(), Begin()];
+        harbour.Advance(40);
+        foreach (long room in rooms.Reverse())
+        {
+            Assert.Equal(room, client.Ask<CheckGameOverA>(new CheckGameOverR()).Mgo?.RoomId);
+            client.Send(new CheckGameOverN());
+        }
+        Assert.Null(client.Ask<CheckGameOverA>(new CheckGameOverR()).Mgo);
+
+        long Begin()
+        {
+            var ticket = client.Ask<JoinMatchA>(new JoinMatchR());
+            return new Seat(harbour, ticket.PvpPort, id).Begin.RoomID;
+        }
+    }
 }

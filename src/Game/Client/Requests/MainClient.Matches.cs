@@ -46,7 +46,8 @@ public sealed partial class MainClient
     /// <summary>Whether a battle has ended without the player, and waits to be shown; its result is in <see cref="GameData"/> then.</summary>
     public async Routine<bool> HasResult()
     {
-        if (await CheckGameOver() is not { Mgo: not null, Players.Count: > 0 } result) return false;
+        if (await CheckGameOver() is not { Mgo.IsTraining: false, Players.Count: > 0 } result) return false;
+        GameData.SetBattleKind();
         GameData.GameOverDataTmp = result;
         GameData.IsReconnectBattle = false;
         return true;

@@ -68,7 +68,8 @@ public sealed partial class MainSceneMgr
     /// <summary>Shows what has come up while the player was busy or had other greetings to see.</summary>
     void GreetAtLast()
     {
-        if (GameData.WeeklyRankRewards.Count > 0 && (Menu.IsChainOver || Menu.CheckIndex == (int)TPopWindowsType.WeeklyRankRewards)) Menu.ShowWeekRankReward();
+        if (Menu.HasNewResult) Menu.ShowResult();
+        else if (GameData.WeeklyRankRewards.Count > 0 && (Menu.IsChainOver || Menu.CheckIndex == (int)TPopWindowsType.WeeklyRankRewards)) Menu.ShowWeekRankReward();
         else if (_hasNewDay && Menu.IsChainOver)
         {
             _hasNewDay = false;

@@ -63,6 +63,7 @@ public sealed partial class MenuMgr
     {
         MainClient.Ins?.OpFuncs.On<NotifyInviteJoinTeamBattleRoom>(this, Keep);
         MainClient.Ins?.OpFuncs.On<NotifyStartWaitingClanMatch>(this, StartClanMatch);
+        MainClient.Ins?.OpFuncs.On<GameOver>(this, _ => HasNewResult = true);
     }
 
     void Keep(NotifyInviteJoinTeamBattleRoom invitation)

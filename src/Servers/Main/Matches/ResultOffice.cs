@@ -24,7 +24,7 @@ sealed class ResultOffice : Office
         On<CheckGameOverR>((me, _) => me.Result ?? new CheckGameOverA());
         On<CheckGameOverN>((me, _) =>
         {
-            me.Result = null;
+            me.DropResult();
             server.Battles.Dismiss(me.Id);
             return null;
         });
@@ -48,7 +48,7 @@ sealed class ResultOffice : Office
     /// <summary>Tells a player how his battle has ended, as soon as he is there to hear it.</summary>
     public void Report(Account me, Room room, GameOver over)
     {
-        me.Result = new CheckGameOverA { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } };
+        me.AddResult(new CheckGameOverA { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } });
         Server.Archive.Save();
         me.Caller?.Send(over);
     }

@@ -38,7 +38,7 @@ sealed class Reception(MainServer server)
         (me.Caller, me.Origin) = (caller, caller.Origin);
         PlayerOffice.Complete(me);
         me.LeftAt = server.Calendar.Now;
-        if (!isBack && me.Result is { Mgo.IsTraining: true }) me.Result = null;      // nobody comes back for that
+        if (!isBack && me.Result is { Mgo.IsTraining: true }) me.DropResult();      // nobody comes back for that
         if (isBack && me.Result is { } missed) caller.Send(missed.Mgo);
         server.Came(me);
     }
