@@ -92,6 +92,17 @@ public sealed class TogetherTests : PairFixture
     }
 
     [Fact]
+    public void Nobody_waits_in_a_team_for_whose_program_has_begun_anew()
+    {
+        MenuMgr.Ins!.ChangeToTeamBattle();
+        Ada.Until(() => TeamBattleMgr.Ins != null);
+        Bob.Ask<long, bool>(room => { Hand.Do(Mate.World, MainClient.Ins!.JoinTeamBattle(room)); return true; }, TeamBattleMgr.Ins!.RoomId);
+        Ada.Until(() => TeamBattleMgr.Ins.Players.Count == 2);
+        Bob.Do(() => Mate.World.Scenes.Load("login"));
+        Ada.Until(() => TeamBattleMgr.Ins.Players.Count == 1, 20);
+    }
+
+    [Fact]
     public void A_line_that_is_lost_while_the_battle_loads_is_found_again()
     {
         Ada.Do(MainClient.Ins!.JoinMatch(1));

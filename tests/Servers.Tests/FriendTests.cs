@@ -98,6 +98,22 @@ public class FriendTests
     }
 
     [Fact]
+    public void Who_comes_back_hears_again_what_was_said_since_he_came_in()
+    {
+        long room = _client.Ask<CreateTeamBattleRoomA>(new CreateTeamBattleRoomR()).RoomId;
+        Say("Shall we ask her?");
+        Assert.Equal(JoinTeamBattleRoomA.Types.Rlt.Success, _other.Ask<JoinTeamBattleRoomA>(new JoinTeamBattleRoomR { RoomId = room }).Rlt);
+        Say("Welcome");
+        _other.Close();
+        Say("Where is she?");
+        var back = _harbour.SignIn("other", again: true);
+        Assert.EndsWith(",Welcome", back.Next<TeamBattleChat>().Msg);
+        Assert.EndsWith(",Where is she?", back.Next<TeamBattleChat>().Msg);
+
+        void Say(string words) => _client.Ask<TeamBattleChatTalkA>(new TeamBattleChatTalkR { RoomId = room, Msg = words });
+    }
+
+    [Fact]
     public void Once_a_day_a_rival_wants_to_be_a_friend()
     {
         _me.Info.FightTimes = 10;

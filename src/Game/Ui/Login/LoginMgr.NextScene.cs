@@ -17,6 +17,7 @@ public sealed partial class LoginMgr
     {
         FaceBookPlugin.Activate();
         AttributionMediator.Init();
+        await Client.LeaveTeamBattleRoom(0);        // the room's screen is gone, and his friends would wait for him
         string scene = await Client.InBattle() || await Client.HasResult() ? "loading" : await NeedsSchool() ? GoToSchool() : "menu1";
         var load = World.Scenes.LoadAsync(scene)!;
         while (true)

@@ -84,7 +84,7 @@ sealed class ClanRoomOffice : Office
         if (Of(me.Id) is { } own && own.Host == me.Id) return own;       // he asks again when his line was cut before the answer
         if (Clans.Of(me.Id) is not { } clan || Of(me.Id) != null || me.Info.NowCaptain == 0 || Server.Battles.Find(me.Id) != null) return null;
         var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id, _events.IsClanCupOpen);
-        room.Members.Add(me.Id, RoomMates.Ready);
+        room.Admit(me.Id);
         _rooms.Add(room);
         Clans.Tell(clan, Record(room));
         Clans.Notify(clan, NoticeType.NtNewBattleRoom, me.Info.Name, except: me.Id);
@@ -104,7 +104,7 @@ sealed class ClanRoomOffice : Office
     public bool Join(ClanRoom room, long id)
     {
         if (room.Members.Count >= TeamRules.Seats) return false;
-        room.Members.Add(id, RoomMates.Ready);
+        room.Admit(id);
         Clans.Tell(room.Clan, new ClanMatchRoomPlayerIn { RoomId = room.Id, Player = Server.People.Fighter(id) });
         return true;
     }
@@ -167,4 +167,10 @@ sealed record ClanRoom(long Id, Clan Clan, int Type, DateTime At, long Host, boo
     public OrderedDictionary<long, int> Members { get; } = [];
 
     public RoomTalk Talk { get; } = new();
+
+    public void Admit(long id)
+    {
+        Members.Add(id, RoomMates.Ready);
+        Talk.Admit(id);
+    }
 }

@@ -89,7 +89,7 @@ sealed class TeamRoomOffice : Office
     {
         Leave(me.Id);
         var room = new TeamRoom(++_last, me.Id);
-        room.Members.Add(me.Id, true);
+        room.Admit(me.Id, isReady: true);
         _rooms.Add(room);
         return new CreateTeamBattleRoomA { RoomId = room.Id, Player = Server.People.Fighter(me.Id) };
     }
@@ -143,7 +143,7 @@ sealed class TeamRoomOffice : Office
     {
         if (room.Members.Count >= TeamRules.Seats || room.StartsIn != null) return false;
         Tell(room, new NotifyJoinTeamBattleRoom { Player = Server.People.Fighter(id) });
-        room.Members.Add(id, false);
+        room.Admit(id, isReady: false);
         return true;
     }
 
@@ -209,4 +209,10 @@ sealed record TeamRoom(long Id, long Host)
 
     /// <summary>Seconds until the battle, once the host has started it.</summary>
     public double? StartsIn { get; set; }
+
+    public void Admit(long id, bool isReady)
+    {
+        Members.Add(id, isReady);
+        Talk.Admit(id);
+    }
 }
