@@ -5,8 +5,7 @@ var benches = new Dictionary<string, Action>
 {
     ["battle"] = BattleBench.Run,
     ["parallel"] = ParallelBench.Run,
-    ["captains"] = CaptainBench.Run,
-    ["modes"] = ModeBench.Run,
+    ["balance"] = BalanceBench.Run,
     ["start"] = StartBench.Run,
     ["screens"] = ScreenBench.Run,
     ["net"] = NetBench.Run,
