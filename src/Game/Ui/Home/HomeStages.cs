@@ -37,9 +37,9 @@ static class HomeStages
     [Template("Stages/HomeStates")]
     static Node States() => Stage.Menu(() =>
     {
-        SamplePlayer.SetOut();
+        EventStages.SetOut();
         GameData.BattleChests.Clear();
-        GameData.BPInfo = new Msg.GetBattlePassInfoA { VipState = 1 };
+        GameData.BPInfo!.VipState = 1;
         GameData.MyPlayerInfo!.OnlineHookTime = GameData.MyPlayerInfo.LimitHookTime = GameData.TimeAgo(9000);
         (GameData.IsMaintaining, GameData.SysMaintainTime) = (true, GameData.TimeIn(2530));
         SamplePlayer.Put(2, 2, ChestStates.Unlocking, 8040).AdOpenTimes = 2;
