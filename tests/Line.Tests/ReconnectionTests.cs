@@ -87,7 +87,9 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Servers.Faults.Add(chat, Fault.Cut);
         _sailor.Press("[[sent_message]]");
         _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
-        _sailor.Until(() => field.Content == "", 10);
+        field.Focus();
+        _sailor.World.Input.Type("Hello?");
+        _sailor.Until(() => field.Content == "Hello?", 10);
     }
 
     [Fact]

@@ -24,6 +24,9 @@ public sealed class ChatInput : Component
     /// <summary>What was said there. Whoever has lost his line hears what he has missed.</summary>
     public required Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>> Log { get; init; }
 
+    /// <summary>Off, nobody may speak there for the moment.</summary>
+    public bool MaySpeak { get; set; } = true;
+
     /// <summary>To whom one speaks.</summary>
     public required string To
     {
@@ -35,12 +38,22 @@ public sealed class ChatInput : Component
         }
     }
 
-    protected override void OnCreated() => Field.Changed += _ => _unheard.Remove(To);
+    protected override void OnCreated() => Field.Changed += words =>
+    {
+        if (_unheard.TryGetValue(To, out var lost) && !words.StartsWith(lost.Words, StringComparison.Ordinal)) _unheard.Remove(To);
+    };
+
+    /// <summary>One thing after the other: until the first has arrived, the button waits too.</summary>
+    protected override void OnFrame()
+    {
+        bool isReady = MaySpeak && _delivery is not { IsRunning: true };
+        if (SendBtn.Interactable != isReady) SendBtn.Enable(isReady);
+    }
 
     void Send()
     {
         string words = Field.Content.Trim();
-        if (words == "" || !SendBtn.Interactable || _delivery is { IsRunning: true }) return;
+        if (words == "" || !SendBtn.Interactable) return;
         Field.Content = "";
         _unheard.Remove(To);
         _delivery = MainClient.Ins!.Play(Deliver(words, To));
@@ -67,6 +80,7 @@ public sealed class ChatInput : Component
         _unheard[to] = (words, at);
         if (To == to) Field.Content = $"{words} {Field.Content}".TrimEnd();
         MenuMgr.Ins?.ShowTips("[[no_harbour]]");
+        TakeBack();
     }
 
     /// <summary>Only the answer was lost, or came too late: what everybody has read need not be said again.</summary>

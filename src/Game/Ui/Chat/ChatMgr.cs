@@ -121,8 +121,7 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
         double left = GameData.LastWorldChatTime == 0 ? 0 : GameData.LastWorldChatTime + Config.game_config.Row.WorldChatCd - Time.Real;
         string text = left > 0 ? $"[[sent_message]] ({Math.Ceiling(left)})" : "[[sent_message]]";
         var label = MessageInput.SendBtn.Node.All<LanguageLabel>().First();
-        if (label.Value == text) return;
-        label.Value = text;
-        MessageInput.SendBtn.Get<ButtonTouch>().SetInteractable(left <= 0);
+        if (label.Value != text) label.Value = text;
+        MessageInput.MaySpeak = left <= 0;
     }
 }

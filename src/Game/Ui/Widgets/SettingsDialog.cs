@@ -73,7 +73,7 @@ public abstract class SettingsDialog : BaseDialog
     }
 
     /// <summary>Energy can be saved for as long as the player's choice would spend it, even if a battle is drawn with less.</summary>
-    void ShowPower()
+    protected void ShowPower()
     {
         Quality.IsOn = World.Screen.Quality == Screen.BestQuality;
         Fps.IsOn = GameData.FpsLevel == EveryRefresh;

@@ -9,6 +9,13 @@ public sealed class BattleSettingSceneMgr : SettingsDialog, ISingle<BattleSettin
 
     protected override void OnCreated() => PlayAnimation = false;
 
+    /// <summary>The battle may lower the quality meanwhile.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        ShowPower();
+    }
+
     /// <summary>Where the picture has been too slow in this battle, the player is asked first.</summary>
     protected override void ChangeQuality(bool isFine)
     {
