@@ -16,8 +16,14 @@ public sealed class ChatList : Component
     /// <summary>No entry is cut hard at the edge: it fades along so much of itself.</summary>
     const float Soft = 120;
 
+    /// <summary>Free room below the last entry.</summary>
+    const float Foot = 12;
+
     readonly Dictionary<long, Node> _shown = [];
     IReadOnlyList<ChatEntry> _entries = [];
+
+    /// <summary>Where the foot was when somebody last saw it: a window of another size moves it.</summary>
+    float _end;
 
     public required ScrollView View { get; init; }
 
@@ -41,7 +47,7 @@ public sealed class ChatList : Component
     }
 
     /// <summary>To the last word.</summary>
-    public void ShowEnd() => View.Offset = View.MaxOffset;
+    void ShowEnd() => View.Offset = View.MaxOffset;
 
     protected override void OnFrame()
     {
@@ -50,19 +56,23 @@ public sealed class ChatList : Component
 
     protected override void OnLateFrame()
     {
+        if (View.MaxOffset != _end && IsAtEnd) ShowEnd();
+        _end = View.MaxOffset;
         foreach (var node in _shown.Values)
         {
-            float above = View.Offset + node.AnchoredY, below = node.Height - above - View.Node.Height;
-            float seen = Math.Clamp(1 - Math.Max(above, below) / Math.Min(Soft, node.Height), 0, 1);
+            float top = -node.AnchoredY - View.Offset, inView = Math.Min(top + node.Height, View.Node.Height) - Math.Max(top, 0);
+            float most = Math.Min(node.Height, View.Node.Height - Foot);        // a long one may never fit
+            float seen = Math.Clamp(1 - (most - inView) / Math.Min(Soft, most), 0, 1);
             node.Get<Group>().Alpha = seen * seen;
         }
     }
 
+    bool IsAtEnd => View.Offset >= _end - 4;
+
     void Add(int most)
     {
         if (!Node.IsShown || _shown.Count == _entries.Count) return;
-        bool isAtEnd = View.Offset >= View.MaxOffset - 4;
-        var mark = _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
+        var mark = IsAtEnd ? null : _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
         float before = mark?.AnchoredY ?? 0;
         foreach (var entry in _entries.Reverse().Where(entry => !_shown.ContainsKey(entry.Id)).Take(most).ToArray())
         {
@@ -73,8 +83,9 @@ public sealed class ChatList : Component
         foreach (var entry in _entries)
             if (_shown.TryGetValue(entry.Id, out var node)) node.ToFront();
         View.Content.Get<Stack>().Arrange();
-        if (isAtEnd) ShowEnd();
-        else View.Offset += before - mark!.AnchoredY;
+        if (mark == null) ShowEnd();
+        else View.Offset += before - mark.AnchoredY;
+        _end = View.MaxOffset;
     }
 
     /// <summary>A list with its place.</summary>
@@ -85,7 +96,7 @@ public sealed class ChatList : Component
         return new Node(name, place)
         {
             list, list.EmptyText,
-            new Node("View", Fill) { list.View, new Node("Content", Row(0)) { new Stack { Spacing = spacing, After = 12, Lanes = lanes } } },
+            new Node("View", Fill) { list.View, new Node("Content", Row(0)) { new Stack { Spacing = spacing, After = Foot, Lanes = lanes } } },
         };
     }
 }

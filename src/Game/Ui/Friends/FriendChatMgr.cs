@@ -49,7 +49,6 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
             where said != null
             orderby chat.SendAt, chat.Id
             select new ChatEntry(chat.Id, () => ChatTextItemUI.Make(said.Value, chat.SendAt, chat.SenderId)));
-        if (_isNew) Lines.ShowEnd();
         _isNew = false;
     }
 

@@ -1,0 +1,42 @@
+using static Engine.Place;
+
+namespace Korvane.Tests;
+
+public class ChatTests : MenuFixture
+{
+    /// <summary>The last word is to be read, however long it is and whatever becomes of the window.</summary>
+    [Theory]
+    [InlineData(400, 300)]
+    [InlineData(300, 400)]
+    [InlineData(95, 95)]
+    public void A_chat_ends_with_its_last_word(float before, float after)
+    {
+        var node = ChatList.Make("Lines", Box(900, before), "", out var list);
+        Menu.Node.Add(node);
+        list.Show(Enumerable.Range(0, 50).Select(id => new ChatEntry(id, () => new Node("Line", Row(id == 49 ? 130 : 90)))));
+        Wait(0.5f);
+        node.Height = after;
+        Wait(0.1f);
+        Assert.Equal((list.View.MaxOffset, 1), (list.View.Offset, list.View.Content.Children.ToArray()[^1].Get<Group>().Alpha));
+    }
+
+    [Fact]
+    public void Another_friends_talk_opens_at_its_end_wherever_one_has_read()
+    {
+        foreach (long id in (long[])[1, 2])
+            GameData.MyFriends[id] = new MyFriend
+            {
+                Id = id, Name = $"Friend {id}",
+                ChatList = [.. Enumerable.Range(0, 40).Select(i => new MyFriendChat { Id = id * 100 + i, FriendId = id, SenderId = id, Msg = $"GB,1,Friend {id},Hello", SendAt = GameData.Now })],
+            };
+        Menu.Open<FriendChatMgr>(chat => chat.TalkTo(1));
+        Wait(1);
+        var talk = FriendChatMgr.Ins!;
+        talk.Lines.View.Offset = 0;
+        Wait(0.1f);
+        talk.TalkTo(2);
+        Wait(1);
+        Assert.True(talk.Lines.View.MaxOffset > 0);
+        Assert.Equal(talk.Lines.View.MaxOffset, talk.Lines.View.Offset);
+    }
+}
