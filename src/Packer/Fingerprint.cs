@@ -37,7 +37,7 @@ static class Fingerprint
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text.ToString())));
     }
 
-    /// <summary>The recipe itself and what it remembers: numbers, names, other recipes.</summary>
+    /// <summary>The recipe itself and what it remembers: numbers, names, records, other recipes.</summary>
     static void Read(Delegate recipe, StringBuilder text, HashSet<Type> uses)
     {
         Read(recipe.Method, text, uses);
@@ -45,7 +45,7 @@ static class Fingerprint
         if (recipe.Target is not { } target) return;
         foreach (var field in target.GetType().GetFields(All & ~BindingFlags.Static))
             if (field.GetValue(target) is Delegate inner && inner != recipe) Read(inner, text, uses);
-            else if (field.FieldType.IsPrimitive || field.FieldType == typeof(string) || field.FieldType.IsValueType) text.Append(field.Name).Append(field.GetValue(target));
+            else text.Append(field.Name).Append(field.GetValue(target));
     }
 
     static (string Text, HashSet<Type> Uses) Read(Type type)

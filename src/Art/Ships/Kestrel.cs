@@ -23,6 +23,7 @@ public sealed partial class Kestrel : Toy
     public override Model Make() => new Model("kestrel", Body())
     {
         Wing("port.course", -1), Wing("starboard.course", 1),
+        new Model(Fitted.Ensign) { At = new(-10.6f, 31.5f, -3.4f) },
         Gun.Turret("fore.gun", new(0, 7.9f, 6.5f), _slate, 1.1f),
         Gun.Turret("port.gun", new(-Apart, 8.6f, -11), _slate),
         Gun.Turret("starboard.gun", new(Apart, 8.6f, -11), _slate),
@@ -57,7 +58,7 @@ public sealed partial class Kestrel : Toy
     }
 
     static Shape Masts() => Shape.Join(
-        Mast.Pole(26, 1.15f).Turn(z: -9).Move(Apart - 2.4f, 6, -3.4f).WithMirror(),
+        Mast.Pole(31, 1.15f).Turn(z: -9).Move(Apart - 2.4f, 6, -3.4f).WithMirror(),
         Rigging.Stay(new(-10.4f, 30, -3.4f), new(10.4f, 30, -3.4f)));
 
     /// <summary>A lateen sail whose lengths of cloth end like feathers.</summary>
