@@ -36,10 +36,11 @@ static class ClanHall
     /// <summary>The ship's wheel stands before the table.</summary>
     public static Node Helm() => Room("ClanHall", Thing("Scenery/ShipsWheel", 0.78f, new(-12.5f, Floor + 11, -10), 0));
 
-    static Node Room(string model, params Node[] inside)
+    static Node Room(string model, params Node[] inside) => new(model)
     {
-        return new(model) { new Surroundings { Weather = _lamps }, Vista.Eye(new(new(0, Floor + 12.4f, -66), new(0, Floor + 11.4f, 0), 26)), HarbourView.Thing("Scenery/" + model, new(0, Floor, 0), 0), inside };
-    }
+        new Surroundings { Weather = _lamps }, Vista.Eye(new(new(0, Floor + 12.4f, -66), new(0, Floor + 11.4f, 0), Angle: 26)),
+        HarbourView.Thing("Scenery/" + model, new(0, Floor, 0), 0), inside,
+    };
 
     static Node Captain(int id, float size, Vector3 at, float heading)
     {

@@ -19,7 +19,8 @@ static class ReadyView
         return new Node("ReadyView")
         {
             camera, HarbourView.Thing("Scenery/Lighthouse", ship + _ahead * 330 + _right * 112, Heading + 200),
-            HarbourView.Thing("Scenery/Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120), HarbourView.Thing("Scenery/Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100),
+            HarbourView.Thing("Scenery/Gull", ship + _ahead * 40 + _right * 34 + new Vector3(0, 42, 0), Heading + 120),
+            HarbourView.Thing("Scenery/Gull", ship + _ahead * 90 + _right * 52 + new Vector3(0, 50, 0), Heading + 100),
         };
     }
 

@@ -8,8 +8,9 @@ static class BondView
     static readonly Vector3 _place = new(0, 0, -15000);
     static readonly Vector3[] _places = [new(3, 0, -4), new(-34, 0, 36), new(33, 0, 46)];
 
-    public static Node Build(IReadOnlyList<int> ships)
+    public static Node Build(IReadOnlyList<int> ships) => new("Bond")
     {
-        return new Node("Bond") { Vista.Eye(new(_place + new Vector3(30, 31, -142), _place + new Vector3(30, 22.5f, 0), 31)), ships.Select((ship, i) => ShipSkin.OwnShip(ship).Moored(_place + _places[i], Heading)).ToArray() };
-    }
+        Vista.Eye(new(_place + new Vector3(30, 31, -142), _place + new Vector3(30, 22.5f, 0), Angle: 31)),
+        ships.Select((ship, i) => ShipSkin.OwnShip(ship).Moored(_place + _places[i], Heading)).ToArray(),
+    };
 }

@@ -74,7 +74,11 @@ static class LoadingScene
         var own = Ship(sight.Own, sight.OwnAt, Team.Own);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(sight.Heading));
         var target = own.Position + new Vector3(cos * sight.Aside, 19, -sin * sight.Aside);
-        return new Node("Place") { MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy), Vista.Eye(new(View.Around(target, sight.Heading, pitch: 8, distance: 92).Eye, target, 45)) };
+        return new Node("Place")
+        {
+            MapLand.Build(BattleMap.Get(Map + 1)!.Art), own, Ship(sight.Other, sight.OtherAt, Team.Enemy),
+            Vista.Eye(View.Around(target, sight.Heading, pitch: 8, distance: 92, angle: 45)),
+        };
     }
 
     /// <param name="at">X, z and heading.</param>
