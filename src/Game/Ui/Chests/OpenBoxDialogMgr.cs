@@ -93,6 +93,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     protected override void OnFrame()
     {
         if (Chest is { } chest) Draw(chest);
+        else CloseWithoutSound();       // opened, though the answer was lost
         base.OnFrame();
     }
 

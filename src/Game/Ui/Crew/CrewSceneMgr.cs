@@ -60,7 +60,7 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
     {
         await Wait.Frame;
         guide.TempTarget = Tab(OnDuty);
-        if (Step < 2) guide.NextStep(Tab(Recruiting), 1);
+        if (Panels[Recruiting].Get<CrewGetPanelUI>().Guided != null) guide.NextStep(Tab(Recruiting), 1);
         else guide.NextStep(Tab(OnDuty), 7);
     }
 

@@ -73,13 +73,13 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     {
         if (!Menu.MayBegin()) return;
         SoundMgr.Play("ButtonOn");
+        Guide4MainMgr.At(GuideToBattle)?.SendOverToServer();
         GameData.SetBattleKind(training: true);
         if (GameData.BattleChests.Count >= Slots)
         {
             Menu.Show<BoxFullDialogMgr>();
             return;
         }
-        Guide4MainMgr.At(GuideToBattle)?.SendOverToServer();
         GameData.IsGuide = false;
         GameData.IsReconnectBattle = false;
         World.Scenes.Load("loading");

@@ -9,14 +9,14 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     /// <summary>What the server hears of a guide that begins.</summary>
     const int Begun = 10_000;
 
-    /// <summary>Seconds after which a button that should be there won't come any more: then the guide begins anew another time.</summary>
+    /// <summary>Seconds without getting on after which it lets the player go: the button won't come any more, or has been pressed in vain.</summary>
     const float Patience = 6;
 
     /// <summary>Seconds in which the player sees what he has done.</summary>
     const float Moment = 1.2f;
 
     double _seen;
-    bool _isAsking, _leadsToSea;
+    bool _isAsking, _isTried, _leadsToSea;
 
     public static Guide4MainMgr? Ins => ISingle<Guide4MainMgr>.Ins;
 
@@ -59,8 +59,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Records = [.. Config.guide.All.Where(row => row.Type == type && row.Active == 1)];
         if (Records.Count == 0)
         {
-            GameData.GuidSteps.Remove(type);
-            Node.Destroy();
+            GiveUp();
             return;
         }
         GameData.IsGuide = true;
@@ -125,9 +124,16 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             Target = back;
             Show();
         }
-        if (isAsked || Look != StepLook.Points || Target is { IsShown: true } && Target.Exists()) _seen = Time.Real;
-        else if (Time.Real > _seen + Patience) Node.Destroy();
+        CheckPatience(isBusy: isAsked || Menu.Loading.Node.Active || Look != StepLook.Points);
         if (!isAsked && Talk.TakeAnswer()) Tap();
+    }
+
+    /// <summary>Who has pressed what lies in the light, and is no further, can't do it, for whatever reason.</summary>
+    void CheckPatience(bool isBusy)
+    {
+        if (!isBusy && Input.Touched is { } at && Input.Pick(at)?.FindAbove<Guide4MainMgr>() == null) _isTried = true;
+        if (!_isTried && (isBusy || Target is { IsShown: true } && Target.Exists())) _seen = Time.Real;
+        else if (!isBusy && Time.Real > _seen + Patience) GiveUp();
     }
 
     /// <summary>A guide that has been left comes again. The battle that it leads to is a lesson until its end.</summary>
@@ -144,10 +150,17 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         home.CheckGuide();
     }
 
+    /// <summary>It comes again when the server next tells which guides are open; until then he does what he likes.</summary>
+    void GiveUp()
+    {
+        GameData.GuidSteps.Remove(Type);
+        Node.Destroy();
+    }
+
     void Show()
     {
         Node.ToFront();
-        _seen = Time.Real;
+        (_seen, _isTried) = (Time.Real, false);
         string words = $"[[guide{Type}_{Records[Step].Step}]]";
         Talk.Hush();
         Hint.Hide();

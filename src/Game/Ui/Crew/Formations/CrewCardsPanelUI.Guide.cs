@@ -3,22 +3,29 @@ namespace Korvane;
 /// <summary>The guide through the first crew.</summary>
 public sealed partial class CrewCardsPanelUI
 {
-    const int TouchManageCrewBtn = 1009, ChooseBlueCrewPos = 1010, ChooseBlueCrew = 1011, ChooseGreenCrewPos = 1012, ChooseGreenCrew = 1013;
+    const int TouchManageCrewBtn = 1009, ChooseBlueCrewPos = 1010, ChooseBlueCrew = 1011, ChooseGreenCrewPos = 1012, ChooseGreenCrew = 1013, CrewE = 1014;
 
     /// <summary>Where the guided player puts his first two sailors.</summary>
     const int FirstSpecial = 21, FirstGunner = 11;
 
+    static readonly int[] _first = [FirstSpecial, FirstGunner];
+
     async Routine Guide()
     {
         await Wait.Until(() => Guide4MainMgr.At(TouchManageCrewBtn) != null);
-        var guide = Guide4MainMgr.Ins!;
-        switch (FormCrewIds.Count(id => id != 0))
-        {
-            case 0: guide.NextStep(Cards[FirstSpecial - 1].Node.Parent, 1); break;
-            case 1: guide.NextStep(Cards[FirstGunner - 1].Node.Parent, 3); break;
-            default: guide.NextStep(null, 5); break;
-        }
+        GuideOn(Guide4MainMgr.Ins!);
     }
+
+    /// <summary>To a place that nobody has and somebody can take, or to the end.</summary>
+    void GuideOn(Guide4MainMgr guide)
+    {
+        int place = FormCrewIds.Count(id => id != 0) < 2 ? _first.FirstOrDefault(IsWaiting) : 0;
+        int step = place switch { FirstSpecial => ChooseBlueCrewPos, FirstGunner => ChooseGreenCrewPos, _ => CrewE };
+        guide.NextStep(place == 0 ? null : Cards[place - 1].Node.Parent, step - guide.GetStep());
+    }
+
+    bool IsWaiting(int place) =>
+        FormCrewIds[place - 1] == 0 && GameData.CrewList.Values.Any(card => card.OwnNum > 0 && Sailors.Of(card.Id).Color == Cards[place - 1].Type);
 
     /// <summary>The list of sailors is open: one of them is to be put on duty.</summary>
     void GuideToCard()
@@ -35,7 +42,6 @@ public sealed partial class CrewCardsPanelUI
 
     void GuidePlaced()
     {
-        Guide4MainMgr.StepOn(ChooseGreenCrew, null);
-        Guide4MainMgr.StepOn(ChooseBlueCrew, Cards[FirstGunner - 1].Node.Parent);
+        if ((Guide4MainMgr.At(ChooseBlueCrew) ?? Guide4MainMgr.At(ChooseGreenCrew)) is { } guide) GuideOn(guide);
     }
 }

@@ -6,7 +6,7 @@ namespace Korvane;
 public sealed class CrewGetPanelUI : Component
 {
     /// <summary>Steps of the guide through the first crew.</summary>
-    const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007;
+    const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007, TouchManageCrewBtn = 1009;
 
     Job? _drawing;
 
@@ -22,6 +22,9 @@ public sealed class CrewGetPanelUI : Component
 
     /// <summary>Told whether the new sailors are being shown.</summary>
     public required Action<bool> Revealing { get; init; }
+
+    /// <summary>Where the guided player finds whom he lacks: a gunner for gold, then somebody for the special weapon. Null if he can have nobody.</summary>
+    public RecruitTable? Guided => CrewSceneMgr.Step == 0 && Gold.IsWithinReach ? Gold : CrewSceneMgr.Step < 2 && Gems.IsWithinReach ? Gems : null;
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
@@ -47,7 +50,7 @@ public sealed class CrewGetPanelUI : Component
         SoundMgr.Play("ButtonOn");
         ClearGetCards();
         Guide4MainMgr.StepOn(GetCrewGemReturn, null);
-        Guide4MainMgr.StepOn(GetCrewGoldReturn, Gems.One.Node);
+        if (Guide4MainMgr.At(GetCrewGoldReturn) is { } guide) Lead(guide, Gems.IsWithinReach ? Gems : null);
     }
 
     /// <summary>Shows who has signed on.</summary>
@@ -61,9 +64,14 @@ public sealed class CrewGetPanelUI : Component
     {
         _aboard = null;
         ClearGetCards();
-        if (Guide4MainMgr.At(TouchGetCrewBtn) is not { } guide) return;
-        if (CrewSceneMgr.Step == 0) guide.NextStep(Gold.One.Node, 1);
-        else guide.NextStep(Gems.One.Node, 3);
+        if (Guide4MainMgr.At(TouchGetCrewBtn) is { } guide) Lead(guide, Guided);
+    }
+
+    /// <summary>To a table, or else on to the places of the crew.</summary>
+    void Lead(Guide4MainMgr guide, RecruitTable? table)
+    {
+        int step = table == null ? TouchManageCrewBtn : table.IsGold ? TouchGetCrewGoldBtn : TouchGetCrewGemBtn;
+        guide.NextStep(table?.One.Node, step - guide.GetStep());
     }
 
     void ClearGetCards() => Show(isReveal: false);

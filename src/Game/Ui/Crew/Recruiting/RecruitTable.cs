@@ -20,6 +20,9 @@ public sealed class RecruitTable : Component
 
     public bool IsFree => GameData.GetNowTimeSpanSec(FreeTime) == 0;
 
+    /// <summary>Whether the player can have one of them now.</summary>
+    public bool IsWithinReach => IsFree || (IsGold ? Me.Gold >= Prices.GoldOnce : Me.Gem >= Prices.GemOnce);
+
     static MyPlayer Me => GameData.MyPlayerInfo!;
 
     static Rules Prices => Config.sailor_config.Row;
