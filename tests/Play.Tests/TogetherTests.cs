@@ -92,6 +92,23 @@ public sealed class TogetherTests : PairFixture
     }
 
     [Fact]
+    public void Whose_clan_fought_while_he_was_away_sees_how_it_went()
+    {
+        Settings.Run.BattleSeconds = 10;
+        JoinBobsClan();
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.CreateClanMatchRoom(1)));
+        GuildSceneMgr.OpenRoom(0);
+        Ada.Press("[[join]]");
+        Ada.Until(() => GuildBattleMgr.FindOwnRoom() != null);
+        Ada.Servers.Faults.Add("DeviceLoginA", Fault.Lose);
+        MainClient.Ins!.Disconnect();
+        Ada.Servers.Advance(0.1);
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.StartClanMatch(GuildBattleMgr.FindOwnRoom()!.Id, false)));
+        Until(() => PVPMgr.Ins is { Result: not null });
+        Ada.Until(() => Ada.Find<ResultPage>() != null, 30);
+    }
+
+    [Fact]
     public void Nobody_waits_in_a_team_for_whose_program_has_begun_anew()
     {
         MenuMgr.Ins!.ChangeToTeamBattle();

@@ -73,7 +73,7 @@ public sealed partial class WaitBattleBeginMgr : Component
 
     async Routine IWait(MainClient client, bool isAgain)
     {
-        if (isAgain && await HasBegun(client)) return;
+        if (isAgain && await HasBegun()) return;
         if (_activeMatch.Type != 0)
         {
             if (await client.StartActiveMatch(_activeMatch.Type, _activeMatch.Ships, _activeMatch.Captains) == Msg.StartActiveMatchA.Types.Rlt.ErrHasOver)
@@ -122,17 +122,11 @@ public sealed partial class WaitBattleBeginMgr : Component
 
     async Routine GiveUp()
     {
-        if (MainClient.Ins is not { Connected: true } client || !await HasBegun(client)) Explain();
+        if (MainClient.Ins is not { Connected: true } || !await HasBegun()) Explain();
     }
 
     /// <summary>The battle may have begun, and only its message been lost. Whoever asked for another one would leave his crew.</summary>
-    async Routine<bool> HasBegun(MainClient client)
-    {
-        if (!await Menu.Busy(client.InBattle())) return false;
-        GameData.SetBattleKind(guild: GameData.IsGuildBattle);
-        World.Scenes.Load("loading");
-        return true;
-    }
+    static Routine<bool> HasBegun() => Menu.GoToBattle(guild: GameData.IsGuildBattle);
 
     /// <summary>Nobody was found, or the server wants no battle now.</summary>
     void Explain()

@@ -114,12 +114,7 @@ public sealed class GuildBattleMgr : Component, IDraws
 
     async Routine ICheckBattle()
     {
-        if (await Menu.Busy(Client.InBattle()))
-        {
-            GameData.SetBattleKind(guild: true);
-            World.Scenes.Load("loading");
-        }
-        else if (_wasInRoom && FindOwnRoom() == null) Menu.ShowTips("[[team_destroy_tips]]");
+        if (!await Menu.GoToBattle(guild: true) && _wasInRoom && FindOwnRoom() == null) Menu.ShowTips("[[team_destroy_tips]]");
         _wasInRoom = false;
     }
 

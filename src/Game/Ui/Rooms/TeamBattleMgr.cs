@@ -165,10 +165,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
         switch (a.Rlt)
         {
             case CheckTeamBattleStateA.Types.Rlt.Success when a.Players.Count > 0: SetPlayers(a.Players, a.States); break;
-            case CheckTeamBattleStateA.Types.Rlt.ErrHasInBattle when await Menu.Busy(Client.InBattle()):
-                GameData.SetBattleKind();
-                World.Scenes.Load("loading");
-                break;
+            case CheckTeamBattleStateA.Types.Rlt.ErrHasInBattle when await Menu.GoToBattle():
             case CheckTeamBattleStateA.Types.Rlt.Other: break;
             default: RoomHasDestroy(withTips: true); break;
         }
