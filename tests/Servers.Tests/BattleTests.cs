@@ -91,14 +91,20 @@ public class BattleTests
         }
     }
 
-    [Fact]
-    public void Who_has_left_is_not_the_best_player()
+    [Theory]
+    [InlineData(Modes.KillRace)]
+    [InlineData(Modes.FreeForAll)]
+    public void Who_has_left_is_not_the_best_player(int mode)
     {
-        var test = new Fight(captain: 1);
-        (test.Me.Record.Kills, test.Friend.Record.Kills) = (2, 1);      // others sail his ship on
-        test.Room.Leave(test.Me);
-        test.Room.Finish(test.Me.Team);
-        Assert.Equal(test.Friend.Id, test.Harbour.Servers.Accounts.All.Single().Result!.Mgo.MvpID);
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleSeconds) = (mode, 5));
+        var client = harbour.SignIn();
+        long id = client.AskId();
+        new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id).Sail();
+        var room = harbour.Servers.FindBattle(id)!;
+        var me = room.Find(id)!;
+        me.Record.Kills = 2;      // others sail his ship on
+        room.Leave(me);
+        Assert.NotEqual(id, client.Next<GameOver>(within: 30).MvpID);
     }
 
     [Fact]

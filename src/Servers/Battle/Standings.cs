@@ -5,16 +5,15 @@ namespace Korvane;
 /// <summary>Who was how good, once a battle is over. What it pays is the main server's business.</summary>
 sealed class Standings(Room room)
 {
-    /// <summary>The places of a free for all.</summary>
+    /// <summary>The places of a free for all, when it is over. As in a team, who has left is nobody's best player, whatever became of his ship.</summary>
     public static IOrderedEnumerable<Fighter> Places(IEnumerable<Fighter> fighters) =>
-        fighters.OrderByDescending(fighter => fighter.Record.Kills).ThenByDescending(fighter => fighter.Record.Dps)
-            .ThenBy(fighter => fighter.IsMissing).ThenBy(fighter => fighter.Id);
+        fighters.OrderBy(fighter => fighter.IsMissing).ThenByDescending(fighter => fighter.Record.Kills).ThenByDescending(fighter => fighter.Record.Dps)
+            .ThenBy(fighter => fighter.Id);
 
     public GameOver Result(int winTeam)
     {
         bool isAlone = room.Mode == Modes.FreeForAll;
         foreach (var fighter in room.Fighters) fighter.Record.Score = Score(fighter);
-        // Who has left is nobody's best player, whatever became of his ship.
         var best = isAlone ? Places(room.Fighters).ToArray() : [.. room.Fighters.OrderBy(fighter => fighter.IsMissing).ThenByDescending(fighter => fighter.Record.Score)];
         long winner = best.FirstOrDefault(fighter => fighter.Team == winTeam)?.Id ?? 0;
         long loser = isAlone ? 0 : best.FirstOrDefault(fighter => fighter.Team != winTeam)?.Id ?? 0;
