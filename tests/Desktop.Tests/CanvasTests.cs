@@ -145,6 +145,31 @@ public sealed class CanvasTests(Desk desk)
             Assert.True(picture.Data[i / 4 % 200 < 100 ? i + 2 : i] < 8, $"at {i / 4 % 200}, {199 - i / 800}");
     });
 
+    /// <summary>Room on the texture is used again, also by lower things, and then by higher ones beside them.</summary>
+    [Fact]
+    public void Turned_things_show_nothing_of_what_was_there_before() => OnCanvas(() =>
+    {
+        const float longEnough = 30;
+        _paints.Margin = 0;
+        desk.World.Run(longEnough);      // what other tests have shown is gone
+        Add(10, 10, 0, Red);          // keeps the texture
+        Add(190, 125, 0, Blue).Destroy();
+        desk.Window.Frame();
+        desk.World.Run(longEnough);
+        foreach (var (width, height, x) in new[] { (40, 125, -60), (41, 100, 0), (42, 125, 60) }) Add(width, height, x, Red);
+        var picture = desk.Window.Picture(0.2f, isPhoto: false);
+        for (int i = 0; i < picture.Data.Length; i += 4) Assert.True(picture.Data[i + 2] < 8, $"at {i / 4 % 200}, {199 - i / 800}");
+
+        Node Add(int width, int height, int x, string color)
+        {
+            var thing = new Node(color, Box(width, height).At(x, 0)) { new Image(color) };
+            thing.Roll = 3;
+            _canvas.Add(thing);
+            desk.Window.Frame();
+            return thing;
+        }
+    });
+
     /// <summary>Outlined cream is for the dark. On paper it is plain ink, also while a row is chosen; what is on a plate on the paper doesn't care.</summary>
     [Fact]
     public void Words_suit_what_they_lie_on() => OnCanvas(() =>

@@ -38,16 +38,16 @@ sealed unsafe class Page : IDisposable
     /// <summary>Finds room; nothing when there is none.</summary>
     public (int X, int Y)? Place(int width, int height)
     {
-        if (Find(width + Gap, height + Gap) is not var (x, y)) return null;
-        Wipe(x + width, y, Gap, height + Gap);
-        Wipe(x, y + height, width, Gap);
-        return (x, y);
+        if (Find(width + Gap, height + Gap) is not var (x, shelf)) return null;
+        Wipe(x + width, shelf.Y, Gap, shelf.Height);      // what comes beside it may be higher
+        Wipe(x, shelf.Y + height, width, Gap);
+        return (x, shelf.Y);
     }
 
-    (int X, int Y)? Find(int width, int height)
+    (int X, Shelf Shelf)? Find(int width, int height)
     {
         foreach (var shelf in _shelves)
-            if (!shelf.IsEmpty && shelf.Height >= height && shelf.Height <= height * 1.3f + 8 && shelf.Take(width) is { } x) return (x, shelf.Y);
+            if (!shelf.IsEmpty && shelf.Height >= height && shelf.Height <= height * 1.3f + 8 && shelf.Take(width) is { } x) return (x, shelf);
 
         int rounded = (height + 7) / 8 * 8, i = _shelves.FindIndex(shelf => shelf.IsEmpty && shelf.Height >= rounded);
         if (i < 0) return null;
@@ -55,7 +55,7 @@ sealed unsafe class Page : IDisposable
         _shelves[i] = new(y, rounded);
         if (rest > 0) _shelves.Insert(i + 1, new(y + rounded, rest));
         Wipe(0, y + rounded - Gap, Side, Gap);
-        return (_shelves[i].Take(width)!.Value, y);
+        return (_shelves[i].Take(width)!.Value, _shelves[i]);
     }
 
     public void Free(int x, int y, int width)
