@@ -18,6 +18,7 @@ sealed unsafe class Pictures(World world) : IDisposable
     readonly Dictionary<Order, Picture> _all = [];
     readonly List<Page> _pages = [];
     readonly List<Picture> _new = [], _old = [];
+    double _tidied;
 
     /// <summary>One white pixel and more, for plain areas.</summary>
     public Picture White { get; } = MakeWhite();
@@ -55,8 +56,9 @@ sealed unsafe class Pictures(World world) : IDisposable
 
     public void Tidy()
     {
-        if (world.Time.Frame % 60 != 0) return;
         double now = world.Time.Real;
+        if (now < _tidied + 1) return;
+        _tidied = now;
         foreach (var picture in _all.Values)
             if (picture.LastShown + (picture.LastShown - picture.Since > ShortPatience ? Patience : ShortPatience) < now) _old.Add(picture);
         foreach (var picture in _old) Free(picture);
