@@ -118,6 +118,20 @@ public class HudTests : BattleFixture
         Assert.Equal(isFaint, Ship(4).ShipTopPoint.All<ShipUIControl>().Single().CG.Alpha < 1);
     }
 
+    /// <summary>Neither is the marked ship; the friend is nearer, and has his name.</summary>
+    [Fact]
+    public void What_a_small_bar_carries_leaves_every_name_legible()
+    {
+        BattleInfo.Ins.Carried[4] = 2;
+        Place(3, 0, -170, heading: 180);
+        Place(2, 60, -180);
+        Place(4, 62, -150, heading: 180);
+        Wait(0.5f);
+        var (friend, enemy) = (Ship(2).ShipTopPoint.All<ShipUIControl>().Single(), Ship(4).ShipTopPoint.All<ShipUIControl>().Single());
+        Assert.Equal((Ship(3).Node, true, false), (Ship(1).TargetShip, friend.Person.IsShown, enemy.Person.IsShown));
+        Assert.True(enemy.CG.Alpha < 1);
+    }
+
     [Theory]
     [InlineData(BattleItems.Powder)]
     [InlineData(BattleItems.Speed)]

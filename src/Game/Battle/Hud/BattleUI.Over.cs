@@ -3,6 +3,9 @@ namespace Korvane;
 /// <summary>The end of a battle: the score plate grows to the middle, the number that decided swells, and the result follows.</summary>
 public sealed partial class BattleUI
 {
+    /// <summary>Seconds in which the boss or the player's ship is seen to sink.</summary>
+    const float BossEnd = 3;
+
     /// <summary>Not every kind of battle has all of them.</summary>
     static readonly string[] _cornerButtons = ["SettingBtn", "RankBtn"];
 
@@ -53,11 +56,18 @@ public sealed partial class BattleUI
             if (Node.Find(name) is { } button) button.Active = isShown;
     }
 
-    /// <summary>The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record.</summary>
+    /// <summary>
+    /// The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record. It shows
+    /// once the player has seen who goes down.
+    /// </summary>
     async Routine TellBossDamage(MainClient client)
     {
+        ClearAway();
         int damage = BattleInfo.Ins.Damage2Boss;
-        ShowBossRecord(await client.Insist(main => main.GetChallengeBossRecord(damage)), damage);
+        double seen = Time.Now + BossEnd;
+        var record = await client.Insist(main => main.GetChallengeBossRecord(damage));
+        await Wait.Until(() => Time.Now >= seen);
+        ShowBossRecord(record, damage);
     }
 
     internal void ShowBossRecord(Msg.GetChallengeBossRecordA record, int damage)

@@ -63,5 +63,5 @@ public sealed class ChatTextItemUI : Component
         Node.Height = Head + Bubble.Height + 9;
     }
 
-    static Node Snug(string name, Text text) => new(name, Box(0, 36)) { text, new SnugText { Widest = 420 } };
+    static Node Snug(string name, Text text) => new(name, Box(Math.Min(text.PreferredWidth + 1, 420), 36)) { text };
 }

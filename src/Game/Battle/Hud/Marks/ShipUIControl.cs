@@ -128,7 +128,7 @@ public sealed class ShipUIControl : Component
         Look.AnchoredY = (_at.Y - top.Y) * _pixel;
     }
 
-    /// <summary>Tells as much as there is room for. One that the camera looks through hardly shows, nor does a bar on the marked ship's name.</summary>
+    /// <summary>Tells as much as there is room for. One that the camera looks through hardly shows, nor does a bar on another's name.</summary>
     /// <param name="others">Who is told of first.</param>
     public void Settle(ReadOnlySpan<ShipUIControl> others)
     {
@@ -139,11 +139,8 @@ public sealed class ShipUIControl : Component
         if (!isWhole)
         {
             Claim(others, cargo * Prey, Width, Math.Max(Bar, cargo * Prey), _unit * Lone, isKept: true);
-            if (others is [{ _mark: { } mark } marked, ..])
-            {
-                _middle.X += aside = Past(mark);
-                hidesName = Meets(marked._middle, marked._half, _half);
-            }
+            if (others is [{ _mark: { } mark }, ..]) _middle.X += aside = Past(mark);
+            foreach (var other in others) hidesName |= other.Person.Active && Meets(other._middle, other._half, _half);
         }
         Look.AnchoredX = aside * _pixel;
         if (Person.Active != isWhole) Person.Active = isWhole;
