@@ -8,6 +8,9 @@ public sealed class ShipStand : Component
 
     const float LayingTime = 0.5f;
 
+    /// <summary>From water line to top, in metres, as far as the picture goes: a taller ship is shown smaller, or one would not see her flag.</summary>
+    const float Tallest = 46;
+
     public required Node ShipPos { get; init; }
     public required Camera Camera { get; init; }
 
@@ -38,7 +41,7 @@ public sealed class ShipStand : Component
             Ship.Animate(LayingTime, () => part =>
             {
                 Ship.Roll = float.Lerp(from, to, part);
-                Ship.Y = -MathF.Abs(Ship.Roll) * Sink;
+                Ship.Y = Berth - MathF.Abs(Ship.Roll) * Sink;
             });
         }
     }
@@ -47,10 +50,16 @@ public sealed class ShipStand : Component
     {
         Ship?.Destroy();
         Ship = ship;
-        ship.Get<Body>().Floats = false;
+        var body = ship.Get<Body>();
+        body.Floats = false;
+        ship.Scale = Math.Min(1, Tallest / body.Skeleton.High.Y);
+        ship.Y = Berth;
         ShipPos.Add(ship);
         if (IsOnSide) IsOnSide = true;
     }
+
+    /// <summary>Her keel stays on the blocks.</summary>
+    float Berth => (1 - Ship!.Scale) * Ship.Get<Body>().Skeleton.Low.Y;
 
     public void Look(Orbit orbit)
     {
