@@ -106,7 +106,6 @@ public static partial class GameData
     public static void Silence(long player)
     {
         if (SilencedPlayers.Add(player)) KeepIds(Silenced, SilencedPlayers);
-        HasChanged();
     }
 
     public static void LoadChatIgnore()

@@ -54,7 +54,6 @@ public sealed class ChatInfoSettingMgr : BaseDialog
         GameData.ChatIgnoreCountries.Clear();
         GameData.ChatIgnoreCountries.AddRange(Countries.Where(_silent.Contains));
         GameData.SaveChatIgnore();
-        GameData.HasChanged();
         CloseAnim("ButtonOff");
     }
 

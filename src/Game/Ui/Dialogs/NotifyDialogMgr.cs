@@ -45,9 +45,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
     {
         GameData.SaveNotice();
         CloseCallback?.Invoke();
-        if (MenuMgr.Ins is not { } menu) return;
-        GameData.HasChanged();
-        if (menu.CheckIndex == NoticeStep) menu.CheckIndex++;
+        if (MenuMgr.Ins is { CheckIndex: NoticeStep } menu) menu.CheckIndex++;
     }
 
     void Light(int page)
