@@ -85,14 +85,16 @@ public class ManagerTests : BattleFixture
         static Msg.SyncTorpedoFire Fire(int id) => new() { PlayerID = 1, OZ = -250, ToZ = -400, TorpedoIdB = id, SendTime = GameData.GetNowTimeStamp() };
     }
 
-    /// <summary>More than five seconds with fewer than 20 frames each.</summary>
+    /// <summary>More than five seconds with fewer than 20 frames each. The settings tell it, even if they are open.</summary>
     [Theory]
     [InlineData(0.1f, Screen.LowQuality)]
     [InlineData(0.04f, Screen.BestQuality)]
     public void A_battle_that_runs_badly_is_drawn_with_less_and_the_choice_stays(float frame, int quality)
     {
         GameData.QualityLevel = Screen.BestQuality;
+        BattleUI.Ins!.OpenSettings();
         for (float time = 0; time < 8; time += frame) World.Run(frame);
+        Assert.Equal(quality == Screen.BestQuality, BattleSettingSceneMgr.Ins!.Quality.IsOn);
         Assert.Equal((quality, Screen.BestQuality), (World.Screen.Quality, GameData.QualityLevel));
 
         World.Scenes.Current!.Destroy();
