@@ -75,6 +75,23 @@ public sealed class GuideWayTests : IDisposable
         Assert.False(GameData.IsGuide || Guide4MainMgr.Ins.Exists());
     }
 
+    /// <summary>It would point at the harbour that the chest covers.</summary>
+    [Fact]
+    public void The_next_one_waits_until_the_chest_is_put_away()
+    {
+        Come(16);
+        GameData.GuidSteps = [16, 14];
+        MainSceneMgr.Ins!.CheckGuide();
+        _sailor.Run(1);
+        Hand.Tap(_sailor.World, Guide4MainMgr.Ins!.Target!);
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
+        _sailor.Run(10);
+        Assert.Null(Guide4MainMgr.Ins);
+        MenuMgr.Ins!.HideOpenBoxPanel();
+        _sailor.Run(1);
+        Assert.Equal(14, Guide4MainMgr.Ins?.Type);
+    }
+
     /// <summary>Home, as somebody who can do all that the guide teaches.</summary>
     Account Come(int type, params IEnumerable<IMessage> more)
     {

@@ -5,7 +5,7 @@ public sealed partial class MainSceneMgr
 {
     const int FirstBattleGuide = 15, ChestGuide = 14;
 
-    /// <summary>What has been bought, taken or learned in a dialog may need a guide.</summary>
+    /// <summary>What has been bought, taken or learned in a dialog, or came out of a chest, may need a guide.</summary>
     bool _hadDialog;
 
     /// <summary>The player has just learned to open a chest; next he learns to unlock one.</summary>
@@ -14,7 +14,7 @@ public sealed partial class MainSceneMgr
     /// <summary>Starts the first guide whose time has come.</summary>
     public void CheckGuide()
     {
-        if (Me.IsNewUpgrade || Guide4MainMgr.Ins != null || !Node.IsShown) return;
+        if (Me.IsNewUpgrade || Guide4MainMgr.Ins != null || !Node.IsShown || Menu.OpenBoxCanvas.Active) return;
         foreach (int guide in GameData.GuidSteps.ToArray())
             if (TryGuide(guide)) return;
         if (Menu.CheckIndex == (int)TPopWindowsType.Guide) MoveOn();
@@ -23,8 +23,8 @@ public sealed partial class MainSceneMgr
     /// <summary>Once the player has seen all pop-ups, and closed whatever he opened since.</summary>
     void GuideAfterDialogs()
     {
-        if (Menu.HasDialog) _hadDialog = true;
-        else if (_hadDialog && IsFree && Menu.IsChainOver)
+        if (Menu.HasDialog || Menu.OpenBoxCanvas.Active) _hadDialog = true;
+        else if (_hadDialog && IsFree && (Menu.IsChainOver || Menu.CheckIndex == (int)TPopWindowsType.Guide))
         {
             _hadDialog = false;
             CheckGuide();

@@ -27,7 +27,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
     /// <summary>What the training is good for.</summary>
     public required Node PromptText { get; init; }
 
-    /// <summary>A padlock for each battle that is still to be fought.</summary>
+    /// <summary>A padlock for each battle that is still to be fought, a tick for each that has been.</summary>
     public required Image[] Locks { get; init; }
 
     static int Training => GameData.MyPlayerInfo!.TranningProgress;
@@ -43,7 +43,7 @@ public sealed class TaskBoxDialog : ChestContentsDialog, ISingle<TaskBoxDialog>
         foreach (var (i, padlock) in Locks.Index())
         {
             padlock.Node.Active = !IsTask;
-            padlock.Sprite = i < Training ? "Icon/lock-open" : "Icon/lock";
+            padlock.Sprite = i < Training ? "Icon/check" : "Icon/lock";
         }
         if (IsTask) BtnText.Value = _canOpen ? "[[open]]" : "[[ok]]";
         else
