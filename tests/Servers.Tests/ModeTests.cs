@@ -66,6 +66,30 @@ public class ModeTests
         }
     }
 
+    /// <summary>One hunter is enough to stop her, however many escorts there are.</summary>
+    [Fact]
+    public void The_convoy_sails_only_while_her_escorts_have_her_to_themselves()
+    {
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Escort, 1));
+        var client = harbour.SignIn();
+        long id = client.AskId();
+        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
+        battle.Sail();
+        harbour.Advance(battle.Begin.UnlockRemainSecond);
+        var room = harbour.Servers.FindBattle(id)!;
+        var start = _map.Escort!.Path[0].At;
+        foreach (var (escorts, hunters, inside, way) in ((int, int, int, int)[])[(1, 0, 1, 1), (5, 1, 3, 0), (0, 1, 2, -1), (3, 0, 1, 1), (0, 0, 0, -1)])
+        {
+            foreach (var team in room.Fighters.GroupBy(fighter => fighter.Team))
+                foreach (var (i, fighter) in team.Index())
+                    fighter.Trans = new SyncTrans { PosX = start.X + (i < (team.Key == 1 ? escorts : hunters) ? 0 : Reaches.Of.EscortRing + 1), PosZ = start.Y };
+            harbour.Advance(2);
+            battle.Line.Forget();
+            HuSongProcess before = battle.Line.Next<HuSongProcess>(), after = battle.Line.Next<HuSongProcess>();
+            Assert.Equal((inside, way), (after.InState, Math.Sign(after.Team1 - before.Team1)));
+        }
+    }
+
     /// <summary>Clients count down by clocks of their own. The battle itself goes on from where it stood.</summary>
     [Fact]
     public void A_ring_opens_on_time_also_when_the_servers_stood_still()

@@ -24,7 +24,7 @@ public class EscortTests() : BattleFixture(mode: Modes.Escort)
     [InlineData(3, 2, 0)]
     [InlineData(2, 0, -1)]
     [InlineData(0, 0, -1)]
-    public void She_goes_where_the_stronger_side_wants(int inside, int escorts, int velocity)
+    public void She_goes_where_the_side_that_has_her_to_itself_wants(int inside, int escorts, int velocity)
     {
         var at = Path.GetPosition(0.6f);
         Convoy.Node.Position = at;

@@ -36,7 +36,7 @@ public sealed class HuSongAIController : AIControllerBase
     {
         var info = BattleInfo.Ins;
         if (_isWithShip) _shipAt = info.HuSongShipPos;
-        if (info.MyInfo.Score >= Late.SeizeProcessScore && info.HuSongProcess * 100 >= Late.SeizeProcess)
+        if (info.MyInfo.Score >= Late.SeizeProcessScore && info.HuSongProcess >= Late.SeizeProcess)
         {
             Skill = Skill with { Heads = OnlyNow };
             return _shipAt + AroundShip();

@@ -3,7 +3,7 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Team 1 brings a ship home along its route, team 2 stops it. It sails only while its own side has more ships around it, and drifts back when left alone.</summary>
+/// <summary>Team 1 brings a ship home along its route, team 2 stops it. It sails only while nobody but its escorts is near, and goes back without them.</summary>
 sealed class EscortGoal : Goal
 {
     const float Middle = 0.5f;
@@ -32,24 +32,26 @@ sealed class EscortGoal : Goal
     {
         int one = Inside(1, _at, Reaches.Of.EscortRing), two = Inside(2, _at, Reaches.Of.EscortRing);
         bool isOpen = Room.Time >= OpensAfter;
-        if (isOpen) Sail(one, two);
+        int inside = !isOpen ? 0 : (one > 0 ? 1 : 0) + (two > 0 ? 2 : 0);
+        if (isOpen) Sail(inside, one);
         foreach (var fighter in Room.Fighters)
             if (fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, _at) <= Reaches.Of.EscortRing) fighter.GoalSeconds++;
 
         float left = Left(_row.StartTime + (_isPastMiddle ? _row.AddTime : 0));
         Room.Tell(new HuSongProcess
         {
-            Team1 = _way, HoldState = _isPastMiddle ? 1 : 0, InState = !isOpen ? 0 : one > two ? 1 : one > 0 ? 3 : two > 0 ? 2 : 0, Team1Num = one,
+            Team1 = _way, HoldState = _isPastMiddle ? 1 : 0, InState = inside, Team1Num = one,
             StrongholdX = _at.X, StrongholdZ = _at.Y, EndTime = left,
         });
         if (_way >= 1) Room.Finish(1);
         else if (left <= 0) Room.Finish(2);
     }
 
-    void Sail(int one, int two)
+    /// <param name="inside">The team that has her to itself, 3 for both and 0 for nobody, as clients are told.</param>
+    void Sail(int inside, int escorts)
     {
-        if (one > two) _way = Math.Min(1, _way + _row.SpeedFactor[Math.Min(one, _row.SpeedFactor.Count - 1)] / _row.FullPathTime);
-        else if (one == 0) _way = Math.Max(_isPastMiddle ? Middle : 0, _way - _row.SpeedFactor[1] / _row.FullPathTime);
+        if (inside == 1) _way = Math.Min(1, _way + _row.SpeedFactor[Math.Min(escorts, _row.SpeedFactor.Count - 1)] / _row.FullPathTime);
+        else if (inside != 3) _way = Math.Max(_isPastMiddle ? Middle : 0, _way - _row.SpeedFactor[1] / _row.FullPathTime);
         _isPastMiddle |= _way >= Middle;
     }
 }
