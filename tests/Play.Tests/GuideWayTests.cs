@@ -1,3 +1,4 @@
+using System.Numerics;
 using Google.Protobuf;
 using Msg;
 
@@ -90,6 +91,25 @@ public sealed class GuideWayTests : IDisposable
         MenuMgr.Ins!.HideOpenBoxPanel();
         _sailor.Run(1);
         Assert.Equal(14, Guide4MainMgr.Ins?.Type);
+    }
+
+    /// <summary>He scrolls what lies in the light, or thinks better of it before he lets go.</summary>
+    [Fact]
+    public void Waits_for_who_has_only_dragged()
+    {
+        Come(16);
+        GameData.GuidSteps = [16];
+        MainSceneMgr.Ins!.CheckGuide();
+        _sailor.Run(1);
+        var (input, at) = (_sailor.World.Input, Guide4MainMgr.Ins!.Target!.Middle);
+        var (from, to) = (new Vector2(at.X, at.Y), new Vector2(at.X, at.Y + 200));
+        input.Press(0, input.Mouse = from);
+        _sailor.Run(0.1f);
+        input.Move(0, input.Mouse = to);
+        _sailor.Run(0.1f);
+        input.Release(0, to);
+        _sailor.Run(10);
+        Assert.Equal(16, Guide4MainMgr.Ins?.Type);
     }
 
     /// <summary>Home, as somebody who can do all that the guide teaches.</summary>

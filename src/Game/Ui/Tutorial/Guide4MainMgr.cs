@@ -9,13 +9,22 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     /// <summary>What the server hears of a guide that begins.</summary>
     const int Begun = 10_000;
 
-    /// <summary>Seconds without getting on after which it lets the player go: the button won't come any more, or has been pressed in vain.</summary>
+    /// <summary>
+    /// Seconds without getting on after which it lets the player go: the button won't come any more, or has been pressed in vain. The
+    /// time that an answer takes is no part of them.
+    /// </summary>
     const float Patience = 6;
 
     /// <summary>Seconds in which the player sees what he has done.</summary>
     const float Moment = 1.2f;
 
-    double _seen;
+    /// <summary>Pixels after which a press has become a drag.</summary>
+    const float Slip = 8;
+
+    const int MousePointer = 0;
+
+    float _waited;
+    Vector2? _pressedAt;
     bool _isAsking, _isTried, _leadsToSea;
 
     public static Guide4MainMgr? Ins => ISingle<Guide4MainMgr>.Ins;
@@ -124,16 +133,25 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
             Target = back;
             Show();
         }
-        CheckPatience(isBusy: isAsked || Menu.Loading.Node.Active || Look != StepLook.Points);
+        if (!isAsked && !Menu.Loading.Node.Active && Look == StepLook.Points) CheckPatience();
         if (!isAsked && Talk.TakeAnswer()) Tap();
     }
 
-    /// <summary>Who has pressed what lies in the light, and is no further, can't do it, for whatever reason.</summary>
-    void CheckPatience(bool isBusy)
+    /// <summary>
+    /// Who has pressed what lies in the light, and is no further, can't do it, for whatever reason. Who has only dragged there, or
+    /// slipped off it, has pressed nothing yet.
+    /// </summary>
+    void CheckPatience()
     {
-        if (!isBusy && Input.Touched is { } at && Input.Pick(at)?.FindAbove<Guide4MainMgr>() == null) _isTried = true;
-        if (!_isTried && (isBusy || Target is { IsShown: true } && Target.Exists())) _seen = Time.Real;
-        else if (!isBusy && Time.Real > _seen + Patience) GiveUp();
+        if (Input.Touched is { } at) _pressedAt = Input.Pick(at)?.FindAbove<Guide4MainMgr>() == null ? Input.Mouse : null;
+        if (_pressedAt is { } from)
+        {
+            bool isHeld = Input.IsPressed(MousePointer);
+            if (!isHeld) _isTried = true;
+            if (!isHeld || Vector2.Distance(Input.Mouse, from) > Slip) _pressedAt = null;
+        }
+        _waited = _isTried || Target is not { IsShown: true } || !Target.Exists() ? _waited + Time.RealDelta : 0;
+        if (_waited > Patience) GiveUp();
     }
 
     /// <summary>A guide that has been left comes again. The battle that it leads to is a lesson until its end.</summary>
@@ -160,7 +178,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
     void Show()
     {
         Node.ToFront();
-        (_seen, _isTried) = (Time.Real, false);
+        (_waited, _pressedAt, _isTried) = (0, null, false);
         string words = $"[[guide{Type}_{Records[Step].Step}]]";
         Talk.Hush();
         Hint.Hide();
