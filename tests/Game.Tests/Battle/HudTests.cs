@@ -343,6 +343,29 @@ public class HudTests : BattleFixture
         Assert.Equal(4, Heard.OfType<Msg.SyncLock>().Last().TargetID);
     }
 
+    [Fact]
+    public void The_view_rises_before_land_and_keeps_the_whole_ship()
+    {
+        var (eye, ship) = (CameraCenter.Ins!.Cam, Ship(1));
+        float height = eye.Node.Position.Y;
+        var cliff = new Node("Cliff") { new Collider { Shape = RoundedHull.Box(new(400, 400, 400)), Layer = Layers.Obstacle } };
+        cliff.Position = ship.Node.Position - new Vector3(0, 0, 200 + ship.Size.Z);
+        World.Root.Add(cliff);
+        Wait(2);
+        Assert.True(eye.Node.Position.Y > height + 5);
+        foreach (float end in (float[])[-0.5f, 0.5f])
+        {
+            var seen = eye.ToScreen(ship.Node.ToWorld(new(0, 0, end * ship.Size.Z)));
+            Assert.True(seen.Z > 0);
+            Assert.InRange(seen.X, 0, World.Screen.Size.X);
+            Assert.InRange(seen.Y, 0, World.Screen.Size.Y);
+        }
+
+        cliff.Destroy();
+        Wait(2);
+        Assert.Equal(height, eye.Node.Position.Y, 0.1f);
+    }
+
     /// <summary>However many hits come, the view returns to its height.</summary>
     [Fact]
     public void Hits_shake_the_view_and_leave_it_where_it_was()

@@ -6,8 +6,11 @@ namespace Korvane;
 /// </summary>
 public sealed class CameraCenter : Component, ISingle<CameraCenter>
 {
-    /// <summary>A step in or out takes a quarter of the way, and the eye glides after it.</summary>
+    /// <summary>A step up or down takes a quarter of the way, and the eye glides after it.</summary>
     const float Step = 0.25f, Glide = 5;
+
+    /// <summary>Of its height the eye rises so much at most: the horizon stays in the picture.</summary>
+    const float Rise = 0.25f;
 
     /// <summary>Degrees that the lens takes in: as many as show the longest ship's stern above the life bar.</summary>
     const float Wide = 62;
@@ -16,7 +19,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     const float Bow = 0.26f;
 
     readonly Predicate<Collider> _isLarge;
-    Vector3 _far, _near, _aim;
+    Vector3 _low, _high, _aim;
     float _height, _moveK, _reach, _bowing;
     bool _shipDie;
 
@@ -46,11 +49,11 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         Node.Position = top with { Y = _height };
         Node.Heading = ship.Node.Heading;
 
-        _far = new Vector3(0, 0, -1.2f * _height);
+        _low = new Vector3(0, 0, -1.2f * _height);
+        _high = _low + new Vector3(0, Rise * _height, 0);
         _aim = new Vector3(0, top.Y - _height, 0);
-        _near = _aim + Vector3.Normalize(_far - _aim) * 0.5f;
-        _reach = Vector3.Distance(_far, _near);
-        Cam.Node.LocalPosition = _far;
+        _reach = Vector3.Distance(_low, _aim);
+        Cam.Node.LocalPosition = _low;
         Cam.Node.LookAt(Node.ToWorld(_aim));
 
         PVPMgr.Ins.ALToShipDistance = new Vector3(0, _height, 0);
@@ -81,7 +84,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
         if (PVPMgr.OwnShip is { } ship) ship.OnBeShootDo -= BeShoot;
     }
 
-    /// <summary>Comes nearer to the ship while land is in the way, and goes back when there is room.</summary>
+    /// <summary>Rises while land is in the way, and comes down when there is room. Any nearer it would lose the ship.</summary>
     void Avoid()
     {
         if (IsBlocked(_moveK)) _moveK = Math.Min(_moveK + Step, 1);
@@ -102,7 +105,7 @@ public sealed class CameraCenter : Component, ISingle<CameraCenter>
     /// <summary>The hull above all: what lies beside her hides that first.</summary>
     static Sight Kept(ShipControl ship) => new(ship.Node, ship.Node.Position with { Y = ship.ShipTopPoint.Position.Y / 4 }, ship.Size.Z / 2);
 
-    Vector3 Spot(float k) => Vector3.Lerp(_far, _near, k);
+    Vector3 Spot(float k) => Vector3.Lerp(_low, _high, k);
 
     /// <summary>Only by what could fill the picture: a lone rock thins out.</summary>
     bool IsBlocked(float k) => World.Collisions.Ball(Node.ToWorld(Spot(k)), _reach / 4, Layers.Obstacle, _isLarge) != null;
