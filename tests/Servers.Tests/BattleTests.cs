@@ -262,4 +262,20 @@ public class BattleTests
             return new Seat(harbour, ticket.PvpPort, id).Begin.RoomID;
         }
     }
+
+    [Fact]
+    public void A_good_player_waits_long_for_his_equals_only_if_somebody_could_come()
+    {
+        using var harbour = new Harbour();
+        var client = harbour.SignIn();
+        harbour.Servers.Accounts.All.Single(account => account.Caller != null).Info.Score = 3200;
+        client.Send(new JoinMatchR());
+        client.Next<JoinMatchA>(within: 5);
+
+        harbour.SignIn("another");
+        client.Send(new JoinMatchR());
+        harbour.Advance(15);
+        Assert.Null(client.Hear<JoinMatchA>());
+        client.Next<JoinMatchA>(within: 10);
+    }
 }

@@ -45,9 +45,12 @@ sealed class MatchOffice : Office
         if (next.Me != null) Match(next.Me);
     }
 
-    /// <summary>How long the server looks for people before bots fill the match.</summary>
-    static int Patience(Account me) =>
-        Config.matching_time.All.Last(row => row.Id == 1 || me.Info.Score >= row.Score).WaitTimeLimit;
+    /// <summary>How long the server looks for people before bots fill the match. Who is alone on it has nobody to wait for.</summary>
+    int Patience(Account me)
+    {
+        bool alone = Server.Accounts.All.All(other => other == me || other.Caller == null);
+        return Config.matching_time.All.Last(row => row.Id == 1 || !alone && me.Info.Score >= row.Score).WaitTimeLimit;
+    }
 
     /// <summary>With how many people a battle begins at once.</summary>
     static int Wanted(Account me)
