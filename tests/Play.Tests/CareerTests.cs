@@ -34,7 +34,7 @@ public sealed class CareerTests
             Rise(sailor, ships);
             seen.UnionWith(LookRound(sailor).Seen);
         }
-        Assert.InRange(seen.Count, 76, int.MaxValue);        // some come by chance
+        Assert.InRange(seen.Count, 80, int.MaxValue);
     }
 
     [Fact]
