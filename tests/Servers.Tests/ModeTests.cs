@@ -1,3 +1,4 @@
+using System.Numerics;
 using Google.Protobuf;
 using Msg;
 
@@ -47,17 +48,10 @@ public class ModeTests
     public void The_side_with_more_ships_holds_the_ring()
     {
         using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Stronghold, 1));
-        var client = harbour.SignIn();
-        long id = client.AskId();
-        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
-        battle.Sail();
-        harbour.Advance(battle.Begin.UnlockRemainSecond);
-        var room = harbour.Servers.FindBattle(id)!;
+        var (battle, room) = Open(harbour);
         foreach (var (team1, team2, holder) in ((int, int, int)[])[(1, 0, 1), (1, 1, 0), (2, 1, 1), (3, 3, 0), (1, 2, 2), (0, 0, 2), (1, 0, 1)])
         {
-            foreach (var team in room.Fighters.GroupBy(fighter => fighter.Team))
-                foreach (var (fighter, i) in team.Select((fighter, i) => (fighter, i)))
-                    fighter.Trans = new SyncTrans { PosX = _map.Ring.At.X + (i < (team.Key == 1 ? team1 : team2) ? 0 : _map.Ring.Radius + 1), PosZ = _map.Ring.At.Y };
+            Gather(room, _map.Ring.At, _map.Ring.Radius, team1, team2);
             harbour.Advance(20);
             battle.Line.Forget();
             OccupyProcess before = battle.Line.Next<OccupyProcess>(), after = before;
@@ -71,18 +65,10 @@ public class ModeTests
     public void The_convoy_sails_only_while_her_escorts_have_her_to_themselves()
     {
         using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Escort, 1));
-        var client = harbour.SignIn();
-        long id = client.AskId();
-        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
-        battle.Sail();
-        harbour.Advance(battle.Begin.UnlockRemainSecond);
-        var room = harbour.Servers.FindBattle(id)!;
-        var start = _map.Escort!.Path[0].At;
+        var (battle, room) = Open(harbour);
         foreach (var (escorts, hunters, inside, way) in ((int, int, int, int)[])[(1, 0, 1, 1), (5, 1, 3, 0), (0, 1, 2, -1), (3, 0, 1, 1), (0, 0, 0, -1)])
         {
-            foreach (var team in room.Fighters.GroupBy(fighter => fighter.Team))
-                foreach (var (i, fighter) in team.Index())
-                    fighter.Trans = new SyncTrans { PosX = start.X + (i < (team.Key == 1 ? escorts : hunters) ? 0 : Reaches.Of.EscortRing + 1), PosZ = start.Y };
+            Gather(room, _map.Escort!.Path[0].At, Reaches.Of.EscortRing, escorts, hunters);
             harbour.Advance(2);
             battle.Line.Forget();
             HuSongProcess before = battle.Line.Next<HuSongProcess>(), after = battle.Line.Next<HuSongProcess>();
@@ -117,7 +103,7 @@ public class ModeTests
     {
         using var harbour = new Harbour(settings => settings.BattleMode = Modes.Escort);
         var client = harbour.SignIn();
-        long id = client.Ask<PlayerInfoA>(new PlayerInfoR()).Player.Id;
+        long id = client.AskId();
         var tasks = new HashSet<int>();
         for (int battles = 0; battles < 20; battles++)
         {
@@ -147,6 +133,25 @@ public class ModeTests
         again.Sail();
         Assert.Equal(lying, again.Line.Next<GenerateFlag>().Flag);
         Assert.Equal(new PickFlagA { PlayerId = id, OwnFlagCnt = 1 }, again.Line.Next<PickFlagA>());
+    }
+
+    /// <summary>A battle whose goal is open.</summary>
+    static (Seat Battle, Room Room) Open(Harbour harbour)
+    {
+        var client = harbour.SignIn();
+        long id = client.AskId();
+        var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
+        battle.Sail();
+        harbour.Advance(battle.Begin.UnlockRemainSecond);
+        return (battle, harbour.Servers.FindBattle(id)!);
+    }
+
+    /// <summary>Puts so many ships of each team into a ring, and all others just outside.</summary>
+    static void Gather(Room room, Vector2 ring, float radius, int team1, int team2)
+    {
+        foreach (var team in room.Fighters.GroupBy(fighter => fighter.Team))
+            foreach (var (i, fighter) in team.Index())
+                fighter.Trans = new SyncTrans { PosX = ring.X + (i < (team.Key == 1 ? team1 : team2) ? 0 : radius + 1), PosZ = ring.Y };
     }
 
     static void Sink(Seat battle, long id)
