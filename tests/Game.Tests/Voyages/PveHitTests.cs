@@ -81,6 +81,17 @@ public sealed class PveHitTests : BattleFixture
         Assert.Equal((0, 0.5f, 0), (own.BonusOf(0), own.BonusOf(1), own.BonusOf(2)));
     }
 
+    /// <summary>Below 40 % of her hull this bond gives them 40 % more.</summary>
+    [Fact]
+    public void Torpedoes_run_faster_by_a_bond_here_too()
+    {
+        Bind(1, 2, 30);
+        Place(1, 0, -250);
+        Ship(1).FireTorpedo3(new(0, 0, 0));
+        Wait(1);
+        Assert.Equal(1.4f * Ship(1).Rd.SubSpeed, World.Root.All<BossTorpedo>().Max(torpedo => torpedo.Node.Position.Z) + 250, 1f);
+    }
+
     static int Percent(int perk) => Config.pve_buff.Of(perk).Param;
 
     static void Bind(int id, int bond, int hull)

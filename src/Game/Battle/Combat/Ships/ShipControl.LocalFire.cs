@@ -75,7 +75,7 @@ public sealed partial class ShipControl
         bool isFriend = Info.TeamID == BattleInfo.Ins.MyInfo.TeamID;
         foreach (float place in TorpedoFan.Places(Rd.SubCnt))
             GameObjectPool.GetObj("Torpedo/boss_" + TorpedoName(isFriend), needWaitInit: true).Get<BossTorpedo>()
-                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, Rd.SubSpeed, SubHit());
+                .Init(Node, Node.Position, tpos, place * Rd.SubOffAngle, place * Rd.SubOffPos, TorpedoSpeed, SubHit());
     }
 
     /// <summary>Falls with the distance, except for ships that are made for it; some armour helps from afar.</summary>
