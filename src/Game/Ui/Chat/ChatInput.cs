@@ -15,19 +15,19 @@ public sealed class ChatInput : Component
 
     Job? _delivery;
 
-    public required TextField Field { get; init; }
-    public required Button SendBtn { get; init; }
+    public TextField Field { get; } = new() { Limit = Longest };
+    public Button SendBtn { get; }
 
     /// <summary>Sends what was typed, without spaces around it, and never nothing. It ends when the server has it.</summary>
     public required Func<string, Routine> Say { get; init; }
 
     /// <summary>What was said there. Whoever has lost his line hears what he has missed.</summary>
-    public required Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>> Log { get; init; }
+    public required Func<IEnumerable<ChatLine>> Log { get; init; }
 
     /// <summary>Off, nobody may speak there for the moment.</summary>
     public bool MaySpeak { get; set; } = true;
 
-    /// <summary>To whom one speaks.</summary>
+    /// <summary>To whom one speaks. What it is at first stands in the empty field, too.</summary>
     public required string To
     {
         get;
@@ -38,10 +38,19 @@ public sealed class ChatInput : Component
         }
     }
 
-    protected override void OnCreated() => Field.Changed += words =>
+    public ChatInput()
     {
-        if (_unheard.TryGetValue(To, out var lost) && !words.StartsWith(lost.Words, StringComparison.Ordinal)) _unheard.Remove(To);
-    };
+        SendBtn = Widgets.On(() =>
+        {
+            SoundMgr.Play("ButtonOn");
+            Send();
+        });
+        Field.Submitted += _ => Send();
+        Field.Changed += words =>
+        {
+            if (_unheard.TryGetValue(To, out var lost) && !words.StartsWith(lost.Words, StringComparison.Ordinal)) _unheard.Remove(To);
+        };
+    }
 
     /// <summary>One thing after the other: until the first has arrived, the button waits too.</summary>
     protected override void OnFrame()
@@ -87,33 +96,16 @@ public sealed class ChatInput : Component
     void TakeBack()
     {
         if (!_unheard.TryGetValue(To, out var lost)) return;
-        var since = Log().Where(line => line.By == GameData.MyPlayerInfo?.Id && line.At >= lost.At);
+        var since = Log().Where(line => line.SenderId == GameData.MyPlayerInfo?.Id && line.SendAt >= lost.At);
         if (!since.Any(line => ChatText.Read(line.Msg, mayBeShort: true) is { } said && WorldTalk.Tame(said.Words) == WorldTalk.Tame(lost.Words))) return;
         _unheard.Remove(To);
         if (Field.Content.StartsWith(lost.Words, StringComparison.Ordinal)) Field.Content = Field.Content[lost.Words.Length..].TrimStart();
     }
 
-    /// <param name="hint">Says to whom one speaks.</param>
-    /// <param name="look">The button's.</param>
-    public static Node Make(string name, Place place, string hint, Func<string, Routine> say, Func<IEnumerable<(long By, string Msg, DateTimeOffset At)>> log,
-        out ChatInput input, string look = "Action", float button = 306, float size = 50)
+    public Node Build(Place place, float button = 306, string look = "Action", float size = 50) => new("Input", place)
     {
-        ChatInput made = null!;
-        input = made = new ChatInput
-        {
-            Field = new TextField { Limit = Longest }, To = hint, Say = say, Log = log,
-            SendBtn = Widgets.On(() =>
-            {
-                SoundMgr.Play("ButtonOn");
-                made.Send();
-            }),
-        };
-        made.Field.Submitted += _ => made.Send();
-        return new Node(name, place)
-        {
-            made, new Follows(made.TakeBack),
-            Widgets.Field("Input", new(Left, Right, Middle, new(-(button + 30) / 2, 0), new(-button - 30, place.Size.Y * 0.68f)), made.Field, hint),
-            Widgets.TextButton("SendBtn", Column(button).On(Right), "[[sent_message]]", made.SendBtn, look, size: size),
-        };
-    }
+        this, new Follows(TakeBack),
+        Widgets.Field("Input", new(Left, Right, Middle, new(-(button + 30) / 2, 0), new(-button - 30, place.Size.Y * 0.68f)), Field, To),
+        Widgets.TextButton("SendBtn", Column(button).On(Right), "[[sent_message]]", SendBtn, look, size: size),
+    };
 }

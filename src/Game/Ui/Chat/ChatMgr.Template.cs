@@ -12,19 +12,22 @@ public sealed partial class ChatMgr
         ChatMgr chat = null!;
         var pop = ChatPopMgr.Build();
         var lines = ChatList.Make("Lines", Inset(744, 168, 36, 126), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(852, 930, 1032, 114, BottomRight), "[[chat_say]]", words => chat.Say(words),
-            () => GameData.WorldChats.Values.Select(line => (line.SenderId, line.Msg, line.SendAt)), out var input, button: 264);
+        var say = new ChatInput { To = "[[chat_say]]", Say = words => chat.Say(words), Log = () => GameData.WorldChats.Values };
         chat = new ChatMgr
         {
             Tabs = new Choice(), ClanlessTabs = new Choice(), Dots = [.. _pages.Select(_ => Widgets.Dot())], ClanlessDots = [Widgets.Dot(), Widgets.Dot()],
-            Lines = list, MessageInput = input, PopMgr = pop.Get<ChatPopMgr>(),
+            Lines = list, MessageInput = say, PopMgr = pop.Get<ChatPopMgr>(),
             Panels =
             [
-                new Node("World", Fill) { lines, Widgets.RoundButton("Filter", Area(744, 942, 84, 84, BottomRight), "filter", Widgets.On(() => Filter())), say },
+                new Node("World", Fill)
+                {
+                    lines, Widgets.RoundButton("Filter", Area(744, 942, 84, 84, BottomRight), "filter", Widgets.On(() => Filter())),
+                    say.Build(Area(852, 930, 1032, 114, BottomRight), button: 264),
+                },
                 new Node("Clan", Fill)
                 {
                     ClanChatPages.Talk("Lines", Inset(744, 168, 36, 138)),
-                    ClanChatPages.Say("Input", Area(744, 930, 1140, 114, BottomRight), button: 264),
+                    ClanChatPages.Say(Area(744, 930, 1140, 114, BottomRight), button: 264),
                 },
                 ClanChatPages.Requests("Requests", Inset(912, 36, 36, 138), lanes: 2), ClanChatPages.Rooms("Rooms", Inset(744, 36, 36, 138)),
             ],

@@ -11,9 +11,10 @@ static class ClanChatPages
         chat.MsgType != ClanChatType.CctTalk ? GuildChatSysInfoItemUI.Make(chat)
             : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)))));
 
-    public static Node Say(string name, Place place, float button = 306) =>
-        ChatInput.Make(name, place, "[[clan_say]]", words => MainClient.Ins!.ClanTalk(words),
-            () => GameData.ClanChats.Values.Where(chat => chat.MsgType == ClanChatType.CctTalk).Select(chat => (chat.SenderId, chat.Msg, chat.SendAt)), out _, button: button);
+    public static Node Say(Place place, float button = 306) => new ChatInput
+    {
+        To = "[[clan_say]]", Say = words => MainClient.Ins!.ClanTalk(words), Log = () => GameData.ClanChats.Values.Where(chat => chat.MsgType == ClanChatType.CctTalk),
+    }.Build(place, button);
 
     /// <summary>Whoever needs pieces pins a note to the board.</summary>
     public static Node Requests(string name, Place place, int lanes = 3)

@@ -137,20 +137,19 @@ public sealed class GuildBattleMgr : Component, IDraws
     {
         Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", new(Bottom, Top, Middle, new(0, -130.5f), new(1812, -549)), "[[chat_none]]", out var lines);
         GuildBattleMgr page = null!;
-        var say = ChatInput.Make("Input", Area(54, 930, 1812, 114, Bottom), "[[room_say]]", words => Client.ClanBattleTalk(words),
-            () => page._talk.Select(line => (line.SenderId, line.Msg, line.SendAt)), out var input);
         page = new GuildBattleMgr
         {
             ListView = new ListView { Cell = () => Room(page), Spacing = 18 },
             EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
-            Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines, MessageInput = input,
+            Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines,
+            MessageInput = new ChatInput { To = "[[room_say]]", Say = words => Client.ClanBattleTalk(words), Log = () => page._talk },
         };
         page.Rooms.Add((Node[])
         [
             new("List", new(Bottom, Top, Middle, new(0, 21), new(1848, -306))) { page.ListView }, page.EmptyText,
             Widgets.TextButton("Open", Area(624, 924, 672, 120, Bottom), "[[clan_room_open]]", Widgets.On(InitiateBattle), "Action", "battle", 56),
         ]);
-        page.Joined.Add((Node[])[joined, talk, say]);
+        page.Joined.Add((Node[])[joined, talk, page.MessageInput.Build(Area(54, 930, 1812, 114, Bottom))]);
         return new("Battles", Fill) { page, new Follows(page.Draw) { Interval = 1 }, page.Rooms, page.Joined };
     }
 

@@ -64,12 +64,15 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
     {
         FriendChatMgr chat = null!;
         var lines = ChatList.Make("Lines", Inset(540, 156, 36, 372), "[[chat_none]]", out var list);
-        var say = ChatInput.Make("Input", Area(540, 936, 1344, 108, BottomRight), "[[friend_chat_say]]", words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId),
-            () => GameData.MyFriends.TryGetValue(chat.FriendId, out var friend) ? friend.ChatList.Select(line => (line.SenderId, line.Msg, line.SendAt)) : [], out var input, button: 276);
         chat = new FriendChatMgr
         {
             ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list,
-            MessageInput = input, Title = new Text(Lettering.Heading.At(58)) { HasMarkup = false },
+            MessageInput = new ChatInput
+            {
+                To = "[[friend_chat_say]]", Say = words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId),
+                Log = () => GameData.MyFriends.GetValueOrDefault(chat.FriendId)?.ChatList ?? [],
+            },
+            Title = new Text(Lettering.Heading.At(58)) { HasMarkup = false },
         };
         chat.PlayAnimation = false;
         return new Node("FriendChat", Fill)
@@ -85,7 +88,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
                 },
                 Widgets.Picture("String", Area(798, 150, 768, 120, Top), "Skin/TinString"),
                 new Node("Title", Area(984, 183, 396, 108, Top)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(78, 26, 78, 8)) { chat.Title } },
-                lines, say,
+                lines, chat.MessageInput.Build(Area(540, 936, 1344, 108, BottomRight), button: 276),
                 Widgets.Cross(() => chat.CloseAnim("ButtonOff"), Area(1800, 36, 84, 84, TopRight)),
             },
         };

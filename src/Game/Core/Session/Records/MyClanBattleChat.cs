@@ -1,11 +1,7 @@
 namespace Korvane;
 
-public sealed class MyClanBattleChat
+public sealed class MyClanBattleChat : ChatLine
 {
-    public long Id { get; set; }
-    public long SenderId { get; set; }
-    public string Msg { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
     public long RoomId { get; set; }
 
     public static MyClanBattleChat ParseFrom(global::Msg.ClanBattleChat chat) => new()

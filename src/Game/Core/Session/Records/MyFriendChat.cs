@@ -1,11 +1,7 @@
 namespace Korvane;
 
-public sealed class MyFriendChat
+public sealed class MyFriendChat : ChatLine
 {
-    public long Id { get; set; }
-    public long SenderId { get; set; }
-    public string Msg { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
     public long FriendId { get; set; }
 
     public static MyFriendChat ParseFrom(global::Msg.FriendChat chat) => new()

@@ -1,11 +1,7 @@
 namespace Korvane;
 
-public sealed class MyTeamBattleChat
+public sealed class MyTeamBattleChat : ChatLine
 {
-    public long Id { get; set; }
-    public long SenderId { get; set; }
-    public string Msg { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
     public long RoomId { get; set; }
 
     public static MyTeamBattleChat ParseFrom(global::Msg.TeamBattleChat chat) => new()

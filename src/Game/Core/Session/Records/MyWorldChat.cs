@@ -1,12 +1,8 @@
 namespace Korvane;
 
 /// <summary>Its text is "region,score,name,words".</summary>
-public sealed class MyWorldChat
+public sealed class MyWorldChat : ChatLine
 {
-    public long Id { get; set; }
-    public long SenderId { get; set; }
-    public string Msg { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
     public string ReplyName { get; set; } = "";
 
     public static MyWorldChat ParseFrom(global::Msg.WorldChat chat) => new()
