@@ -71,6 +71,29 @@ public class CaptainTests
         Assert.Equal((true, true), (hit.Killed, hit.ActiveSkill));
     }
 
+    /// <summary>Clients end it then, and with it all that a bond gives her meanwhile.</summary>
+    [Theory]
+    [InlineData(Captains.Ice)]
+    [InlineData(Captains.Slowness)]
+    public void A_speed_up_ends_with_the_strike_of_the_ram_and_in_ice_or_nets(int captain)
+    {
+        var test = new Fight(captain, me => me.Info.BestScore = Config.game_config.Row.RamUnlockScore);
+        test.Me.SpeedUntil = test.Foe.SpeedUntil = test.Room.Now + 5;
+        test.Line.Ask<HornsHit>(new HornsHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        Assert.Equal((false, true), (test.Me.IsSpeeding, test.Foe.IsSpeeding));
+        test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        Assert.False(test.Foe.IsSpeeding);
+    }
+
+    [Fact]
+    public void A_captain_is_ready_when_his_ship_returns()
+    {
+        var test = new Fight(Captains.FireRing);
+        test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
+        test.Me.Return(test.Room.Now, safe: 0);
+        Assert.False(((IWarship)test.Me).IsCaptainResting);
+    }
+
     [Fact]
     public void Healing_helps_at_once_and_for_a_while()
     {

@@ -61,10 +61,12 @@ sealed class CaptainSkills
         });
     }
 
-    static void Hold(int captain, Fighter target, double until)
+    /// <summary>Ice and nets also end a speed-up.</summary>
+    void Hold(int captain, Fighter target, double until)
     {
+        if (captain == Captains.Seal) target.SealedUntil = until;
+        else target.SpeedUntil = Math.Min(target.SpeedUntil, _room.Now);
         if (captain == Captains.Ice) target.FrozenUntil = until;
-        else if (captain == Captains.Seal) target.SealedUntil = until;
     }
 
     void Treat(Fighter me, SyncSkillTreatment treatment)

@@ -93,7 +93,7 @@ sealed class Fighter : IWarship
     /// <summary>Until when each kind of item works, by its number.</summary>
     public Dictionary<int, double> Items { get; } = [];
 
-    /// <summary>Whom he has rammed during this speed-up.</summary>
+    /// <summary>Whom he has rammed during this speed-up. The first one ends it, though late reports of others still count.</summary>
     public HashSet<long> Rammed { get; } = [];
 
     /// <summary>Salvos that do more damage than others, by their number.</summary>
@@ -109,7 +109,7 @@ sealed class Fighter : IWarship
     public int Carried { get; set; }
 
     ShipAttributes IWarship.Attributes => Ship;
-    public bool IsSpeeding => SpeedUntil > _room.Now;
+    public bool IsSpeeding => SpeedUntil > _room.Now && Rammed.Count == 0;
     bool IWarship.IsCaptainResting => CaptainReadyAt > _room.Now;
 
     bool IWarship.IsOnGuard()
@@ -122,7 +122,6 @@ sealed class Fighter : IWarship
     public bool IsFoe(Fighter other) => Team != other.Team;
 
     public bool Has(int skill) => Ship.Skill?.Id == skill;
-
 
     /// <summary>A value of the captain at his level.</summary>
     public float OfCaptain(int value)
@@ -139,7 +138,7 @@ sealed class Fighter : IWarship
         Trans = null;
         StirredAt = now;
         SafeUntil = now + safe;
-        SpeedUntil = FrozenUntil = SealedUntil = BlessedUntil = HiddenUntil = FrenzyUntil = CounterUntil = 0;
+        SpeedUntil = FrozenUntil = SealedUntil = BlessedUntil = HiddenUntil = FrenzyUntil = CounterUntil = CaptainReadyAt = 0;
         Items.Clear();
         Salvos.Clear();
     }

@@ -75,8 +75,10 @@ sealed class Gunnery
     {
         if (_room.Find(vote.PlayerID) is not { } by || _room.Find(vote.TargetID) is not { } target) return;
         if (by.Info.BestScore < Config.game_config.Row.RamUnlockScore) return;
-        if (_room.Now > by.SpeedUntil + ServerRules.Of.Battle.SameHitSeconds || !by.Rammed.Add(target.Id)) return;
-        if (_damage.Strike(by, target, by.Ship.RamDamage, Weapon.Ram) is { } blow)
+        if (_room.Now > by.SpeedUntil + ServerRules.Of.Battle.SameHitSeconds || by.Rammed.Contains(target.Id)) return;
+        var struck = _damage.Strike(by, target, by.Ship.RamDamage, Weapon.Ram);
+        by.Rammed.Add(target.Id);
+        if (struck is { } blow)
             _room.Tell(new HornsHit
             {
                 PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
