@@ -52,7 +52,7 @@ public class ShipAttributesTests
     {
         var hull = new Ship(_falcon) { Type = type, SubBatch = batch };
         var ship = new ShipAttributes { Ship = hull, Rules = _house, Lv = 1, Grade = 1, Crew = Crew(cooldown, 4, crits, 3) };
-        Assert.Equal((14, 11, 8), (ship.SubGunCD(), ship.SubCrit(hpShare: 1), ship.MainCrit(hpShare: 1)));
+        Assert.Equal((14, 11, 8), (ship.SubGunCD(), ship.Crit(hull.SubWeapon, hpShare: 1), ship.Crit(Weapon.Guns, hpShare: 1)));
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public class ShipAttributesTests
             Bond = new() { Id = 3, Param1 = { 0, 30 }, Param3 = { 0, 50 } }, BondLv = 1,
         };
         Assert.Equal((6, 3), (ship.MainGunCD(0.3f), ship.MainGunCD(0.29f)));
-        Assert.Equal((8, 18), (ship.RamCrit(0.25f), ship.RamCrit(0.24f)));
+        Assert.Equal((8, 18), (ship.Crit(Weapon.Ram, 0.25f), ship.Crit(Weapon.Ram, 0.24f)));
     }
 
     [Theory]

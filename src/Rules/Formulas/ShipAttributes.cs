@@ -124,27 +124,21 @@ public sealed class ShipAttributes
     public float SpeedUpCd(float less = 0) => Math.Max(Rules.MinRamCd, Ship.SpeedUpCd - Crew[CrewAttr.HornsCooldown] - less);
 
     /// <summary>The chance of a critical hit, in per cent.</summary>
-    public float MainCrit(float hpShare, float extra = 0) => Crit(CrewAttr.CannonCrits, hpShare, extra);
-
-    /// <inheritdoc cref="MainCrit"/>
-    public float SubCrit(float hpShare, float extra = 0) => Crit(Ship.SubWeapon switch
+    public float Crit(Weapon weapon, float hpShare, float extra = 0)
     {
-        Weapon.Crossbow => CrewAttr.CrossbowCrits,
-        Weapon.Flame => CrewAttr.FlameCrits,
-        Weapon.TwinTorpedo => CrewAttr.DoubleTorpedoCrits,
-        _ => CrewAttr.SingleTorpedoCrits,
-    }, hpShare, extra);
-
-    /// <inheritdoc cref="MainCrit"/>
-    public float RamCrit(float hpShare, float extra = 0) => Crit(CrewAttr.HornsCrits, hpShare, extra);
+        if (Skill?.Id == ShipSkills.HastyWhenWeak && Skill.Param1 / 100 > hpShare) extra += Skill.Param3;
+        return extra + Ship.CritProbability + Crew[weapon switch
+        {
+            Weapon.Guns => CrewAttr.CannonCrits,
+            Weapon.Ram => CrewAttr.HornsCrits,
+            Weapon.Crossbow => CrewAttr.CrossbowCrits,
+            Weapon.Flame => CrewAttr.FlameCrits,
+            Weapon.TwinTorpedo => CrewAttr.DoubleTorpedoCrits,
+            _ => CrewAttr.SingleTorpedoCrits,
+        }];
+    }
 
     float CoatingShare => (Coating?.AddAttrRate ?? 0) / 100f;
 
     int BaseMainDamage => ShipFormulas.MainDamage(Ship, Grade, Lv, IsCannonActived, Rules.ModuleUpRate);
-
-    float Crit(CrewAttr attr, float hpShare, float extra)
-    {
-        if (Skill?.Id == ShipSkills.HastyWhenWeak && Skill.Param1 / 100 > hpShare) extra += Skill.Param3;
-        return extra + Ship.CritProbability + Crew[attr];
-    }
 }

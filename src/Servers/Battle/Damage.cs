@@ -32,9 +32,8 @@ sealed class Damage(Room room)
         if (weapon is not (Weapon.Captain or Weapon.Wreck))
         {
             (float more, pierces) = _rules.Edge(by, target, weapon);
-            float strength = (1 + HitRules.Rage(by) / 100) * Powder(by);
-            damage *= pierces ? strength + more / 100 : strength * (1 + more / 100);
-            if (isCrit = _rules.Draws(CritRate(by, weapon))) damage *= HitRules.Critical(by);
+            damage *= (1 + HitRules.Rage(by) / 100) * Powder(by) * (1 + more / 100);
+            if (isCrit = _rules.Draws(by.Ship.Crit(weapon, by.HpShare))) damage *= HitRules.Critical(by);
         }
         float armour = _rules.Armour(target);
         damage *= (pierces ? 1 : 1 - armour / 100) * Weakness(target, weapon, distance) * Kindness(by, target);
@@ -68,13 +67,6 @@ sealed class Damage(Room room)
         return kindness;
     }
 
-    float CritRate(Fighter by, Weapon weapon) => weapon switch
-    {
-        Weapon.Guns => by.Ship.MainCrit(by.HpShare),
-        Weapon.Ram => by.Ship.RamCrit(by.HpShare),
-        _ => by.Ship.SubCrit(by.HpShare),
-    };
-
     void Heal(Fighter by, int damage, Weapon weapon, bool isCrit)
     {
         room.Recovery.Heal(by, HitRules.Relief(by, weapon));
@@ -97,8 +89,8 @@ sealed class Damage(Room room)
         var bond = by.Ship.ActiveBond;
         return bond.Id switch
         {
-            Bonds.CriticalHealing => weapon == Weapon.Torpedo && isCrit && _rules.Draws((float)ServerRules.Of.Battle.BondResetShare * 100),
-            Bonds.FastLaunchers => weapon == Weapon.Torpedo && _rules.Draws(bond.P1),
+            Bonds.CriticalHealing => weapon.IsTorpedo && isCrit && _rules.Draws((float)ServerRules.Of.Battle.BondResetShare * 100),
+            Bonds.FastLaunchers => weapon.IsTorpedo && _rules.Draws(bond.P1),
             Bonds.SpeedingFighter => killed && by.IsSpeeding,
             _ => false,
         };
@@ -127,7 +119,7 @@ sealed class Damage(Room room)
             case Weapon.Guns: (record.MainDamage, record.MainHitKills) = (record.MainDamage + damage, record.MainHitKills + kill); break;
             case Weapon.Crossbow: (record.SubDamage, record.SubHitKills) = (record.SubDamage + damage, record.SubHitKills + kill); break;
             case Weapon.Flame: (record.SubDamage, record.ShotHitKills) = (record.SubDamage + damage, record.ShotHitKills + kill); break;
-            case Weapon.Torpedo: (record.TorpedoDamage, record.TorpedoKills) = (record.TorpedoDamage + damage, record.TorpedoKills + kill); break;
+            case Weapon.Torpedo or Weapon.TwinTorpedo: (record.TorpedoDamage, record.TorpedoKills) = (record.TorpedoDamage + damage, record.TorpedoKills + kill); break;
             case Weapon.Ram: (record.HonorDamage, record.HornsKills) = (record.HonorDamage + damage, record.HornsKills + kill); break;
             case Weapon.Captain: record.CapDamage += damage; break;
         }

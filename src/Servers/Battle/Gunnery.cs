@@ -35,7 +35,7 @@ sealed class Gunnery
         });
         FromHolder<TorpedoHitVote>(vote => (vote.PlayerID, vote.TargetID), (by, target, vote) =>
         {
-            if (_damage.Strike(by, target, by.Ship.SubGunDamage, Weapon.Torpedo) is { } blow)
+            if (_damage.Strike(by, target, by.Ship.SubGunDamage, by.Ship.Ship.SubWeapon) is { } blow)
                 room.Tell(new TorpedoHit
                 {
                     PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,

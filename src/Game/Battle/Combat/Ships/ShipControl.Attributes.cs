@@ -30,13 +30,13 @@ public sealed partial class ShipControl
     public float SpeedUpCd => Lesson.SpeedUpCd ?? _attributes.SpeedUpCd(Buff(7));
 
     /// <summary>Chance of a critical hit in per cent.</summary>
-    public float MainCrit => _attributes.MainCrit(HpShare, Buff(9));
+    public float MainCrit => Crit(Weapon.Guns);
 
     /// <inheritdoc cref="MainCrit"/>
-    public float SubCrit => _attributes.SubCrit(HpShare, Buff(9));
+    public float SubCrit => Crit(Rd.SubWeapon);
 
     /// <inheritdoc cref="MainCrit"/>
-    public float RamCrit => _attributes.RamCrit(HpShare, Buff(9));
+    public float RamCrit => Crit(Weapon.Ram);
 
     /// <inheritdoc cref="MainCrit"/>
     public float CritRate => Math.Min(MainCrit, Math.Min(SubCrit, RamCrit));
@@ -57,6 +57,8 @@ public sealed partial class ShipControl
     }
 
     float HpShare => (float)CurHP / MaxHP;
+
+    float Crit(Weapon weapon) => _attributes.Crit(weapon, HpShare, Buff(9));
 
     /// <summary>In training, and in the first battles, the player's own guns load at another pace.</summary>
     bool IsBeginner => IsMine && (GameData.IsTraning || GameData.MyPlayerInfo!.FightTimes < Rules.SelfSubgunUnlock);

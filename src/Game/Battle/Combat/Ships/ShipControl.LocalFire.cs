@@ -41,10 +41,10 @@ public sealed partial class ShipControl
     }
 
     /// <summary>What the second weapon does to somebody just now.</summary>
-    public LocalHit SubHit() => Roll(Enraged(SubGunDamage), SubCrit, Rd.SubWeapon);
+    public LocalHit SubHit() => Roll(Enraged(SubGunDamage), Rd.SubWeapon);
 
     /// <summary>What the ram does to somebody just now.</summary>
-    public LocalHit RamHit() => Roll(Enraged(RamDamage), RamCrit, Weapon.Ram);
+    public LocalHit RamHit() => Roll(Enraged(RamDamage), Weapon.Ram);
 
     /// <summary>What the exploding wreck does.</summary>
     public LocalHit WreckHit() => new((int)(SkillRd!.Param1 * MaxHP / 100), this, Weapon.Wreck);
@@ -61,7 +61,7 @@ public sealed partial class ShipControl
         {
             if (BattleInfo.Ins.GameOver || BattleInfo.Ins.PveIndex != stage) return false;
             var shell = GameObjectPool.GetObj("Cannons/Shot05", needWaitInit: true).Get<BossBullet>();
-            var hit = Roll(ShellDamage(target), MainCrit, Weapon.Guns) with { Volley = salvo };
+            var hit = Roll(ShellDamage(target), Weapon.Guns) with { Volley = salvo };
             shell.Init(gun.FirePosition.Position, Node, target, offset, Rd.MainSpeed, hit);
             ShowShot(gun);
             return true;
@@ -91,9 +91,9 @@ public sealed partial class ShipControl
 
     int Enraged(int damage) => IsCampaign ? damage + damage * (int)HitRules.Rage(this) / 100 : damage;
 
-    LocalHit Roll(int damage, float chance, Weapon kind)
+    LocalHit Roll(int damage, Weapon kind)
     {
-        if (!IsCampaign || chance * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
+        if (!IsCampaign || Crit(kind) * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
         return new((int)(damage * (HitRules.Critical(this) + Buff(10))), this, kind, IsCrit: true);
     }
 }
