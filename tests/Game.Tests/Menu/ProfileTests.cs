@@ -79,7 +79,7 @@ public class ProfileTests : MenuFixture
         edit.Name.Content = "Marisol";
         edit.ChangeCountry();
         World.Run(FrameTime);
-        Tap(edit.List.Content.Children[0].Get<Button>());
+        Tap(edit.Countries.Content.Children[0].Get<Button>());
         string[] titles = [.. Enumerable.Range(0, 2).Select(_ =>
         {
             PressBack();

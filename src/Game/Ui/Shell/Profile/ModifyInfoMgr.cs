@@ -21,10 +21,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     public required Text Cost { get; init; }
 
     public required Node MainPanel { get; init; }
-    public required Node CountryPanel { get; init; }
-
-    /// <summary>Holds the parts of the world, then the countries of one.</summary>
-    public required ScrollView List { get; init; }
+    public required CountryChooser Countries { get; init; }
 
     static MyPlayer Me => GameData.MyPlayerInfo!;
 
@@ -36,11 +33,10 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     public void Close()
     {
         if (MainPanel.Active) CloseAnim("ButtonOff");
-        else
+        else if (!Countries.StepBack())
         {
             SoundMgr.Play("ButtonOff");
-            if (_area > 0) ShowAreas();
-            else ShowMain();
+            ShowMain();
         }
     }
 
@@ -59,9 +55,22 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
 
     void ShowMain()
     {
-        (MainPanel.Active, CountryPanel.Active) = (true, false);
+        (MainPanel.Active, Countries.Node.Active) = (true, false);
         Title.Value = "[[menu_profile]]";
         CheckBtnEnable();
+    }
+
+    internal void ChangeCountry()
+    {
+        SoundMgr.Play("ButtonOn");
+        (MainPanel.Active, Countries.Node.Active) = (false, true);
+        Countries.Begin(_region);
+    }
+
+    void TakeCountry(string region)
+    {
+        SetRegion(region);
+        ShowMain();
     }
 
     void SetRegion(string region)
@@ -113,17 +122,17 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     static Node Build()
     {
         ModifyInfoMgr edit = null!;
+        var title = new LanguageLabel();
         edit = new ModifyInfoMgr
         {
-            Title = new LanguageLabel(),
+            Title = title,
             Name = new TextField { Limit = LongestName },
             Flag = new Image(),
             Btn1 = Widgets.On(() => edit.Save()),
             Btn2 = Widgets.On(() => edit.Save()),
             Cost = new Text(Lettering.Number),
             MainPanel = new Node("MainPanel", Inset(36, 36, 36, 36)),
-            CountryPanel = new Node("CountryPanel", Inset(24, 24, 24, 60)),
-            List = new ScrollView(),
+            Countries = new CountryChooser { Title = title, About = "[[country]]", RowWidth = 456, Lanes = 2, Chosen = region => edit.TakeCountry(region) },
         };
         (edit.CanClose, edit.CloseCallBack) = (false, edit.Close);       // the back key takes one step too
         edit.MainPanel.Add((Node[])
@@ -133,10 +142,6 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
             Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
         ]);
-        edit.CountryPanel.Add(new Node("List", Inset(-Edge, 0, -Edge, 0))
-        {
-            edit.List, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Lanes = Lanes, Spacing = Gap, Before = 6, After = 6 } },
-        });
-        return Widgets.Window(edit, Box(1020, 564), edit.Title, edit.Close, edit.MainPanel, edit.CountryPanel);
+        return Widgets.Window(edit, Box(1020, 564), title, edit.Close, edit.MainPanel, edit.Countries.Build(Inset(18, 24, 18, 60)));
     }
 }
