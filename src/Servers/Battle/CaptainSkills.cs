@@ -50,15 +50,14 @@ sealed class CaptainSkills
             Captains.Shark => target.FullHp * (by.OfCaptain(2) + by.OfCaptain(3) * vote.Dis / 100) / 100,
             _ => target.FullHp * by.OfCaptain(2) / 100,
         };
-        if (_damage.Strike(by, target, damage, Weapon.Captain) is not { } blow) return;
-
-        bool isBlessed = target.BlessedUntil > _room.Now;
-        if (isShell && !isBlessed && !blow.Killed) Hold(captain.Id, target, _room.Now + by.OfCaptain(1));
-        _room.Tell(new CaptainHit
+        if (_damage.Strike<CaptainHit>(by, target, damage, Weapon.Captain) is not { } hit) return;
+        if (isShell) hit.EffectDur = by.OfCaptain(1);
+        if (isShell && !hit.Killed)
         {
-            PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
-            ActiveSkill = blow.ActiveSkill || isShell && isBlessed && !blow.Killed, EffectDur = isShell ? by.OfCaptain(1) : 0,
-        });
+            if (target.BlessedUntil > _room.Now) hit.ActiveSkill = true;
+            else Hold(captain.Id, target, _room.Now + hit.EffectDur);
+        }
+        _room.Tell(hit);
     }
 
     /// <summary>Ice and nets also end a speed-up.</summary>

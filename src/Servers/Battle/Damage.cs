@@ -11,7 +11,7 @@ sealed class Damage(Room room)
     readonly HitRules _rules = new(percent => room.Dice.Next(1000) < percent * 10);
 
     /// <summary>A shell before luck: the farther it flew, the less it does.</summary>
-    public double Shell(Fighter by, Fighter target, MainHitVote vote)
+    public double Shell(Fighter by, MainHitVote vote)
     {
         double damage = by.Ship.ShellDamage * Gunfire.Force(by.Ship.Ship, vote.Distance, room.Mode == Modes.Escort) / 100;
         // A berserk shell may still fly when the frenzy is over.
@@ -19,12 +19,11 @@ sealed class Damage(Room room)
         return damage * by.Salvos.GetValueOrDefault(vote.Act, 1);
     }
 
-    /// <summary>Lets something strike a ship; null when it does nothing.</summary>
+    /// <summary>Lets something strike a ship.</summary>
     /// <param name="distance">How far a shell flew.</param>
-    public Blow? Strike(Fighter by, Fighter target, double damage, Weapon weapon, int distance = 0) =>
-        Strike(by, target, damage, weapon, distance, isThrownBack: false);
-
-    Blow? Strike(Fighter by, Fighter target, double damage, Weapon weapon, int distance, bool isThrownBack)
+    /// <param name="isThrownBack">By a counter shield, and so by no second one.</param>
+    /// <returns>What it did, for everybody to hear; null when it did nothing.</returns>
+    public T? Strike<T>(Fighter by, Fighter target, double damage, Weapon weapon, int distance = 0, bool isThrownBack = false) where T : class, IHit, new()
     {
         if (!target.IsAfloat || target.SafeUntil > room.Now || !by.IsFoe(target)) return null;
 
@@ -49,9 +48,13 @@ sealed class Damage(Room room)
 
         bool killed = !target.IsAfloat;
         if (killed) Sink(by, target, weapon);
-        var blow = new Blow(taken, target.Hp, killed, killed ? ServerRules.Of.Battle.RespawnSeconds : 0, isCrit, Wakes(by, weapon, isCrit, killed));
+        var hit = new T
+        {
+            PlayerID = by.Id, TargetID = target.Id, Damage = taken, CurHP = target.Hp, Killed = killed, Reborth = killed ? ServerRules.Of.Battle.RespawnSeconds : 0,
+            IsCrit = isCrit, ActiveSkill = Wakes(by, weapon, isCrit, killed),
+        };
         if (throwsBack) ThrowBack(target, by, taken * target.OfCaptain(2) / 100);
-        return blow;
+        return hit;
     }
 
     float Powder(Fighter by) => by.Items.GetValueOrDefault(BattleItems.Powder) > room.Now ? 1 + FloatingItems.Row(BattleItems.Powder).Param / 100f : 1;
@@ -98,12 +101,7 @@ sealed class Damage(Room room)
 
     void ThrowBack(Fighter by, Fighter target, double damage)
     {
-        if (damage >= 1 && Strike(by, target, damage, Weapon.Captain, 0, isThrownBack: true) is { } blow)
-            room.Tell(new CaptainHit
-            {
-                PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
-                ActiveSkill = blow.ActiveSkill,
-            });
+        if (damage >= 1 && Strike<CaptainHit>(by, target, damage, Weapon.Captain, isThrownBack: true) is { } hit) room.Tell(hit);
     }
 
     static void Score(Fighter by, Fighter target, int damage, Weapon weapon)

@@ -12,77 +12,36 @@ sealed class Gunnery
 
     public Gunnery(Room room, Damage damage)
     {
-        _room = room;
-        _damage = damage;
-
-        FromHolder<MainHitVote>(vote => (vote.PlayerID, vote.TargetID), (by, target, vote) =>
+        (_room, _damage) = (room, damage);
+        FromHolder<MainHitVote>((by, target, vote) => damage.Strike<MainHit>(by, target, damage.Shell(by, vote), Weapon.Guns, vote.Distance));
+        FromHolder<SubHitVote>((by, target, _) => damage.Strike<SubHit>(by, target, by.Ship.SubGunDamage, Weapon.Crossbow));
+        FromHolder<ShotHitVote>((by, target, _) => damage.Strike<SyncShotHit>(by, target, by.Ship.SubGunDamage, Weapon.Flame));
+        FromHolder<TorpedoHitVote>((by, target, vote) =>
         {
-            if (_damage.Strike(by, target, _damage.Shell(by, target, vote), Weapon.Guns, vote.Distance) is { } blow)
-                room.Tell(new MainHit
-                {
-                    PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
-                    Reborth = blow.Reborth, IsCrit = blow.IsCrit, ActiveSkill = blow.ActiveSkill,
-                });
+            var hit = damage.Strike<TorpedoHit>(by, target, by.Ship.SubGunDamage, by.Ship.Ship.SubWeapon);
+            hit?.Batch = vote.Batch;
+            return hit;
         });
-        FromHolder<SubHitVote>(vote => (vote.PlayerID, vote.TargetID), (by, target, _) =>
-        {
-            if (_damage.Strike(by, target, by.Ship.SubGunDamage, Weapon.Crossbow) is { } blow)
-                room.Tell(new SubHit
-                {
-                    PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
-                    Reborth = blow.Reborth, IsCrit = blow.IsCrit, ActiveSkill = blow.ActiveSkill,
-                });
-        });
-        FromHolder<TorpedoHitVote>(vote => (vote.PlayerID, vote.TargetID), (by, target, vote) =>
-        {
-            if (_damage.Strike(by, target, by.Ship.SubGunDamage, by.Ship.Ship.SubWeapon) is { } blow)
-                room.Tell(new TorpedoHit
-                {
-                    PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
-                    Reborth = blow.Reborth, IsCrit = blow.IsCrit, ActiveSkill = blow.ActiveSkill, Batch = vote.Batch,
-                });
-        });
-        FromHolder<ShotHitVote>(vote => (vote.PlayerID, vote.TargetID), (by, target, _) =>
-        {
-            if (_damage.Strike(by, target, by.Ship.SubGunDamage, Weapon.Flame) is { } blow)
-                room.Tell(new SyncShotHit
-                {
-                    PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
-                    Reborth = blow.Reborth, IsCrit = blow.IsCrit, ActiveSkill = blow.ActiveSkill,
-                });
-        });
-        FromHolder<FinalHitVote>(vote => (vote.PlayerID, vote.TargetID), (wreck, target, _) =>
-        {
-            if (!wreck.Has(ShipSkills.ExplodingWreck) || wreck.IsAfloat || room.Now > wreck.SunkAt + WreckLasts) return;
-            if (_damage.Strike(wreck, target, wreck.FullHp * wreck.Ship.Skill!.Param1 / 100, Weapon.Wreck) is { } blow)
-                room.Tell(new FinalHit
-                {
-                    PlayerID = wreck.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed, Reborth = blow.Reborth,
-                });
-        });
-        room.On<HornsHitVote>(Ram);
+        FromHolder<FinalHitVote>((wreck, target, _) => Explodes(wreck) ? damage.Strike<FinalHit>(wreck, target, wreck.FullHp * wreck.Ship.Skill!.Param1 / 100, Weapon.Wreck) : null);
+        From<HornsHitVote>(_ => true, (by, target, _) => Ram(by, target));
     }
 
-    void FromHolder<T>(Func<T, (long By, long Target)> names, Action<Fighter, Fighter, T> strike) where T : Google.Protobuf.IMessage, new() =>
-        _room.On<T>((me, vote) =>
-        {
-            var (by, target) = names(vote);
-            if (me == _room.Holder && _room.Find(by) is { } shooter && _room.Find(target) is { } struck) strike(shooter, struck, vote);
-        });
+    void FromHolder<T>(Func<Fighter, Fighter, T, IHit?> strike) where T : IStrike, new() => From(me => me == _room.Holder, strike);
+
+    void From<T>(Predicate<Fighter> isHeard, Func<Fighter, Fighter, T, IHit?> strike) where T : IStrike, new() => _room.On<T>((me, vote) =>
+    {
+        if (isHeard(me) && _room.Find(vote.PlayerID) is { } by && _room.Find(vote.TargetID) is { } target && strike(by, target, vote) is { } hit) _room.Tell(hit);
+    });
+
+    bool Explodes(Fighter wreck) => wreck.Has(ShipSkills.ExplodingWreck) && !wreck.IsAfloat && _room.Now <= wreck.SunkAt + WreckLasts;
 
     /// <summary>Every client reports a ram that it sees, so the first one counts. A ram strikes a ship once for each speed-up.</summary>
-    void Ram(Fighter me, HornsHitVote vote)
+    HornsHit? Ram(Fighter by, Fighter target)
     {
-        if (_room.Find(vote.PlayerID) is not { } by || _room.Find(vote.TargetID) is not { } target) return;
-        if (by.Info.BestScore < Config.game_config.Row.RamUnlockScore) return;
-        if (_room.Now > by.SpeedUntil + ServerRules.Of.Battle.SameHitSeconds || by.Rammed.Contains(target.Id)) return;
-        var struck = _damage.Strike(by, target, by.Ship.RamDamage, Weapon.Ram);
+        if (by.Info.BestScore < Config.game_config.Row.RamUnlockScore) return null;
+        if (_room.Now > by.SpeedUntil + ServerRules.Of.Battle.SameHitSeconds || by.Rammed.Contains(target.Id)) return null;
+        var hit = _damage.Strike<HornsHit>(by, target, by.Ship.RamDamage, Weapon.Ram);
         by.Rammed.Add(target.Id);
-        if (struck is { } blow)
-            _room.Tell(new HornsHit
-            {
-                PlayerID = by.Id, TargetID = target.Id, Damage = blow.Damage, CurHP = blow.CurHP, Killed = blow.Killed,
-                Reborth = blow.Reborth, IsCrit = blow.IsCrit, ActiveSkill = blow.ActiveSkill,
-            });
+        return hit;
     }
 }

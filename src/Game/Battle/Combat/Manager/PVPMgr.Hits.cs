@@ -5,40 +5,40 @@ public partial class PVPMgr
 {
     void HearHits(MsgHandlers server)
     {
-        While<Msg.MainHit>(server, h => Take(new(Weapon.Guns, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.HornsHit>(server, h => Take(new(Weapon.Ram, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.SubHit>(server, h => Take(new(Weapon.Crossbow, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.SyncShotHit>(server, h => Take(new(Weapon.Flame, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill)));
-        While<Msg.TorpedoHit>(server, h => Take(new(Ships[h.PlayerID].Rd.SubWeapon, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth, h.IsCrit, h.ActiveSkill, h.Batch)));
-        While<Msg.FinalHit>(server, h => Take(new(Weapon.Wreck, h.PlayerID, h.TargetID, h.Damage, h.CurHP, h.Killed, h.Reborth)));
+        While<Msg.MainHit>(server, hit => Take(Weapon.Guns, hit));
+        While<Msg.HornsHit>(server, hit => Take(Weapon.Ram, hit));
+        While<Msg.SubHit>(server, hit => Take(Weapon.Crossbow, hit));
+        While<Msg.SyncShotHit>(server, hit => Take(Weapon.Flame, hit));
+        While<Msg.TorpedoHit>(server, hit => Take(Ships[hit.PlayerID].Rd.SubWeapon, hit));
+        While<Msg.FinalHit>(server, hit => Take(Weapon.Wreck, hit));
         While<Msg.CaptainHit>(server, OnMsgCaptainHit);
         While<Msg.PlayerHPs>(server, OnMsgPlayerHPs);
         While<Msg.Reborth>(server, news => Reborth(news.PlayerID));
         While<Msg.SyncUnFrozen>(server, news => Ships[news.PlayerID].FrozenDur -= news.ReduceTime);
     }
 
-    void Take(HitResult hit)
+    void Take(Weapon weapon, Msg.IHit hit)
     {
         var (attacker, target) = (Ships[hit.PlayerID], Ships[hit.TargetID]);
-        if (attacker == MyShipControl && hit.Damage > 0) ShowOwn(hit);
-        attacker.HasHit(hit);
+        if (attacker == MyShipControl && hit.Damage > 0) ShowOwn(weapon, hit);
+        attacker.HasHit(weapon, hit);
         if (hit.Killed)
         {
             if (target == MyShipControl) BattleUI.Ins?.ShowRebirth(hit.Reborth);
-            BattleUI.Ins?.AddKillUI(hit.Kind, hit.PlayerID, hit.TargetID);
-            attacker.HasSunk(hit);
+            BattleUI.Ins?.AddKillUI(weapon, hit.PlayerID, hit.TargetID);
+            attacker.HasSunk(weapon, hit);
             if (target.Info.TeamID is 1 or 2) Info.TeamKillNum[3 - target.Info.TeamID]++;
         }
 
         bool wasAfloat = !target.Die;
         target.CurHP = hit.CurHP;
-        if (hit.Kind == Weapon.Flame || hit.Kind.IsTorpedo) target.BeShoot();
-        else if (hit.Kind is Weapon.Crossbow or Weapon.Captain && hit.Damage > 0 && wasAfloat && target.Scsd.Exists()) target.Scsd.BeShoot();
+        if (weapon == Weapon.Flame || weapon.IsTorpedo) target.BeShoot();
+        else if (weapon is Weapon.Crossbow or Weapon.Captain && hit.Damage > 0 && wasAfloat && target.Scsd.Exists()) target.Scsd.BeShoot();
     }
 
-    void ShowOwn(HitResult hit)
+    void ShowOwn(Weapon weapon, Msg.IHit hit)
     {
-        BattleUI.Ins?.AddDamage(hit.Kind, hit.Damage);
+        BattleUI.Ins?.AddDamage(weapon, hit.Damage);
         BattleUI.Ins?.SHowShipHitedTips(hit.TargetID, hit.Damage, hit.IsCrit);
         if (hit.Killed) SoundMgr.Play(SoundMgr.KillSound(GameRandom.Range(1, 6)));
     }
@@ -51,7 +51,7 @@ public partial class PVPMgr
         captain?.ShowHit(target);
         if (!hit.ActiveSkill) captain?.HasHit(target, hit.EffectDur);
         if (hit.Killed) captain?.HasSunk();
-        Take(new(Weapon.Captain, hit.PlayerID, hit.TargetID, hit.Damage, hit.CurHP, hit.Killed, hit.Reborth, ActiveSkill: hit.ActiveSkill));
+        Take(Weapon.Captain, hit);
     }
 
     void OnMsgPlayerHPs(Msg.PlayerHPs news)

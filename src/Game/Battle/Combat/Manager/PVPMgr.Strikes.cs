@@ -1,14 +1,13 @@
-using Google.Protobuf;
-
 namespace Korvane;
 
 /// <summary>Whoever strikes an enemy says so here. The server judges it; no server watches a lesson, so there it is done at once.</summary>
 public partial class PVPMgr
 {
-    /// <param name="vote">What the server hears of it: from the client that sails the bots, but of a ram from everybody who saw it.</param>
+    /// <param name="vote">What the server hears of it besides: from the client that sails the bots, but of a ram from everybody who saw it.</param>
     /// <param name="batch">The launcher that a torpedo came from.</param>
-    public void Report(Weapon kind, ShipControl by, ShipControl target, IMessage vote, int batch = 0)
+    public void Report(Weapon kind, ShipControl by, ShipControl target, Msg.IStrike vote, int batch = 0)
     {
+        (vote.PlayerID, vote.TargetID) = (by.Info.Id, target.Info.Id);
         if (GameData.IsGuide) Judge(by, target, kind, batch);
         else if (Info.IsAIHolder || kind == Weapon.Ram) PVPClient.Ins?.Send(vote);
     }
@@ -26,7 +25,8 @@ public partial class PVPMgr
             _ => by.SubGunDamage,
         };
         int left = Math.Max(0, target.CurHP - damage);
-        Take(new(kind, by.Info.Id, target.Info.Id, damage, left, Killed: left == 0 && !target.Die, Reborth: 0, Batch: batch));
+        // Of all these messages it says most.
+        Take(kind, new Msg.TorpedoHit { PlayerID = by.Info.Id, TargetID = target.Info.Id, Damage = damage, CurHP = left, Killed = left == 0 && !target.Die, Batch = batch });
         BattleGuide.Ins?.OnHit(kind, by, target);
     }
 

@@ -3,18 +3,18 @@ namespace Korvane;
 /// <summary>What hitting and sinking others is worth to a ship, by its skill and its bond.</summary>
 public sealed partial class ShipControl
 {
-    public void HasHit(HitResult hit)
+    public void HasHit(Weapon with, Msg.IHit hit)
     {
-        if (!hit.Kind.IsTorpedo || !hit.ActiveSkill || Info.YokeSkillLv == 0) return;
+        if (!with.IsTorpedo || !hit.ActiveSkill || Info.YokeSkillLv == 0) return;
         if (YokeSkillRd?.Id == Bonds.CriticalHealing && Cap != null) Cap.CurCD = 0;
         if (YokeSkillRd?.Id == Bonds.FastLaunchers) SubCdReduce(YokeSkillRd.Param2[Info.YokeSkillLv]);
     }
 
-    public void HasSunk(HitResult hit)
+    public void HasSunk(Weapon with, Msg.IHit hit)
     {
-        if (hit.Kind == Weapon.Wreck) return;
-        if (hit.Kind.IsTorpedo && SkillRd is { Id: ShipSkills.TorpedoHunter } hunter) CurTorpedoCDs[hit.Batch] = Math.Max(0, CurTorpedoCDs[hit.Batch] - hunter.Param1);
-        HastenBySinking(hit.Kind);
+        if (with == Weapon.Wreck) return;
+        if (with.IsTorpedo && SkillRd is { Id: ShipSkills.TorpedoHunter } hunter) CurTorpedoCDs[hit.Batch] = Math.Max(0, CurTorpedoCDs[hit.Batch] - hunter.Param1);
+        HastenBySinking(with);
         if (hit.ActiveSkill && YokeSkillRd?.Id == Bonds.SpeedingFighter) ClearMainSubCd();
     }
 

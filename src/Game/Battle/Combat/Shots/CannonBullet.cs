@@ -51,8 +51,7 @@ public sealed class CannonBullet : ArcShot
         BattleFx.Play("ShipWoodBreak", ship.Node.Position);
         PVPMgr.Ins.Report(Weapon.Guns, Sender, ship, new Msg.MainHitVote
         {
-            PlayerID = Sender.Info.Id, TargetID = ship.Info.Id, SenderShipID = Sender.Rd.Id,
-            Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,
+            SenderShipID = Sender.Rd.Id, Kuangbao = IsKuangbao, Distance = _distance, Act = _roundId,
         });
     }
 }

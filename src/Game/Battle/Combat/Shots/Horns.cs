@@ -31,7 +31,7 @@ public sealed class Horns : Component, ITouch
         _sc.SpeedUpRemainingTime = 0;
         BattleFx.Play("ShipWoodBreak", _sc.Node.Position);
         if (GameData.BattleMode != BattleMode.Normal) _sc.RamHit().Strike(other);
-        else if (ship != null) PVPMgr.Ins.Report(Weapon.Ram, _sc, ship, new Msg.HornsHitVote { PlayerID = _sc.Info.Id, TargetID = ship.Info.Id });
+        else if (ship != null) PVPMgr.Ins.Report(Weapon.Ram, _sc, ship, new Msg.HornsHitVote());
         BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Node.Destroy();
     }

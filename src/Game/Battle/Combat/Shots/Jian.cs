@@ -27,8 +27,7 @@ public sealed class Jian : ArcShot
     {
         if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.BaseSubDamage);
         else if (_hit is { } hit) hit.Strike(other);
-        else if (other.Layer == Layers.Ship)
-            PVPMgr.Ins.Report(Weapon.Crossbow, Sender, other.Ship(), new Msg.SubHitVote { PlayerID = Sender.Info.Id, TargetID = other.Ship().Info.Id });
+        else if (other.Layer == Layers.Ship) PVPMgr.Ins.Report(Weapon.Crossbow, Sender, other.Ship(), new Msg.SubHitVote());
         Bomb();
     }
 }

@@ -95,7 +95,7 @@ public sealed class TorpedoBullet : Shot, ITouch
     {
         bool isEnemy = IsEnemy(ship);
         if (!GameData.IsGuide && (BattleInfo.Ins.IsAIHolder || !isEnemy)) TellEnd();
-        if (isEnemy) PVPMgr.Ins.Report(Weapon.Torpedo, Sender, ship, new Msg.TorpedoHitVote { PlayerID = PlayerId, TargetID = ship.Info.Id, Batch = Batch }, Batch);
+        if (isEnemy) PVPMgr.Ins.Report(Weapon.Torpedo, Sender, ship, new Msg.TorpedoHitVote { Batch = Batch }, Batch);
     }
 
     void TellEnd() => PVPClient.Ins?.Send(new Msg.SyncTorpedoDestroy { PlayerID = PlayerId, TorpedoIdx = Idx });

@@ -57,10 +57,7 @@ public sealed class WreckBomb : Component, ITouch
     void Strike(ShipControl ship)
     {
         if (ship.Info.TeamID == SC.Info.TeamID) return;
-        long own = SC.Info.Id, target = ship.Info.Id;
-        PVPMgr.Ins.Report(Weapon.Flame, SC, ship, _isShotBullet
-            ? new Msg.ShotHitVote { PlayerID = own, TargetID = target }
-            : new Msg.FinalHitVote { PlayerID = own, TargetID = target });
+        PVPMgr.Ins.Report(Weapon.Flame, SC, ship, _isShotBullet ? new Msg.ShotHitVote() : new Msg.FinalHitVote());
         if (BattleInfo.Ins.IsAIHolder) ship.BeShoot();
     }
 }
