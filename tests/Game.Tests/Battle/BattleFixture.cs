@@ -140,6 +140,16 @@ public abstract class BattleFixture : IDisposable
 
     protected static void Place(int id, float x, float z, float heading = 0) => Ship(id).InitPos(new(x, 0, z), Angles.Turned(heading));
 
+    /// <summary>An enemy lies ahead, within range of the guns, and the other one far off.</summary>
+    protected void Meet()
+    {
+        Place(1, 0, -250);
+        Place(3, 0, -50, heading: 180);
+        Place(4, 400, 400);
+        Wait(1);
+        Reports();
+    }
+
     /// <summary>Goes by frames, so that a slow machine changes nothing.</summary>
     sealed class FrameClock(Clock time) : TimeProvider
     {

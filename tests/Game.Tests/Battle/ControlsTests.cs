@@ -1,0 +1,180 @@
+namespace Korvane.Tests;
+
+/// <summary>The player's fingers and keys on the controls of a torpedo ship.</summary>
+public class ControlsTests : BattleFixture
+{
+    const int Mouse = 0, LeftThumb = 1;
+
+    public ControlsTests() => Meet();
+
+    [Fact]
+    public void One_thumb_steers_while_others_look_around_and_fire_all_there_is()
+    {
+        float heading = CameraCenter.Ins!.Node.Heading;
+        var helm = At(Controls.LeftBottom.All<HelmUI>().Single());
+        World.Input.Press(LeftThumb, helm + new Vector2(60, 0));
+        Wait(0.1f);
+        World.Input.Move(LeftThumb, helm + new Vector2(-200, 0));
+        Wait(0.1f);
+        Assert.Equal(-Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.01f);
+        Assert.True(Ship(1).Moving);
+
+        World.Input.Press(Mouse, new(960, 900));
+        World.Input.Move(Mouse, new(1000, 900));
+        Wait(0.05f);
+        Assert.InRange(CameraCenter.Ins.Node.Heading, heading + 2, heading + 10);
+
+        // All at once, each with a finger of its own.
+        string[] weapons = ["cannon", "torpedo", "speedUp", "skill"];
+        for (int i = 0; i < weapons.Length; i++) World.Input.Press(10 + i, At(Control(weapons[i])));
+        Wait(0.05f);
+        for (int i = 0; i < weapons.Length; i++) World.Input.Release(10 + i, At(Control(weapons[i])));
+        Wait(0.05f);
+        Assert.Equal("CaptainLock, SyncMainFire, SyncTorpedoFire, SyncSpeedUp, CaptainFire", Reports());
+        Tap(Control("cannon"));
+        Assert.Equal("", Reports());        // asked once already, and the server has not answered yet
+
+        World.Input.Release(LeftThumb, helm);
+        Wait(1.1f);
+        Assert.Equal(0, Ship(1).RotateSpeed);
+    }
+
+    /// <summary>With the tiller and with the wheel; a key gives the full rudder.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void The_helm_turns_her_both_ways(int controlMode)
+    {
+        GameData.ControlMode = controlMode;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        var helm = Controls.LeftBottom.All<Helm>().Single();
+        foreach (var (side, key) in ((int, Key)[])[(-1, Key.A), (1, Key.D)])
+        {
+            World.Input.Press(LeftThumb, At(helm) + new Vector2(side * 50, 0));
+            Wait(0.1f);
+            Assert.InRange(side * Ship(1).RotateSpeed, 1, Ship(1).Rd.RotateSpeed);
+            World.Input.Release(LeftThumb, At(helm));
+            Wait(1.1f);
+
+            World.Input.Keys.Press(key);
+            Wait(0.1f);
+            Assert.Equal(side * Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+            World.Input.Keys.Release(key);
+            Wait(1.1f);
+        }
+    }
+
+    [Fact]
+    public void Who_holds_the_helm_through_the_ice_steers_on_behind_it()
+    {
+        World.Input.Keys.Press(Key.D);
+        Ship(1).FrozenDur = 2;
+        Wait(1.9f);
+        Assert.Equal(0, Ship(1).RotateSpeed);
+        Wait(0.2f);
+        Assert.Equal(Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+    }
+
+    [Fact]
+    public void Keys_do_what_fingers_do()
+    {
+        World.Input.Keys.Press(Key.D);
+        World.Input.Keys.Press(Key.Space);
+        Wait(0.1f);
+        Assert.True(Ship(1).RotateSpeed > 0);
+        World.Input.Keys.Release(Key.Space);
+        World.Input.Keys.Release(Key.D);
+        Wait(0.1f);
+        Assert.Equal("SyncMainFire", Reports());
+
+        // Torpedoes are aimed with the mouse, and Esc takes them back.
+        World.Input.Keys.Press(Key.F);
+        Wait(0.05f);
+        World.Input.Mouse += new Vector2(80, 0);
+        Wait(0.1f);
+        var aim = Ship(1).Node.All<AimPath>().Single();
+        Assert.Equal(90, Angles.Between(CameraCenter.Ins!.Node.Heading, aim.Node.Heading), 5f);
+        World.Input.PressBack();
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.F);
+        Wait(0.1f);
+        Assert.Equal("", Reports());
+
+        World.Input.PressBack();
+        Wait(0.1f);
+        Assert.NotNull(BattleSettingSceneMgr.Ins);
+        World.Input.PressBack();
+        Wait(0.5f);
+        Assert.Null(BattleSettingSceneMgr.Ins);
+    }
+
+    /// <summary>What has opened over the controls is pressed by fingers alone: it may have a price.</summary>
+    [Fact]
+    public void No_key_presses_what_lies_over_its_control()
+    {
+        var (offer, isPressed) = (new Button(), false);
+        offer.Clicked += () => isPressed = true;
+        var over = new Node("Offer", Engine.Place.Fill) { new Image { TakesTouches = true }, offer };
+        BattleUI.Ins!.Node.Add(over);
+        foreach (var key in (Key[])[Key.Space, Key.LeftShift, Key.D])
+        {
+            World.Input.Keys.Press(key);
+            Wait(0.1f);
+            World.Input.Keys.Release(key);
+            Wait(0.1f);
+        }
+        Assert.Equal((false, ""), (isPressed, Reports()));
+
+        World.Input.Keys.Press(Key.Space);
+        over.Destroy();
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.Space);
+        Wait(0.1f);
+        Assert.Equal("SyncMainFire", Reports());
+    }
+
+    [Fact]
+    public void Nothing_leaves_when_the_finger_lifts_over_the_cross()
+    {
+        var torpedo = At(Control("torpedo"));
+        World.Input.Press(RightThumb, torpedo);
+        Wait(0.05f);
+        World.Input.Move(RightThumb, torpedo + new Vector2(0, 150));
+        Wait(0.05f);
+        Assert.NotEmpty(Ship(1).Node.All<AimPath>());
+
+        var cross = At(Controls.CancelBtn);
+        World.Input.Move(RightThumb, cross);
+        Wait(0.05f);
+        World.Input.Release(RightThumb, cross);
+        Wait(0.05f);
+        Assert.Equal("", Reports());
+        Assert.Empty(Ship(1).Node.All<AimPath>());
+        Assert.False(Controls.CancelBtn.Node.Active);
+    }
+
+    /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
+    [Fact]
+    public void A_finger_that_comes_too_early_does_not_aim_where_the_last_one_did()
+    {
+        Tap(Control("torpedo"));
+        World.Input.Press(RightThumb, At(Control("torpedo")));
+        Place(3, 40, -50);
+        Wait(1.2f);
+        Assert.NotEmpty(Ship(1).Node.All<AimPath>());
+        World.Input.Release(RightThumb, At(Control("torpedo")));
+        Wait(0.05f);
+        Assert.Equal([0, 40], Heard.OfType<Msg.SyncTorpedoFire>().Select(order => (int)MathF.Round(order.ToX)));
+    }
+
+    /// <summary>In the campaign nobody is asked: the ship fires as soon as the finger lifts.</summary>
+    [Fact]
+    public void Without_a_server_the_ship_obeys_at_once()
+    {
+        GameData.BattleMode = BattleMode.Pve;
+        foreach (string weapon in (string[])["cannon", "torpedo", "speedUp", "skill"]) Tap(Control(weapon));
+        Assert.Equal((true, true, true), (Ship(1).FirstMainCD > 0, Ship(1).CurTorpedoCDs[0] > 0, Ship(1).CurSpeedUpCd > 0));
+        Assert.Equal("SyncSpeedUp", Reports());     // as it asks for everywhere; nobody listens there
+    }
+}

@@ -1,0 +1,58 @@
+using Msg;
+
+namespace Korvane.Tests;
+
+/// <summary>Rooms in which members gather for a battle.</summary>
+public class ClanRoomTests : ClanFixture
+{
+    [Fact]
+    public void A_battle_room_leads_itsMembers_into_a_battle()
+    {
+        var (other, _) = FoundWithMate();
+        Assert.True(Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
+        long room = other.Next<ClanMatchRoom>().RoomId;
+        Assert.Equal(room, Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID);      // the first answer may have got lost
+        Assert.Equal(JoinClanMatchRoomA.Types.Rlt.Success, other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room }).Rlt);
+        Harbour.Advance(2);
+        Assert.Equal(StartClanMatchA.Types.Rlt.Other, other.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        Assert.Equal(StartClanMatchA.Types.Rlt.Success, Client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        foreach (var client in new[] { Client, other }) Assert.True(client.Next<NotifyStartClanMatch>().PvpPort > 0);
+        var battle = Harbour.Servers.FindBattle(Me.Id)!;
+        Assert.Equal(10, battle.Fighters.Count);
+        Assert.Single(Harbour.Servers.Accounts.All.Select(account => battle.Find(account.Id)!.Team).Distinct());
+        Assert.Empty(Client.Ask<SearchClanMatchRoomA>(new SearchClanMatchRoomR()).Rooms);
+        Client.Next(message => message is NotifyClanMemberOnOff { State: 3 });
+
+        // A client knows a line of the chat by its number: one that was withdrawn must not come back as another.
+        var lines = new List<long>();
+        while (Client.Hear<ClanChat>() is { } line) lines.Add(line.Id);
+        Assert.Distinct(lines);
+    }
+
+    /// <summary>And the clan's points are shown to all its members, and its place is worth the same to them, whoever comes for it first.</summary>
+    [Fact]
+    public void In_a_mixed_cup_nobody_should_bring_the_same()
+    {
+        while (Client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0] is not { Type: 6, CurEndTime: > 0 }) Harbour.Wall.Advance(TimeSpan.FromDays(1));
+        var (other, _) = FoundWithMate();
+        Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 });
+        long room = other.Next<ClanMatchRoom>().RoomId;
+        other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room });
+        Assert.Equal(StartClanMatchA.Types.Rlt.Success, Client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        var battle = Harbour.Servers.FindBattle(Me.Id)!;
+        Assert.True(battle.Find(Me.Id)!.Info is { SameShip: true, SameCaptain: true });
+
+        battle.Finish(battle.Find(Me.Id)!.Team);
+        Assert.Equal(25, Client.Next<GameOver>().Records.Single(record => record.PlayerID == Me.Id).MatchScore);
+        Me.Event!.Points = 100000;
+        Harbour.Wall.Advance(TimeSpan.FromDays(2));
+        foreach (var client in new[] { Client, other })
+        {
+            var over = client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];
+            Assert.Equal((1, 100025), (over.SelfRank, over.SelfPoint));
+            Assert.Equal((1, 200), client.Ask<ActiveMatchRewardInfoA>(new ActiveMatchRewardInfoR { MatchId = over.MatchId }) is var reward ? (reward.SelfRank, reward.RankReward) : default);
+            Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.Success, client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = over.MatchId }).Rlt);
+            Assert.Single(client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList);
+        }
+    }
+}
