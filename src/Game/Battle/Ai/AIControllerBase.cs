@@ -62,7 +62,7 @@ public abstract partial class AIControllerBase : Component
         PlaceGuide();
         Run(SyncGame());
         Run(IStrategy());
-        if (!GameData.IsGuide && !GameData.IsTraning && !GameData.IsTraning2) Run(ISendEmoji());
+        if (GameData.IsOnServer && !GameData.IsPractice) Run(ISendEmoji());
     }
 
     /// <summary>Switched off it sails no more, though its node stays.</summary>

@@ -35,7 +35,7 @@ public sealed class ControlUI : Component
     public void SetNews(bool isFeedShown)
     {
         Kills.Node.Active = isFeedShown;
-        VsPanel.Active = GameData.BattleMode == BattleMode.Normal && !GameData.IsGuide && GameData.Mode != Modes.FreeForAll;
+        VsPanel.Active = GameData.IsOnServer && GameData.Mode != Modes.FreeForAll;
         if (!VsPanel.Active) Kills.Node.AnchoredY = VsPanel.AnchoredY;
         TopRight.Active = GameData.BattleMode != BattleMode.Pve;
     }

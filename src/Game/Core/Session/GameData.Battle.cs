@@ -5,6 +5,9 @@ public static partial class GameData
 {
     public static BattleMode BattleMode { get; set; }
 
+    /// <summary>The battle server runs it. Otherwise this client does: a lesson, an expedition, an attack on the clan's boss.</summary>
+    public static bool IsOnServer => BattleMode == BattleMode.Normal && !IsGuide;
+
     public static string PVPServerHost { get; set; } = "";
     public static int PVPServerPort { get; set; }
 
@@ -24,6 +27,9 @@ public static partial class GameData
 
     /// <summary>A training battle that the player chose.</summary>
     public static bool IsTraning2 { get; private set; }
+
+    /// <summary>Either of them: nothing is won or lost, and nobody talks.</summary>
+    public static bool IsPractice => IsTraning || IsTraning2;
 
     public static bool IsModeGuide { get; set; }
     public static bool IsReconnectBattle { get; set; }

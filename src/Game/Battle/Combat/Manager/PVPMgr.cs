@@ -57,7 +57,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     protected override void OnStarted()
     {
         _lastFluent = Time.Real;
-        if (GameData.BattleMode != BattleMode.Normal || GameData.IsGuide || GameConfig.TestCaptain) return;
+        if (!GameData.IsOnServer || GameConfig.TestCaptain) return;
 
         Run(IDealReconnect());
         Run(SyncGame());

@@ -45,7 +45,7 @@ public sealed class ChatUI : Component
 
     protected override void OnStarted()
     {
-        if (GameData.IsGuide || GameData.BattleMode != BattleMode.Normal || GameData.IsTraning || GameData.IsTraning2)
+        if (!GameData.IsOnServer || GameData.IsPractice)
         {
             Node.Destroy();
             return;

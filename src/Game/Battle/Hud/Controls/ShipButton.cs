@@ -19,7 +19,7 @@ public abstract class ShipButton : Component, IPress
     protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
     protected static Config.game_config.Types.Record Rules => Config.game_config.Row;
 
-    /// <summary>No server takes part: the ship obeys at once.</summary>
+    /// <summary>On an expedition or against the clan's boss: shots carry their damage, and captains stay below.</summary>
     protected static bool IsAlone => GameData.BattleMode != BattleMode.Normal;
 
     public abstract BattleControl Kind { get; }

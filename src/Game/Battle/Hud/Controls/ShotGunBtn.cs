@@ -11,7 +11,7 @@ public sealed class ShotGunBtn : ShipButton
 
     protected override void Use()
     {
-        if (IsAlone || GameData.IsGuide)
+        if (!GameData.IsOnServer)
         {
             Ship.FireShot2();
             return;

@@ -11,8 +11,8 @@ public sealed class SpeedUpBtn : ShipButton
 
     protected override void Use()
     {
-        PVPClient.Ins?.Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
-        if (IsAlone || GameData.IsGuide) Ship.SkillSpeedUp(0);
+        if (GameData.IsOnServer) PVPClient.Ins?.Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
+        else Ship.SkillSpeedUp(0);
     }
 
     protected override void OnLateFrame()

@@ -44,7 +44,7 @@ static class ControlLayer
             controls.Target, controls.BottomCenter, controls.LeftBottom, controls.RightBottom, controls.TopRight,
             new Node("MiddleLeft", Fill) { controls.ChatContentUI.Node },
             ChatPanel.Build(),
-            GameData.BattleMode == BattleMode.Normal && !GameData.IsGuide ? new[] { new Node("NetState", Area(510, 45, 54, 54, TopLeft)) { signal, signal.Icon }, WifiUI.Make(Area(378, 45, 54, 54, TopLeft)) } : [],
+            GameData.IsOnServer ? new[] { new Node("NetState", Area(510, 45, 54, 54, TopLeft)) { signal, signal.Icon }, WifiUI.Make(Area(378, 45, 54, 54, TopLeft)) } : [],
         };
     }
 }

@@ -28,13 +28,11 @@ public sealed class GameOverPanel2 : RecordsPage
 
     static PVPPlayer Me => BattleInfo.Ins.MyInfo;
 
-    static bool IsPractice => GameData.IsTraning || GameData.IsTraning2;
-
     protected override bool MayShare => base.MayShare && (CupPanel.Active || !NeedScoreAnim);
 
     public override void GameOver(Msg.GameOver mgo)
     {
-        if (IsPractice) Node.Get("Share").Active = ProsecutionBtn.Active = false;
+        if (GameData.IsPractice) Node.Get("Share").Active = ProsecutionBtn.Active = false;
         var seen = mgo.Records.Where(record => BattleInfo.Ins.PlayerMap.ContainsKey(record.PlayerID))
             .Select(record => (Record: record, Player: BattleInfo.Ins.PlayerMap[record.PlayerID])).ToLookup(entry => entry.Player.TeamID == Me.TeamID);
         // Whatever positions the server names, every player has a line of his own.
@@ -50,7 +48,7 @@ public sealed class GameOverPanel2 : RecordsPage
     void Show(Msg.BattleRecord record, PVPPlayer player, Msg.GameOver mgo, int side, int line, float step)
     {
         var row = Add<BattleRecordUI>(RecordRows.OfTeam(side), side, line, step);
-        row.ShowPlayer(player, mgo.RoomId, mayMakeFriends: !IsPractice);
+        row.ShowPlayer(player, mgo.RoomId, mayMakeFriends: !GameData.IsPractice);
         row.ShowRecord(record, player);
         if (player.Id == mgo.MvpID || player.Id == mgo.MvpIDOfLose) row.ShowMVP();
         if (player.Id != Me.Id) return;

@@ -41,15 +41,12 @@ public sealed partial class LoadingMgr : Component
         Run(Watch());
     }
 
-    static bool IsBackToBattle => GameData.IsReconnectBattle && !GameData.IsGuide && GameData.BattleMode == BattleMode.Normal;
-
-    /// <summary>Battles that this client runs by itself, and results that are only shown.</summary>
-    static bool IsLocal => GameData.GameOverDataTmp != null || GameData.GuideBattleMode != 0 || GameData.BattleMode != BattleMode.Normal;
+    static bool IsBackToBattle => GameData.IsReconnectBattle && GameData.IsOnServer;
 
     async Routine Loading()
     {
         double since = Time.Real;
-        if (!IsLocal)
+        if (GameData.IsOnServer && GameData.GameOverDataTmp == null)        // otherwise there is only a result to be shown
         {
             if (!await EnterRoom()) return;
             since = Time.Real;
@@ -155,7 +152,7 @@ public sealed partial class LoadingMgr : Component
     static string BattleScene()
     {
         if (GameData.GameOverDataTmp != null) return "battle_gameover_b";
-        if (GameData.IsGuide && GameData.GuideBattleMode > 0) return "battle_guide2";
+        if (GameData.IsGuide) return "battle_guide2";
         if (GameData.BattleMode == BattleMode.Boss) return "battle_boss";
         if (GameData.BattleMode == BattleMode.Normal) return $"battle{GameData.Mode}_{GameData.MapID}";
         int chapter = GameData.PveInfo?.PveIndex ?? 0;
