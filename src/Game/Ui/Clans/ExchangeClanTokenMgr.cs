@@ -9,29 +9,15 @@ public sealed class ExchangeClanTokenMgr : ClanExchange
 
     protected override (int Cost, int Gain) Deal(int count) => (count * Rules.ClanTokenPrice, count);
 
-    protected override async Routine Exchange(int count)
+    protected override bool CanPay(int count) => Menu.CheckDiamondEnough(Deal(count).Cost);
+
+    protected override async Routine<string?> Buy(int count) => await Client.ExchangeClanToken(count) switch
     {
-        bool canPay = Menu.CheckDiamondEnough(Deal(count).Cost);
-        SoundMgr.Play(canPay ? "ButtonOn" : "ErrorSound");
-        if (!canPay) return;
-        var rlt = await Menu.Busy(Client.ExchangeClanToken(count));
-        Menu.ShowTips(rlt switch
-        {
-            ExchangeClanTokenA.Types.Rlt.Success => "[[exchange_parts_tips]]",
-            ExchangeClanTokenA.Types.Rlt.ErrNotEnoughToken => "[[token_not_enough]]",
-            _ => "[[refused]]",
-        });
-        if (rlt == ExchangeClanTokenA.Types.Rlt.Success) CloseAnim();
-    }
+        ExchangeClanTokenA.Types.Rlt.Success => null,
+        ExchangeClanTokenA.Types.Rlt.ErrNotEnoughToken => "[[token_not_enough]]",
+        _ => "[[refused]]",
+    };
 
     [Template("Scenes/ExchangeClanTokenDialog")]
-    static Node Build()
-    {
-        var howMany = Widgets.HowMany("HowMany", HowManyPlace, out var chosen);
-        return Make(new ExchangeClanTokenMgr
-        {
-            HowMany = chosen, Cost = new Text(Lettering.Number.At(76)), Num = new Text(Lettering.Number.At(76)),
-            ProgressText = new Amount { Follows = () => GameData.OwnClan?.Token ?? 0 },
-        }, howMany, "[[clan_tokens_buy]]", "gems", "clan-token");
-    }
+    static Node Build() => Make(new ExchangeClanTokenMgr(), "[[clan_tokens_buy]]", "gems", "clan-token");
 }

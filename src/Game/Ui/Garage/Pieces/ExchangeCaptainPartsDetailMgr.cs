@@ -1,3 +1,4 @@
+using Msg;
 using static Engine.Place;
 
 namespace Korvane;
@@ -19,7 +20,12 @@ public sealed class ExchangeCaptainPartsDetailMgr : PieceTrade
         Begin($"[[captain{captain.CfgId}]]", captain.Need(), GameData.MyPlayerInfo!.CaptainPartsToken, captain.Cost().NeedToken);
     }
 
-    protected override async Routine<Enum> Ask(int num) => await MainClient.Ins!.ExchangeCaptainParts(Captain.CfgId, num);
+    protected override async Routine<string?> Buy(int num) => await MainClient.Ins!.ExchangeCaptainParts(Captain.CfgId, num) switch
+    {
+        ExchangeCaptainPartsA.Types.Rlt.Success => null,
+        ExchangeCaptainPartsA.Types.Rlt.ErrNotEnoughToken => "[[exchange_parts_token_not_enough]]",
+        _ => "[[refused]]",
+    };
 
     protected override void Weigh(int num, int cost)
     {
@@ -43,13 +49,11 @@ public sealed class ExchangeCaptainPartsDetailMgr : PieceTrade
     [Template("Scenes/ExchangeCaptainPartsDetailDialog")]
     static Node Build()
     {
-        var choice = Choice(out var howMany);
         var dialog = new ExchangeCaptainPartsDetailMgr
         {
-            Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
             Pieces = Portrait(), Frame = new Image("Skin/Quality1"), SkillIcon = new Image(),
         };
-        return Build(dialog, choice, "captain-token",
+        return Build(dialog, "captain-token",
             Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 174), "Skin/Halo"),
             new Node("Easel", Box(510, 504).On(Top).At(0, -78))
             {

@@ -23,7 +23,12 @@ public sealed class ExchangeShipPartsDetailMgr : PieceTrade
         Begin(plan.Name(type), plan.Need(type), GameData.MyPlayerInfo!.ShipPartsToken, plan.Cost.NeedToken);
     }
 
-    protected override async Routine<Enum> Ask(int num) => await MainClient.Ins!.ExchangeShipParts(Ship.CfgId, Type, num);
+    protected override async Routine<string?> Buy(int num) => await MainClient.Ins!.ExchangeShipParts(Ship.CfgId, Type, num) switch
+    {
+        ExchangeShipPartsA.Types.Rlt.Success => null,
+        ExchangeShipPartsA.Types.Rlt.ErrNotEnoughToken => "[[exchange_parts_token_not_enough]]",
+        _ => "[[refused]]",
+    };
 
     protected override void Weigh(int num, int cost)
     {
@@ -38,13 +43,11 @@ public sealed class ExchangeShipPartsDetailMgr : PieceTrade
     {
         Pile tokens = new() { Largest = 87 }, pieces = new() { Largest = 111 };
         var balance = Balance.Build(Box(0, 0).On(Top).At(0, -138), out var scales, new Node("Tokens", Balance.Load) { tokens }, new Node("Pieces", Balance.Load) { pieces });
-        var choice = Choice(out var howMany);
         var dialog = new ExchangeShipPartsDetailMgr
         {
-            Name = new LanguageLabel(), ProgressText = new Text(Lettering.Number.At(46)), HowMany = howMany, Cost = new Text(Lettering.Number),
             Icon = new Image(), Frame = new Image("Skin/Quality1"), Balance = scales, Tokens = tokens, Pieces = pieces,
         };
-        return Build(dialog, choice, "parts-token",
+        return Build(dialog, "parts-token",
             Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 174), "Skin/Halo"), balance,
             new Node("Part", Box(168, 168).On(Top).At(0, -222)) { dialog.Frame, new Node("Icon", Inset(24, 24, 24, 24)) { dialog.Icon } },
             new Node("Progress", Box(186, 66).On(Top).At(0, -402)) { new Image("Skin/Well"), new Node("Text", Inset(12, 0, 12, 0)) { dialog.ProgressText } });

@@ -1,4 +1,3 @@
-using Msg;
 using static Engine.Place;
 
 namespace Korvane;
@@ -8,10 +7,10 @@ public abstract class PieceTrade : BaseDialog
 {
     int _price;
 
-    public required LanguageLabel Name { get; init; }
-    public required Text ProgressText { get; init; }
-    public required HowMany HowMany { get; init; }
-    public required Text Cost { get; init; }
+    public LanguageLabel Name { get; } = new();
+    public Text ProgressText { get; } = new(Lettering.Number.At(46));
+    public HowMany HowMany { get; } = new();
+    public Text Cost { get; } = new(Lettering.Number);
 
     protected static MenuMgr Menu => MenuMgr.Ins!;
 
@@ -35,7 +34,9 @@ public abstract class PieceTrade : BaseDialog
 
     public void Close() => CloseAnim("ButtonOff");
 
-    protected abstract Routine<Enum> Ask(int num);
+    /// <summary>Buys so many.</summary>
+    /// <returns>Why they can't be had; null if they can.</returns>
+    protected abstract Routine<string?> Buy(int num);
 
     /// <param name="price">Tokens for one piece.</param>
     protected void Begin(string name, PieceNeed need, int tokens, int price)
@@ -51,22 +52,16 @@ public abstract class PieceTrade : BaseDialog
 
     async Routine IExchange()
     {
-        var rlt = await Menu.Busy(Ask(HowMany.Value));
-        if (rlt is ExchangeShipPartsA.Types.Rlt.Success or ExchangeCaptainPartsA.Types.Rlt.Success)
-        {
-            Menu.ShowTips("[[exchange_parts_tips]]");
-            CloseAnim();
-        }
-        else Menu.ShowTips(rlt is ExchangeShipPartsA.Types.Rlt.ErrNotEnoughToken or ExchangeCaptainPartsA.Types.Rlt.ErrNotEnoughToken ? "[[exchange_parts_token_not_enough]]" : "[[refused]]");
+        string? refusal = await Menu.Busy(Buy(HowMany.Value));
+        Menu.ShowTips(refusal ?? "[[exchange_parts_tips]]");
+        if (refusal == null) CloseAnim();
     }
 
     /// <param name="show">What is traded, above the choice.</param>
-    protected static Node Build(PieceTrade dialog, Node choice, string token, params Node[] show) =>
+    protected static Node Build(PieceTrade dialog, string token, params Node[] show) =>
         Widgets.Board(dialog, Area(300, 126, 1320, 894, Middle), dialog.Name, dialog.Close, "RibbonBlue",
         [
-            .. show, choice,
+            .. show, dialog.HowMany.Build(Box(1056, 96).On(Bottom).At(0, 180)),
             Widgets.PriceButton("Exchange", Box(588, 126).On(Bottom).At(0, 30), dialog.Cost, Widgets.On(dialog.Exchange), "Action", token),
         ]);
-
-    protected static Node Choice(out HowMany howMany) => Widgets.HowMany("HowMany", Box(1056, 96).On(Bottom).At(0, 180), out howMany);
 }
