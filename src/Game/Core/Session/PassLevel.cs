@@ -35,9 +35,12 @@ public sealed record PassLevel(int Number, Prize Free, Prize? Paid, int Cost, in
     /// <summary>The next skin of a ship that he lacks; the last reward when there is none ahead.</summary>
     public static Prize Finest => (Ladder.FirstOrDefault(level => !level.IsDone && IsShipSkin(level.Paid?.ForMe)) ?? Ladder.LastOrDefault(level => IsShipSkin(level.Paid)))?.Paid ?? Ladder[^1].Free;
 
-    /// <summary>Whether the premium pass still has as many levels before it as it reaches at once.</summary>
+    /// <summary>So many levels the premium pass reaches at once.</summary>
+    public static int AtOnce => Config.battle_pass_config.Row.VipQuickOpenNum;
+
+    /// <summary>Whether that many still lie before the player.</summary>
     public static bool HasRoomForPremium =>
-        Ladder.ElementAtOrDefault(Ladder.Count - 1 - Config.battle_pass_config.Row.VipQuickOpenNum) is not { } last || last.NeedScore >= Score;
+        Ladder.ElementAtOrDefault(Ladder.Count - 1 - AtOnce) is not { } last || last.NeedScore >= Score;
 
     /// <summary>In which season the pass has this skin: the one that runs, or the next after it.</summary>
     public static int SeasonOf(int skin)

@@ -9,16 +9,13 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
 
     readonly int[] _chosen = [Nothing, Nothing, Nothing];
 
-    string _price = "-";
-
     public static CustomizePackMgr? Ins => ISingle<CustomizePackMgr>.Ins;
 
     /// <summary>Level by level.</summary>
     public required CustomizePackItem[] Items { get; init; }
     public required CustomizePackAddItem[] AddBtns { get; init; }
     public required LanguageLabel Des { get; init; }
-    public required Node Btn { get; init; }
-    public required Text Cost { get; init; }
+    public required BuyButton BuyBtn { get; init; }
 
     /// <summary>Nobody buys more than a few.</summary>
     public required Node Tips { get; init; }
@@ -40,7 +37,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
             AddBtns[level].Show(_chosen[level] == Nothing ? null : PrizeOf(level, _chosen[level]));
         }
         Tips.Active = IsSoldOut;
-        CheckBtn();
+        BuyBtn.Show(new Cost(Product: ProductId), isOn: !IsSoldOut && !_chosen.Contains(Nothing));
     }
 
     public void ItemOnClick(int level, int index)
@@ -53,21 +50,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
 
     public void Buy() => Run(IBuy());
 
-    protected override void OnFrame()
-    {
-        // The store may tell it late.
-        if (_price != (IapMediater.Ins?.GetPriceByID(ProductId) ?? "")) CheckBtn();
-    }
-
     static Prize PrizeOf(int level, int index) => Prize.Of(Config.customize_pack.All[level], index);
-
-    void CheckBtn()
-    {
-        Cost.Content = _price = IapMediater.Ins?.GetPriceByID(ProductId) ?? "";
-        bool isReady = !IsSoldOut && _price != "" && !_chosen.Contains(Nothing);
-        Btn.Get<Button>().Interactable = isReady;
-        Btn.Get<Image>().Sprite = isReady ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
-    }
 
     /// <summary>The server notes the choice before anybody pays.</summary>
     async Routine IBuy()
@@ -85,7 +68,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         CustomizePackMgr panel = null!;
         var items = new CustomizePackItem[Levels * OwnChoice.Choices];
         var slots = new CustomizePackAddItem[Levels];
-        var cost = new Text(Lettering.Button.At(64));
+        var button = Widgets.Buy("Btn", Spot(1152, 792, 504, 120), out var buy, () => panel.Buy(), "Action", 64);
         Node[] shelves = [.. slots.Select((_, level) => new Node($"ItemPanel{level + 1}", Spot(48, 54 + level * 228, 1044, 216))
         {
             Widgets.Picture("Board", Spot(-18, 192, 1080, 24), "Skin/TrunkBoard"),
@@ -94,8 +77,7 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
         Node[] taken = [.. slots.Select((_, level) => CustomizePackAddItem.Build(Spot(48, 54 + level * 228, 408, 198), out slots[level]))];
         panel = new CustomizePackMgr
         {
-            Items = items, AddBtns = slots, Des = new LanguageLabel { Value = "[[customize_pack_des]]" }, Cost = cost,
-            Btn = Widgets.Pressed("Btn", Spot(1152, 792, 504, 120), "Skin/ButtonAction", Widgets.On(() => panel.Buy()), new Node("Price", Inset(24, 12, 24, 6)) { cost }),
+            Items = items, AddBtns = slots, Des = new LanguageLabel { Value = "[[customize_pack_des]]" }, BuyBtn = buy,
             Tips = Widgets.Words("Tips", Spot(48, 300, 408, 168), "[[customize_pack_max]]", Lettering.Title.At(36)),
         };
         return Frame("CustomizePackPanel", 1656, 912, panel,
@@ -106,6 +88,6 @@ public sealed class CustomizePackMgr : EventPanel, ISingle<CustomizePackMgr>
                 new Image("Skin/Notice"), Widgets.Icon("Icon", Box(54, 54).On(Left).At(12, 0), "information"),
                 Widgets.Label("Text", Inset(78, 6, 30, 6), panel.Des, Lettering.Body.In(Palette.Parchment)),
             },
-            panel.Btn);
+            button);
     }
 }
