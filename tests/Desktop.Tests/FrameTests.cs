@@ -52,13 +52,15 @@ public class FrameTests(Desk desk)
     });
 
     /// <summary>A friend between the eye and a ship thins out.</summary>
-    [Fact]
-    public void Nothing_hides_what_a_camera_keeps_in_view() => desk.Do(() =>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_hides_what_a_camera_keeps_in_view(bool isFlag) => desk.Do(() =>
     {
         var world = new World();
         var camera = new Camera { FieldOfView = 40 };
         var ship = new Node("Ship") { new Body("Ships/uShip_5") { Team = Team.Enemy } };
-        var friend = new Node("Friend") { new Body("Ships/uShip_5") { Team = Team.Own } };
+        var friend = new Node("Friend") { isFlag ? new Ensign("white") { Length = 60 } : new Body("Ships/uShip_5") { Team = Team.Own } };
         world.Root.Add([new Node("Camera") { camera }, ship, friend]);
         camera.Node.Position = new(0, 24, -110);
         camera.Node.LookAt(new(0, 22, 0));

@@ -1,9 +1,11 @@
 uniform float solid;        // 0 while glow is to come, which reads from the last channel what shines
 #if defined(DRESSED) || defined(THIN)
 uniform float opacity;
+#endif
 #ifdef DRESSED
 uniform float rim;          // light along the edges
 #endif
+#if defined(DRESSED) || defined(THIN) || defined(CLOTH)
 uniform vec4 kept[2];       // what this hides: its middle, and half the width that is kept clear; 0 where it hides nothing
 
 // How much is left of what stands before something that is to be seen.
@@ -17,7 +19,7 @@ float left(vec3 place)
         float far = length(way), along = max(dot(own, way) / (far * far), 0.01);
         float beside = length(own / along - way) / kept[i].w;
         share = min(share, max(smoothstep(0.6, 1.1, beside), smoothstep(0.9, 1.02, along)));
-        if (i == 0) share = min(share, smoothstep(0.25, 0.6, length(own) / far));
+        if (i == 0) share = min(share, smoothstep(0.1, 0.4, length(own) / far));
     }
     return mix(0.12, 1.0, share);
 }
@@ -29,12 +31,12 @@ vec4 seen(vec3 place, vec3 normal, vec4 paint, vec4 finish, float shade)
     vec3 light = lit(paint.rgb * paint.rgb, normal, place, finish, paint.a, shade);
     vec4 haze = veil(place);
     float cover = max(finish.y, solid);
-#if defined(DRESSED) || defined(THIN)
-    float edge = 0.0, there = left(place);
-#ifdef DRESSED
-    edge = rim * pow(1.0 - abs(dot(normal, normalize(eye - place))), 2.0);
-    light += paint.rgb * edge * 1.4;
+#ifdef THIN
+    cover = opacity;
 #endif
+#ifdef DRESSED
+    float edge = rim * pow(1.0 - abs(dot(normal, normalize(eye - place))), 2.0), there = left(place);
+    light += paint.rgb * edge * 1.4;
     if (opacity * there < 1.0) cover = min(opacity + edge, 1.0) * there;
 #endif
     return vec4(develop(mix(light, haze.rgb, haze.a)), cover);

@@ -99,7 +99,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
             var painted = program;
             if (look == Look.Ghost)
             {
-                BeginShape();
+                BeginShape(Clearing.IsWithin(figure.Box, place, lens.Eye));
                 figure.Draw(_shape, body, place, far, quality);
                 EndShape(painted = own == Look.Own ? _thin : _dressed);
             }
@@ -140,9 +140,11 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     }
 
     /// <summary>Of a ghost first only the depth is drawn, so that one sees its nearest surface alone.</summary>
-    void BeginShape()
+    /// <param name="isWithin">The camera may be in the rock itself, whose walls then hide what is beyond them.</param>
+    void BeginShape(bool isWithin = false)
     {
         _shape.Use();
+        if (isWithin) Gl.DisableBackfaceCulling();
         Gl.ColorMask(false, false, false, false);
         Gl.EnableDepthMask();
     }
@@ -150,6 +152,7 @@ sealed class BodyPainter(World world, Figures figures, Quality quality) : IDispo
     static void EndShape(GpuProgram program)
     {
         program.Use();
+        Gl.EnableBackfaceCulling();
         Gl.ColorMask(true, true, true, false);
         Gl.DisableDepthMask();
     }

@@ -7,7 +7,7 @@ sealed class Clearing
     const float Edge = 1.1f;
 
     /// <summary>What is nearer than this share of the way to the first thing is too near wherever it stands.</summary>
-    const float Near = 0.6f;
+    const float Near = 0.4f;
 
     /// <summary>What covers more of the picture fades as a whole, down to so little: its size by its distance.</summary>
     const float Bulky = 0.3f, Least = 0.25f;
@@ -36,6 +36,9 @@ sealed class Clearing
     /// <param name="bulk">As <see cref="Figure.Bulk"/>, in metres.</param>
     public static float Thinned(in Lens lens, Vector3 origin, Vector2 bulk) =>
         lens.Kept[0].Whole == null ? 1 : Math.Clamp(Bulky * Vector3.Distance(origin, lens.Eye) / bulk.Length(), Least, 1);
+
+    /// <param name="box">Around a thing, in its own space.</param>
+    public static bool IsWithin(in Box box, in Matrix4x4 place, Vector3 eye) => Matrix4x4.Invert(place, out var inside) && box.Away(Vector3.Transform(eye, inside)) == 0;
 
     /// <summary>Whether a box reaches into what is to be clear: all that is near, and a cone that widens towards what is to be seen.</summary>
     static bool IsBefore(Vector3 eye, in Sight kept, in Box box, in Matrix4x4 place, float near)

@@ -13,26 +13,49 @@ sealed class EnsignPainter(World world, Quality quality) : IDisposable
 
     readonly GpuProgram _program = new("cloth", "model", quality, "CLOTH");
     readonly Geometry _cloth = ScreenGrid.Whole(12, 2);
+    readonly Clearing _clearing = new();
     readonly Dictionary<string, Texture> _pictures = [];
+    bool _hasGhosts;
 
     /// <param name="solid">As in <see cref="BodyPainter.Draw"/>.</param>
-    public void Draw(Lens lens, Light light, uint layers, float solid)
+    public void Draw(Lens lens, Light light, uint layers, float solid) => _hasGhosts = Draw(lens, light, layers, solid, areGhosts: false);
+
+    /// <summary>Those that stand in the way, as the ships that fly them do.</summary>
+    public void DrawGhosts(Lens lens, Light light, uint layers)
     {
-        if (world.Seen.Ensigns.Count == 0) return;
+        if (!_hasGhosts) return;
+        Gl.EnableColorBlend();
+        Gl.ColorMask(true, true, true, false);
+        Draw(lens, light, layers, solid: 1, areGhosts: true);
+        Gl.ColorMask(true, true, true, true);
+        Gl.DisableColorBlend();
+    }
+
+    /// <returns>Whether others are left.</returns>
+    bool Draw(Lens lens, Light light, uint layers, float solid, bool areGhosts)
+    {
+        bool hasOthers = false;
         Gl.DisableBackfaceCulling();
         foreach (var ensign in world.Seen.Ensigns)
         {
             if ((ensign.Layer & layers) == 0 || !lens.Sees(ensign.Node.Position, ensign.Length * 1.3f)) continue;
+            if (_clearing.Hides(lens, ensign.Node, new(new(-ensign.Length), new(ensign.Length)), ensign.Node.Matrix, isSolid: true) != areGhosts)
+            {
+                hasOthers = true;
+                continue;
+            }
             _program.Use();
             light.Set(_program);
             lens.Set(_program);
             _program.Set("solid", solid);
+            _clearing.Set(_program);
             _program.SetTexture("picture", Picture(ensign.Picture).Id);
             _program.Set("size", new Vector2(ensign.Length, ensign.Length * Height / Width));
             _program.Set("model", Matrix4x4.CreateRotationY(Heading(ensign.Node.ToLocal(lens.Eye))) * ensign.Node.Matrix);
             _cloth.Draw();
         }
         Gl.EnableBackfaceCulling();
+        return hasOthers;
     }
 
     /// <summary>With the wind, which fills the sails from astern, as nearly as it can be seen well.</summary>

@@ -76,6 +76,7 @@ sealed class SpacePainter : IDisposable
         }
         _brush.Draw(_world, lens, _light, camera.Layers);
         _bodies.DrawGhosts(lens, _light, camera.Layers);
+        _ensigns.DrawGhosts(lens, _light, camera.Layers);
         Gl.DisableDepthTest();
         if (isOutdoors) _glow?.Add(to);
         Gl.DisableVertexArray();
