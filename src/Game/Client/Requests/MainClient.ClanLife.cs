@@ -8,7 +8,6 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainClient
 {
-
     static Config.clan.Types.Record ClanRules => Config.clan.Row;
 
     public async Routine<ClanDailySignA.Types.Rlt> ClanSign() => (await DoRequest<ClanDailySignA>(new ClanDailySignR(), a =>

@@ -42,6 +42,17 @@ public static partial class GameData
     /// <summary>What is among them: talk, a request for pieces, a battle's result.</summary>
     public static bool[] NewGuidMessageTypes { get; } = new bool[3];
 
+    /// <summary>What clan members may do once a day, they may do again.</summary>
+    public static void BeginClanDay()
+    {
+        if (MyPlayerInfo is not { } me || me.ClanRefreshTime >= Now) return;
+        me.HasClanSign = false;
+        OwnClan?.WageTimes = 0;
+        foreach (var member in OwnClan?.Members ?? []) member.HasSign = false;
+        me.ContributionTimes = Config.clan.Row.ContributionTimes;
+        me.ClanRefreshTime += TimeSpan.FromDays(Math.Floor((Now - me.ClanRefreshTime).TotalDays) + 1);
+        HasChanged();
+    }
 
     static void ResetClan()
     {

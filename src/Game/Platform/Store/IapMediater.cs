@@ -30,7 +30,6 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     /// <summary>A platform that has a store sets it.</summary>
     public static IStore? Store { get; set; }
 
-
     public bool IsInitialized { get; private set; }
 
     /// <summary>After each sign-in: connects to the store, or takes up what is still open.</summary>

@@ -9,10 +9,6 @@ public sealed partial class MenuMgr
     int _drawn = -1;
     double _nextLook;
 
-    static int ArenaLv => GameData.MyPlayerInfo is { } me ? GameData.GetArenaLvByScore(me.BestScore) : 0;
-
-    static Config.unlock_sys.Types.Record Unlocks => Config.unlock_sys.Row;
-
     /// <summary>What still flies to the purse is counted up there first, and a dialog that is to show it opens behind the spinner.</summary>
     protected override void OnLateFrame()
     {

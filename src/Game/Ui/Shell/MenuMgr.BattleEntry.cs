@@ -1,8 +1,29 @@
 namespace Korvane;
 
-/// <summary>The ways to the screen where a battle is prepared. It lies over the one that it was opened from, and leads back there.</summary>
+/// <summary>
+/// The ways to a battle, and to the screen where one is prepared. That lies over the one that it was opened from, and leads back there.
+/// </summary>
 public sealed partial class MenuMgr
 {
+    /// <summary>A battle has ended without the player while he is here.</summary>
+    public bool HasNewResult { get; private set; }
+
+    public void ShowResult()
+    {
+        HasNewResult = false;
+        Run(GoToBattle());
+    }
+
+    /// <summary>To the battle that waits for the player, or to the end of one that went on without him. False if there is neither.</summary>
+    public async Routine<bool> GoToBattle(bool guild = false)
+    {
+        if (MainClient.Ins is not { } client) return false;
+        if (await Busy(client.InBattle())) GameData.SetBattleKind(guild: guild);
+        else if (!await Busy(client.HasResult())) return false;
+        World.Scenes.Load("loading");
+        return true;
+    }
+
     public void ChangeToBattleReady(bool fromGuild, bool isSelfCreate, bool fromTeam) => Prepare(ready =>
     {
         if (fromGuild) ready.FromGuild(isSelfCreate);

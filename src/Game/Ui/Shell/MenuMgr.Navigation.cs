@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>The ways to the full screens.</summary>
+/// <summary>What the buttons of the menu open.</summary>
 public sealed partial class MenuMgr
 {
     public void ChangeToActiveMatch() => Open<ActiveMatchListMgr>(_ => CloseModeChoice());
@@ -9,6 +9,34 @@ public sealed partial class MenuMgr
     public void ChangeToCaptains() => Open<CaptainsSceneMgr>(_ => CloseAdventure());
     public void ChangeToCrew() => Open<CrewSceneMgr>(_ => CloseAdventure());
     public void ChangeToAdventure() => Open<AdventureMapMgr>();
+
+    public void ShowSetting() => OpenFromButton<SettingSceneMgr>();
+    public void ShowUnlockItem() => OpenFromButton<UnlockItemSceneMgr>();
+
+    /// <summary>The player's own profile.</summary>
+    public void ShowRename() => OpenFromButton<PlayerInfoSceneMgr>(profile => profile.Init(null));
+
+    public void ShowLeftMenu()
+    {
+        if (!CanTouch || IsInRoom) return;
+        SoundMgr.Play("ButtonOn");
+        if (LMM.IsShow) LMM.Hide();
+        else LMM.Show();
+    }
+
+    /// <summary>Looks at the ship from all sides.</summary>
+    public void ShowShare()
+    {
+        if (!CanTouch || IsInRoom) return;
+        SoundMgr.Play("ButtonOn");
+        RotateShipPanel.Active = true;
+    }
+
+    void OpenFromButton<T>(Action<T>? setUp = null) where T : Component
+    {
+        if (CanTouch && !IsInRoom) SoundMgr.Play("ButtonOn");
+        Open(setUp);
+    }
 
     /// <param name="but">Stays open.</param>
     internal void CloseScreens(Component? but = null)

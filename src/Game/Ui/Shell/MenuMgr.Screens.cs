@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>How full screens open and close, and what the back key does.</summary>
+/// <summary>How full screens open and close, which of them is seen, and what the back key does.</summary>
 public sealed partial class MenuMgr
 {
     /// <summary>There is one way back at a time. Each screen sets its own when it is shown, the home panel sets none.</summary>
@@ -53,7 +53,50 @@ public sealed partial class MenuMgr
     }
 
     /// <summary>The full screen of that name, if it is open; it may be hidden by another.</summary>
-    public Node? OpenScreen(string name) => OtherLayer.Children.FirstOrDefault(screen => screen.Name == name);
+    Node? OpenScreen(string name) => OtherLayer.Children.FirstOrDefault(screen => screen.Name == name);
+
+    /// <summary>The large screens that are shown, the latest last.</summary>
+    internal List<ScreenFrame> Frames { get; } = [];
+
+    /// <summary>
+    /// Panels and dialogs behind the latest large screen go on unseen and out of reach. Those behind a dialog fade as its veil comes. All
+    /// return softly.
+    /// </summary>
+    /// <param name="fade">How much of the way they fade now.</param>
+    internal void ShowWhatIsInFront(float fade = 1)
+    {
+        Node? screen = Frames.LastOrDefault()?.Node, dialog = DialogPanel.Children.LastOrDefault(IsAlone);
+        bool isBehindScreen = screen != null, isBehindDialog = dialog != null;
+        foreach (var layer in (Node[])[MainPanel, OtherLayer, DialogPanel])
+        {
+            if (layer != DialogPanel) Cover(layer, isBehindScreen && screen!.Parent != layer);
+            foreach (var panel in layer.Children)
+            {
+                if (panel == screen) isBehindScreen = false;
+                if (panel == dialog) isBehindDialog = false;
+                if (layer != MainPanel) Cover(panel, isBehindScreen);
+            }
+        }
+        bool isCounting = _countUps > 0 && FrontPurses == null;
+        isBehindDialog = dialog != null && !isCounting;
+        Cover(TopPanel, screen != null && !isCounting);
+
+        void Cover(Node panel, bool isHidden)
+        {
+            if (panel.Find<Group>() is { } group) group.Cover = isHidden ? 1 : Math.Clamp(group.Cover + (isBehindDialog ? fade : -fade), 0, 1);
+        }
+    }
+
+    static bool IsAlone(Node dialog) => dialog.Active && dialog.Find<BaseDialog>() is { HasStage: true };
+
+    /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>
+    void SetMenuVisible(bool isVisible) => SetVisible(MainCanvas, isVisible);
+
+    static void SetVisible(Node layer, bool isVisible)
+    {
+        var group = layer.Get<Group>();
+        (group.Alpha, group.TakesTouches) = (isVisible ? 1 : 0, isVisible);
+    }
 
     /// <summary>Sits in a clan's battle room: then nothing may lead away from it.</summary>
     static bool IsInRoom => GameData.ClanMatchRoomId != 0;

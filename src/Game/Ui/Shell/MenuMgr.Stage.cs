@@ -101,15 +101,6 @@ public sealed partial class MenuMgr
         MainCamPanel.Get<Menu1Mgr>().HideShip(alpha == 1);
     }
 
-    /// <summary>The panels go on behind what covers them, unseen and out of reach.</summary>
-    void SetMenuVisible(bool isVisible) => SetVisible(MainCanvas, isVisible);
-
-    static void SetVisible(Node layer, bool isVisible)
-    {
-        var group = layer.Get<Group>();
-        (group.Alpha, group.TakesTouches) = (isVisible ? 1 : 0, isVisible);
-    }
-
     /// <summary>Changes to a view, one of the stage's or a screen's own.</summary>
     public void SetView(Node view)
     {
@@ -119,40 +110,6 @@ public sealed partial class MenuMgr
     }
 
     internal bool IsSeen(Node view) => _view == view;
-
-    /// <summary>The large screens that are shown, the latest last.</summary>
-    internal List<ScreenFrame> Frames { get; } = [];
-
-    /// <summary>
-    /// Panels and dialogs behind the latest large screen go on unseen and out of reach. Those behind a dialog fade as its veil comes. All
-    /// return softly.
-    /// </summary>
-    /// <param name="fade">How much of the way they fade now.</param>
-    internal void ShowWhatIsInFront(float fade = 1)
-    {
-        Node? screen = Frames.LastOrDefault()?.Node, dialog = DialogPanel.Children.LastOrDefault(IsAlone);
-        bool isBehindScreen = screen != null, isBehindDialog = dialog != null;
-        foreach (var layer in (Node[])[MainPanel, OtherLayer, DialogPanel])
-        {
-            if (layer != DialogPanel) Cover(layer, isBehindScreen && screen!.Parent != layer);
-            foreach (var panel in layer.Children)
-            {
-                if (panel == screen) isBehindScreen = false;
-                if (panel == dialog) isBehindDialog = false;
-                if (layer != MainPanel) Cover(panel, isBehindScreen);
-            }
-        }
-        bool isCounting = _countUps > 0 && FrontPurses == null;
-        isBehindDialog = dialog != null && !isCounting;
-        Cover(TopPanel, screen != null && !isCounting);
-
-        void Cover(Node panel, bool isHidden)
-        {
-            if (panel.Find<Group>() is { } group) group.Cover = isHidden ? 1 : Math.Clamp(group.Cover + (isBehindDialog ? fade : -fade), 0, 1);
-        }
-    }
-
-    static bool IsAlone(Node dialog) => dialog.Active && dialog.Find<BaseDialog>() is { HasStage: true };
 
     internal void LetCaptainTalk()
     {

@@ -18,7 +18,7 @@ public sealed partial class MenuMgr
     /// <summary>The event match that runs, or the next one.</summary>
     public MyActiveMatchInfo? CurActiveMatch { get; private set; }
 
-    public bool IsActiveMatchRunning => CurActiveMatch?.CurEndTime > GameData.Now;
+    bool IsActiveMatchRunning => CurActiveMatch?.CurEndTime > GameData.Now;
 
     public void ShowChooseBattleMode()
     {

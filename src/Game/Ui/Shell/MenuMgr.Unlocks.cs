@@ -1,44 +1,11 @@
 namespace Korvane;
 
-/// <summary>The pop-ups after the menu has opened, and what is still locked.</summary>
+/// <summary>What the player has not reached yet is locked.</summary>
 public sealed partial class MenuMgr
 {
-    const int LastPopup = 25;
+    static int ArenaLv => GameData.MyPlayerInfo is { } me ? GameData.GetArenaLvByScore(me.BestScore) : 0;
 
-    int _checkIndex;
-
-    /// <summary>
-    /// The step of the start-up chain, from 1. The home panel shows its pop-up; who shows it, or has nothing to show, moves the
-    /// chain on by one.
-    /// </summary>
-    public int CheckIndex
-    {
-        get => _checkIndex;
-        set
-        {
-            _checkIndex = value;
-            Msm?.CheckPopWindows(value);
-        }
-    }
-
-    /// <summary>A pop-up leads to the shop: what comes after it waits until the player is back.</summary>
-    public void PauseChain() => _checkIndex++;
-
-    /// <summary>For who only wants to look at a screen.</summary>
-    internal void SkipGreetings()
-    {
-        _checkIndex = LastPopup + 1;
-        ClearDialog();
-        GameData.WeeklyRankRewards.Clear();
-        WeekRankRewardMgr.Ins?.Node.Destroy();
-        MainSceneMgr.Ins?.Trailer.Close();
-    }
-
-    /// <summary>The player has come so far that losing his account would hurt.</summary>
-    public bool NeedCheckShowBindTips { get; set; }
-
-    /// <summary>Only then may other things pop up.</summary>
-    public bool IsChainOver => _checkIndex >= LastPopup;
+    static Config.unlock_sys.Types.Record Unlocks => Config.unlock_sys.Row;
 
     /// <summary>Locks what the player has not reached. What he reaches now opens when the menu next does.</summary>
     public void CheckUnlock()

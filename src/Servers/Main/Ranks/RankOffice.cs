@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>The rankings of the week and of the season, and what a good week pays.</summary>
 sealed class RankOffice : Office
 {
-
     const int AllQualities = 5;
 
     public RankOffice(MainServer server) : base(server)

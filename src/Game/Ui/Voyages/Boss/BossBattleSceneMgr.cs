@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>One giant against a whole clan: what is left of her, who has hurt her most, and what she is worth.</summary>
 public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSceneMgr>
 {
-
     GetClanBossInfoA _info = new();
     DateTimeOffset _canBattle;
     Job? _countdown;
