@@ -47,7 +47,7 @@ public sealed partial class WaitBattleBeginMgr
 
     static Node Glass()
     {
-        var glass = new Spyglass
+        var glass = new SearchBeam
         {
             Beam = new Node("Beam", Inset(22, 22, 22, 22)) { new Image("Skin/GlassBeam") },
             Others = [.. _others.Select(_ => new Image("Skin/GlassShip"))],

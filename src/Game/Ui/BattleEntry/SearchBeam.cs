@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>A beam sweeps the sea around; whoever it meets begins to shine.</summary>
-sealed class Spyglass : Component
+sealed class SearchBeam : Component
 {
     const float Round = 4, Dimmest = 0.15f;
 
