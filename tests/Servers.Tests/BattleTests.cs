@@ -136,6 +136,11 @@ public class BattleTests
         Assert.Equal(left, test.Foe.Hp);
         test.Harbour.Advance(3);
         Assert.InRange(test.Foe.Hp, left + 1, test.Foe.FullHp - 1);
+
+        test.Foe.SealedUntil = test.Room.Now;       // a seal is no rest either
+        left = test.Foe.Hp;
+        test.Harbour.Advance(quiet - 1);
+        Assert.Equal(left, test.Foe.Hp);
     }
 
     [Fact]

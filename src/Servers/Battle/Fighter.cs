@@ -74,6 +74,8 @@ sealed class Fighter : IWarship
     /// <summary>The last shot, hit or speed-up; ships recover in quiet.</summary>
     public double StirredAt { get; set; }
 
+    public double QuietSince => Math.Max(StirredAt, Math.Max(FrozenUntil, SealedUntil));
+
     public double SafeUntil { get; set; }
     public double SpeedUntil { get; set; }
     public double FrozenUntil { get; set; }

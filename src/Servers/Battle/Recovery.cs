@@ -26,8 +26,7 @@ sealed class Recovery(Room room)
         _cures.RemoveAll(cure => cure.Until <= room.Now || !cure.Fighter.IsAfloat);
         foreach (var (fighter, _, perSecond) in _cures) Heal(fighter, perSecond);
         foreach (var fighter in room.Fighters)
-            if (room.Now - fighter.StirredAt > ServerRules.Of.Battle.QuietSeconds && room.Now > Math.Max(fighter.FrozenUntil, fighter.SealedUntil))
-                Heal(fighter, fighter.Ship.Recovery(fighter.Hp, fighter.FullHp));
+            if (room.Now - fighter.QuietSince > ServerRules.Of.Battle.QuietSeconds) Heal(fighter, fighter.Ship.Recovery(fighter.Hp, fighter.FullHp));
     }
 
     /// <summary>Tells everybody whose hit points have changed.</summary>
