@@ -42,7 +42,7 @@ public abstract partial class AIControllerBase
     /// <summary>Whether it has fired.</summary>
     protected bool FireSub(Sighting enemy)
     {
-        var (own, target) = (Ship.Node.Position, enemy.Ship.Node.Position);
+        var target = enemy.Ship.Node.Position;
         if (Ship.NJ != null)
         {
             if (_volley is { IsRunning: true } || enemy.Distance >= Ship.Rd.SubRange) return false;
@@ -58,10 +58,7 @@ public abstract partial class AIControllerBase
             return true;
         }
         if (!Ship.CanFireTorpedo()) return false;
-        Send(new Msg.SyncTorpedoFire
-        {
-            PlayerID = Ship.Info.Id, OX = own.X, OZ = own.Z, ToX = target.X, ToZ = target.Z, TorpedoIdB = Ship.TorpedoIdBegin,
-        });
+        Send(Ship.GetSyncTorpedoFire(target));
         return true;
     }
 

@@ -29,7 +29,7 @@ sealed class CaptainTactics(ShipControl ship, Lookout lookout)
             case Captains.Wall or Captains.ShockWave or Captains.Invisibility or Captains.Frenzy or Captains.Shark: FireAt(enemies.Find(enemy => enemy.IsClear)); break;
             case Captains.Ice or Captains.Slowness or Captains.Seal: FireAt(enemies.Find(enemy => enemy is { IsClear: true, IsVisible: true })); break;
             case Captains.Healing: FireAt(friends.Where(friend => friend is { IsClear: true, IsVisible: true } && Share(friend) < Hurt).OrderBy(Share).FirstOrDefault()); break;
-            case Captains.Mines when enemies.Exists(enemy => enemy.IsClear): PutMine(); Fire(); break;
+            case Captains.Mines when enemies.Exists(enemy => enemy.IsClear): ((Captain07)ship.Cap).PutMine(); Fire(); break;
             case Captains.Turret when enemies.Count > 0 && enemies[0].Distance < Range: Fire(); break;
             case Captains.Nova when enemies.Count > 0 && (enemies[0].Distance < Range || friends.Exists(friend => Share(friend) < 1 && friend.Distance < Range)): Fire(); break;
             case Captains.Blessing: FireAt(friends.Find(friend => friend is { IsClear: true, IsVisible: true } && NeedsBlessing(friend.Ship))); break;
@@ -57,12 +57,6 @@ sealed class CaptainTactics(ShipControl ship, Lookout lookout)
     {
         if (seen.Ship is { } target)
             Send(new() { PlayerID = ship.Info.Id, TargetID = target.Info.Id, TX = target.Node.Position.X, TZ = target.Node.Position.Z });
-    }
-
-    void PutMine()
-    {
-        var at = ship.Node.Position + ship.Node.Forward * ship.Size.Z;
-        PVPClient.Ins?.Send(new Msg.PutMine { PlayerId = ship.Info.Id, X = at.X, Z = at.Z, Dur = Strength });
     }
 
     static void Send(Msg.CaptainFire order) => PVPClient.Ins?.Send(order);

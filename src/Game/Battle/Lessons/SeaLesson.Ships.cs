@@ -104,11 +104,7 @@ public abstract partial class SeaLesson
         Own.TargetShip.Exists() && Own.FirstMainCD == 0 && Time.Real - Own.LastAttack > Idle ? (BattleControl.Cannon, "[[guide1_10]]") : null;
 
     /// <summary>One torpedo fan from there at the player.</summary>
-    protected static void Torpedo(ShipControl by)
-    {
-        var (from, to) = (by.Node.Position, Own.Node.Position);
-        by.FireTorpedo(new Msg.SyncTorpedoFire { PlayerID = by.Info.Id, OX = from.X, OZ = from.Z, ToX = to.X, ToZ = to.Z, TorpedoIdB = by.TorpedoIdBegin }, 0);
-    }
+    protected static void Torpedo(ShipControl by) => by.FireTorpedo(by.GetSyncTorpedoFire(Own.Node.Position), 0);
 
     /// <summary>The stronghold as the enemy holds it, a moment before the end.</summary>
     protected static void OpenStronghold(Node place)

@@ -32,6 +32,10 @@ public sealed partial class ShipControl
 
     public bool CanFireTorpedo() => Array.IndexOf(CurTorpedoCDs, 0) >= 0;
 
+    /// <summary>The order to launch torpedoes towards a point.</summary>
+    public Msg.SyncTorpedoFire GetSyncTorpedoFire(Vector3 at) =>
+        new() { PlayerID = Info.Id, OX = Node.Position.X, OZ = Node.Position.Z, ToX = at.X, ToZ = at.Z, TorpedoIdB = TorpedoIdBegin };
+
     /// <summary>Each launcher fires by itself, the first that is loaded.</summary>
     public void FireTorpedo(Msg.SyncTorpedoFire order, float delay)
     {

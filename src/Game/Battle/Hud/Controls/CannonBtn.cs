@@ -21,12 +21,8 @@ public sealed class CannonBtn : ShipButton
     {
         if (GameData.BattleMode == BattleMode.Boss) Ship.FireMain2();
         else if (GameData.BattleMode == BattleMode.Pve) Ship.FireMain3();
-        else
-        {
-            var order = Ship.GetSyncMainFire();
-            PVPClient.Ins?.Send(order);
-            if (GameData.IsGuide) Ship.FireMain(order, 0);
-        }
+        else if (GameData.IsGuide) Ship.FireMain(Ship.GetSyncMainFire(), 0);
+        else PVPClient.Ins?.Send(Ship.GetSyncMainFire());
     }
 
     protected override void OnFrame()

@@ -94,7 +94,7 @@ public sealed class SkillBtn : ShipButton, IDrag
         long targetId = target.Exists() ? target.Get<ShipControl>().Info.Id : 0;
         PVPClient.Ins?.Send(new Msg.CaptainFire { PlayerID = Ship.Info.Id, TX = at.X, TZ = at.Z, TargetID = targetId });
         if (GameData.IsGuide) cap.Fire(targetId == 0 ? -1 : targetId, 0);
-        if (cap.ID == Captains.Mines) PutMine();
+        if (cap is Captain07 miner) miner.PutMine();
         Ship.TargetShipF = null;
     }
 
@@ -135,12 +135,5 @@ public sealed class SkillBtn : ShipButton, IDrag
     {
         _lastSyncLock = Time.Real;
         PVPClient.Ins?.Send(new Msg.CaptainLock { PlayerID = Ship.Info.Id, TX = at.X, TZ = at.Z });
-    }
-
-    static void PutMine()
-    {
-        var at = Ship.Node.Position + Ship.Node.Forward * Ship.Size.Z;
-        float dur = Config.captains.Of(Captains.Mines).Sp1[Ship.Info.CaptainLv];
-        PVPClient.Ins?.Send(new Msg.PutMine { PlayerId = Ship.Info.Id, X = at.X, Z = at.Z, Dur = dur });
     }
 }

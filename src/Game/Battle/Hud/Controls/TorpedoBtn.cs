@@ -68,16 +68,8 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     {
         if (GameData.BattleMode == BattleMode.Boss) Ship.FireTorpedo2(_targetPos);
         else if (GameData.BattleMode == BattleMode.Pve) Ship.FireTorpedo3(_targetPos);
-        else Order();
-    }
-
-    void Order()
-    {
-        var from = Ship.Node.Position;
-        var order = new Msg.SyncTorpedoFire { PlayerID = Ship.Info.Id, OX = from.X, OZ = from.Z, ToX = _targetPos.X, ToZ = _targetPos.Z };
-        if (GameData.IsGuide) Ship.FireTorpedo(order, 0);
-        order.TorpedoIdB = Ship.TorpedoIdBegin;
-        PVPClient.Ins?.Send(order);
+        else if (GameData.IsGuide) Ship.FireTorpedo(Ship.GetSyncTorpedoFire(_targetPos), 0);
+        else PVPClient.Ins?.Send(Ship.GetSyncTorpedoFire(_targetPos));
     }
 
     protected override void OnLateFrame()
