@@ -42,6 +42,7 @@ public sealed class ReconnectionTests : IDisposable
     {
         _sailor.Arrive();
         MenuMgr.Ins!.Open<ChatMgr>();
+        _sailor.Run(1);
         _sailor.Until(() => ChatMgr.Ins is { MessageInput.SendBtn.Interactable: true });
         ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy";
         ChatMgr.Ins.MessageInput.Field.Focus();
@@ -63,7 +64,7 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal("", ChatMgr.Ins!.MessageInput.Field.Content);
     }
 
-    /// <summary>The line goes as everybody hears it, the player too.</summary>
+    /// <summary>The line goes as everybody hears it, the player too. Until he knows, Enter doesn't say it again.</summary>
     [Theory]
     [InlineData("WorldChat")]
     [InlineData("TeamBattleChat")]
@@ -85,11 +86,18 @@ public sealed class ReconnectionTests : IDisposable
         var field = _sailor.Find<ChatInput>()!.Field;
         field.Content = "Ahoy <3";
         _sailor.Servers.Faults.Add(chat, Fault.Cut);
+        _sailor.Servers.Faults.Add("check_alive", Fault.Delay);
         _sailor.Press("[[sent_message]]");
         _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
+        _sailor.Run(1.5);
+        field.Focus();
+        _sailor.World.Input.Type(EditKey.Enter);
+        _sailor.Run(0.1);
         field.Focus();
         _sailor.World.Input.Type("Hello?");
         _sailor.Until(() => field.Content == "Hello?", 10);
+        _sailor.Run(1);
+        Assert.Single(_sailor.World.Root.All<Text>(), text => text.Content.Contains("Ahoy"));
     }
 
     [Fact]

@@ -59,10 +59,11 @@ public sealed class ChatInput : Component
         if (SendBtn.Interactable != isReady) SendBtn.Enable(isReady);
     }
 
+    /// <summary>Enter waits behind a spinner as every press does: the line may be coming back, with what was heard of the last words.</summary>
     void Send()
     {
         string words = Field.Content.Trim();
-        if (words == "" || !SendBtn.Interactable) return;
+        if (words == "" || !SendBtn.Interactable || MenuMgr.Ins is { Loading.Node.Active: true }) return;
         Field.Content = "";
         _unheard.Remove(To);
         _delivery = MainClient.Ins!.Play(Deliver(words, To));

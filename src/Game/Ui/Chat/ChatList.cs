@@ -3,7 +3,8 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>One entry of a chat: its number, and how it looks once it comes into the list.</summary>
-public readonly record struct ChatEntry(long Id, Func<Node> Make);
+/// <param name="By">Who says it. The list goes to what the player himself has just said.</param>
+public readonly record struct ChatEntry(long Id, Func<Node> Make, long By = 0);
 
 /// <summary>
 /// What was said, the newest at the foot. The list stays at its foot when more is said, or where somebody has scrolled to. What is older
@@ -69,10 +70,12 @@ public sealed class ChatList : Component
 
     bool IsAtEnd => View.Offset >= _end - 4;
 
+    bool HasJustSpoken => _entries.Reverse().TakeWhile(entry => !_shown.ContainsKey(entry.Id)).Any(entry => entry.By == GameData.MyPlayerInfo?.Id);
+
     void Add(int most)
     {
         if (!Node.IsShown || _shown.Count == _entries.Count) return;
-        var mark = IsAtEnd ? null : _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
+        var mark = IsAtEnd || HasJustSpoken ? null : _entries.Where(entry => _shown.ContainsKey(entry.Id)).Select(entry => _shown[entry.Id]).FirstOrDefault();
         float before = mark?.AnchoredY ?? 0;
         foreach (var entry in _entries.Reverse().Where(entry => !_shown.ContainsKey(entry.Id)).Take(most).ToArray())
         {

@@ -11,7 +11,8 @@ public sealed partial class ChatMgr
     {
         ChatMgr chat = null!;
         var pop = ChatPopMgr.Build();
-        var lines = ChatList.Make("Lines", Inset(744, 168, 36, 126), "[[chat_none]]", out var list);
+        Place talk = Area(744, 126, 1140, 786, TopRight).High(), page = Area(744, 138, 1140, 906, TopRight).High();
+        var lines = ChatList.Make("Lines", talk, "[[chat_none]]", out var list);
         var say = new ChatInput { To = "[[chat_say]]", Say = words => chat.Say(words), Log = () => GameData.WorldChats.Values };
         chat = new ChatMgr
         {
@@ -26,12 +27,12 @@ public sealed partial class ChatMgr
                 },
                 new Node("Clan", Fill)
                 {
-                    ClanChatPages.Talk("Lines", Inset(744, 168, 36, 138)),
+                    ClanChatPages.Talk("Lines", talk),
                     ClanChatPages.Say(Area(744, 930, 1140, 114, BottomRight), button: 264),
                 },
-                ClanChatPages.Requests("Requests", Inset(912, 36, 36, 138), lanes: 2), ClanChatPages.Rooms("Rooms", Inset(744, 36, 36, 138)),
+                ClanChatPages.Requests("Requests", Area(912, 138, 972, 906, TopRight).High(), lanes: 2), ClanChatPages.Rooms("Rooms", page),
             ],
-            Invitations = ClanChatPages.Invitations("Invitations", Inset(744, 36, 36, 138)),
+            Invitations = ClanChatPages.Invitations("Invitations", page),
         };
         return Widgets.Screen(chat, "[[home_chat]]", () => chat.CloseAnim("ButtonOff"), new ScreenFrame { Scenery = _ => Tavern.Build(), HasPurses = false },
             Widgets.Picture("Dusk", Fill, "Skin/ChatDusk"),

@@ -39,7 +39,7 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
         if (HasClan != _hadClan) Enter(HasClan);
         if (Open == Everybody) GameData.HasNewWorldMessage = false;
         Lines.Show(WorldTalk.Read().Select(line => new ChatEntry(line.Chat.Id, () =>
-            ChatTextItemUI.Make(line.Said, line.Chat.SendAt, line.Chat.SenderId, line.Chat.ReplyName, PopMgr.ShowPop))));
+            ChatTextItemUI.Make(line.Said, line.Chat.SendAt, line.Chat.SenderId, line.Chat.ReplyName, PopMgr.ShowPop), line.Chat.SenderId)));
 
         Dots[Everybody].Active = ClanlessDots[Everybody].Active = GameData.HasNewWorldMessage;
         for (int i = 0; i < GameData.NewGuidMessageTypes.Length; i++) Dots[i + 1].Active = GameData.NewGuidMessageTypes[i] && Open != i + 1;

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>What somebody says, in a bubble beside the badge of his league. One's own words stand on the other side.</summary>
 public sealed class ChatTextItemUI : Component
 {
-    const float Badge = 84, Head = 42, Padding = 30, Widest = 0.72f;
+    const float Badge = 84, Head = 42, Padding = 30, Margins = 2 * Padding - 6, Widest = 0.72f;
 
     float _fitted;
 
@@ -38,7 +38,7 @@ public sealed class ChatTextItemUI : Component
         line.NameLine.Add(Snug("Name", new Text(Lettering.Title.At(27).In(isOwn ? Palette.Own : Palette.Parchment)) { Content = said.Name, HasMarkup = false }));
         line.NameLine.Add(Snug("Time", new Text(Lettering.Small) { Content = ChatText.TimeOf(at) }));
         line.Bubble.Add(new Image(isOwn ? "Skin/SayingOwn" : "Skin/SayingOther"));
-        line.Bubble.Add(new Node("Words", Inset(Padding, 4, Padding - 6, 0)) { line.Content });
+        line.Bubble.Add(new Node("Words", Column(0).At(Padding, 2)) { line.Content });
         if (pressed != null) line.Bubble.Add(Widgets.On(() => pressed(line)));
         return new Node("Line", Row(120))
         {
@@ -53,12 +53,12 @@ public sealed class ChatTextItemUI : Component
         if (Node.Width != _fitted) Fit();
     }
 
-    /// <summary>The bubble is as wide as the words, as far as there is room, and then grows downwards.</summary>
+    /// <summary>The words have so much room, and then grow downwards. The bubble is as wide as their longest line.</summary>
     void Fit()
     {
         _fitted = Node.Width;
-        float room = (_fitted - Badge - 24) * Widest;
-        Bubble.Width = Math.Min(Content.PreferredWidth + 2 + 2 * Padding - 6, room);
+        Content.Node.Width = (_fitted - Badge - 24) * Widest - Margins;
+        Bubble.Width = Content.Layout.Size.X + Margins;
         Bubble.Height = Math.Max(69, Content.PreferredHeight + 30);
         Node.Height = Head + Bubble.Height + 9;
     }

@@ -9,7 +9,7 @@ static class ClanChatPages
     /// <summary>What members say, and between it what happens.</summary>
     public static Node Talk(string name, Place place) => Page(name, place, "[[chat_none]]", ClanLog.Talk, () => ClanLog.ReadTalk().Select(chat => new ChatEntry(chat.Id, () =>
         chat.MsgType != ClanChatType.CctTalk ? GuildChatSysInfoItemUI.Make(chat)
-            : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)))));
+            : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)), chat.SenderId)));
 
     public static Node Say(Place place, float button = 306) => new ChatInput
     {

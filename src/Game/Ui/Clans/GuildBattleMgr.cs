@@ -130,7 +130,7 @@ public sealed class GuildBattleMgr : Component, IDraws
         if (chat.RoomId != GameData.ClanMatchRoomId || GameData.SilencedPlayers.Contains(chat.SenderId) || _talk.Exists(line => line.Id == chat.Id)) return;
         _talk.Add(chat);
         Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg, mayBeShort: true))).Where(line => line.Said != null)
-            .Select(line => new ChatEntry(line.Line.Id, () => ChatTextItemUI.Make(line.Said!.Value, line.Line.SendAt, line.Line.SenderId))));
+            .Select(line => new ChatEntry(line.Line.Id, () => ChatTextItemUI.Make(line.Said!.Value, line.Line.SendAt, line.Line.SenderId), line.Line.SenderId)));
     }
 
     public static Node Build()

@@ -143,7 +143,7 @@ public sealed class GuildChatMgr : Component, ISingle<GuildChatMgr>, IDraws
                 new Node("Talk", Fill)
                 {
                     ClanChatPages.Talk("Lines", Inset(60, 168, 516, 138)),
-                    ClanChatPages.Say(Area(60, 930, 1344, 114, BottomLeft)),
+                    ClanChatPages.Say(new(BottomLeft, BottomRight, Bottom, new(-228, 36), new(-576, 114))),
                 },
                 ClanChatPages.Requests("Requests", Inset(36, 36, 516, 144)), ClanChatPages.Rooms("Rooms", list),
             ],

@@ -48,7 +48,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
             let said = ChatText.Read(chat.Msg)
             where said != null
             orderby chat.SendAt, chat.Id
-            select new ChatEntry(chat.Id, () => ChatTextItemUI.Make(said.Value, chat.SendAt, chat.SenderId)));
+            select new ChatEntry(chat.Id, () => ChatTextItemUI.Make(said.Value, chat.SendAt, chat.SenderId), chat.SenderId));
         _isNew = false;
     }
 
@@ -88,7 +88,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
                 },
                 Widgets.Picture("String", Area(798, 150, 768, 120, Top), "Skin/TinString"),
                 new Node("Title", Area(984, 183, 396, 108, Top)) { new Image("Skin/RibbonBlue"), new Node("Text", Inset(78, 26, 78, 8)) { chat.Title } },
-                lines, chat.MessageInput.Build(Area(540, 936, 1344, 108, BottomRight), button: 276),
+                lines, chat.MessageInput.Build(new(BottomLeft, BottomRight, Bottom, new(252, 36), new(-576, 108)), button: 276),
                 Widgets.Cross(() => chat.CloseAnim("ButtonOff"), Area(1800, 36, 84, 84, TopRight)),
             },
         };

@@ -235,7 +235,7 @@ public sealed partial class TeamBattleMgr : Component, ISingle<TeamBattleMgr>, I
     }
 
     void ShowTalk() => Talk.Show(_talk.Select(line => (Line: line, Said: ChatText.Read(line.Msg))).Where(line => line.Said != null)
-        .Select(line => new ChatEntry(line.Line.Id, () => TeamBattleChatTextItemUI.Make(line.Said!.Value, line.Line))));
+        .Select(line => new ChatEntry(line.Line.Id, () => TeamBattleChatTextItemUI.Make(line.Said!.Value, line.Line), line.Line.SenderId)));
 
     /// <summary>One after another.</summary>
     public void ShowApplyJoinTeamBattleDialog()
