@@ -49,7 +49,9 @@ public class ClanTests : ClanFixture
         long mate = guests[0].Id;
         Assert.Equal(LeaveClanA.Types.Rlt.ErrYouAreManager, Client.Ask<LeaveClanA>(new LeaveClanR()).Rlt);
         Assert.Equal(AdjustJobA.Types.Rlt.ErrLimited, Client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = mate, Job = ClanJob.Leader }).Rlt);
-        Assert.Equal(AdjustJobA.Types.Rlt.Success, Client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = mate, Job = ClanJob.DeputyLeader }).Rlt);
+        for (int press = 0; press < 2; press++)
+            Assert.Equal(AdjustJobA.Types.Rlt.Success, Client.Ask<AdjustJobA>(new AdjustJobR { PlayerID = mate, Job = ClanJob.DeputyLeader }).Rlt);
+        Assert.Single(Client.Ask<ClanChatRecordsA>(new ClanChatRecordsR()).Chats, chat => chat.MsgType == ClanChatType.CctChangeJob);
         Assert.Equal(RemoveClanMemberA.Types.Rlt.ErrHeIsManager, Client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = mate }).Rlt);
         Assert.Equal(RemoveClanMemberA.Types.Rlt.Success, Client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = guests[1].Id }).Rlt);
         Assert.Equal(HandOverClanA.Types.Rlt.Success, Client.Ask<HandOverClanA>(new HandOverClanR { PlayerID = mate }).Rlt);

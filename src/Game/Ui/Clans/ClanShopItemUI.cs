@@ -33,7 +33,7 @@ public sealed class ClanShopItemUI : Component
         PrizeKind.Gem => ("Scenery/WaresGems", 1, 0),
         PrizeKind.Gold => ("Scenery/WaresGold", 1, 0),
         PrizeKind.CrewToken => ("Scenery/WaresTokens", 1, 0),
-        _ => ($"RewardItem/{(Chest.IsCaptains ? "CaptainBox" : "TreasureBox")}{Chest.Grade}", 1, 200),
+        _ => ($"RewardItem/{(Chest.IsCaptains ? "CaptainBox" : "TreasureBox")}{Chest.Grade}", 1.25f, 20),
     };
 
     string Name => Kind switch

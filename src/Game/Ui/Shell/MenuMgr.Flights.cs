@@ -32,7 +32,7 @@ public sealed partial class MenuMgr
             default:
                 var icon = new Node("Prize", Engine.Place.Box(110, 110)) { new Image(prize.Sprite) };
                 MainCanvas.Add(icon);
-                icon.Position = from.Position;
+                icon.Position = from.Middle;
                 if (Msm is { Node.IsShown: true } home && Front == null) Play(FlyItem(icon, home.Node.Get("Bottom/" + ButtonOf(prize.Kind)), toC));
                 else Play(Rise(icon));
                 break;
@@ -119,11 +119,11 @@ public sealed partial class MenuMgr
     {
         var icon = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + flight.Icon) };
         MainCanvas.Add(icon);
-        icon.Position = flight.From.Position;
-        var stop = (flight.ToMiddle ? MainPanel : flight.From).Position + Scattered(Scatter);
+        icon.Position = flight.From.Middle;
+        var stop = (flight.ToMiddle ? MainPanel : flight.From).Middle + Scattered(Scatter);
         await Wait.All(icon.MoveTo(stop, 0.8f * Rate).After(delay), icon.ScaleTo(1.5f, 0.8f * Rate).After(delay));
         await Wait.Seconds(0.8f * Rate);
-        await Wait.All(icon.MoveTo(PurseOf(flight.Icon).Position, 0.5f * Rate), icon.ScaleTo(1, 0.5f * Rate));
+        await Wait.All(icon.MoveTo(PurseOf(flight.Icon).Middle, 0.5f * Rate), icon.ScaleTo(1, 0.5f * Rate));
         SoundMgr.Play("NumChanged");
         icon.Destroy();
     }
@@ -138,20 +138,20 @@ public sealed partial class MenuMgr
     {
         var flying = new Node("Icon", Engine.Place.Box(64, 64)) { new Image("Icon/" + icon) };
         MainCanvas.Add(flying);
-        flying.Position = from.Position;
-        await flying.MoveTo(from.Position + Scattered(Scatter), 0.2f * Rate).After(delay);
+        flying.Position = from.Middle;
+        await flying.MoveTo(from.Middle + Scattered(Scatter), 0.2f * Rate).After(delay);
         await Wait.Seconds(0.1f * Rate);
-        if (goal.Exists()) await flying.MoveTo(goal.Position, 0.5f * Rate);
+        if (goal.Exists()) await flying.MoveTo(goal.Middle, 0.5f * Rate);
         flying.Destroy();
     }
 
     async Routine FlyItem(Node icon, Node goal, bool toC)
     {
         float size = icon.Scale;
-        if (toC) await Wait.All(icon.ScaleTo(1.15f * size, Rate), icon.MoveTo(MainPanel.Position + Scattered(2 * Scatter), Rate));
+        if (toC) await Wait.All(icon.ScaleTo(1.15f * size, Rate), icon.MoveTo(MainPanel.Middle + Scattered(2 * Scatter), Rate));
         else await icon.ScaleTo(1.15f * size, 0.5f * Rate);
         await Wait.Seconds(0.8f * Rate);
-        await Wait.All(icon.MoveTo(goal.Position, Rate), icon.ScaleTo(0.5f * size, Rate));
+        await Wait.All(icon.MoveTo(goal.Middle, Rate), icon.ScaleTo(0.5f * size, Rate));
         SoundMgr.Play("NumChanged");
         icon.Destroy();
     }

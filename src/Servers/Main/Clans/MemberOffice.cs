@@ -129,7 +129,7 @@ sealed class MemberOffice : Office
         // The leader gives and takes all jobs but his own.
         if (Clans.OwnedBy(me.Id) is not { } clan || ask.Job is < ClanJob.Member or >= ClanJob.Leader) return AdjustJobA.Types.Rlt.ErrLimited;
         if (clan.Member(ask.PlayerID) is not { } member) return AdjustJobA.Types.Rlt.ErrNoPlayer;
-        SetJob(clan, member.Id, ask.Job);
+        if (member.Job != ask.Job) SetJob(clan, member.Id, ask.Job);
         return AdjustJobA.Types.Rlt.Success;
     }
 

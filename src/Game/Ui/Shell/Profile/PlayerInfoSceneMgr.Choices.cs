@@ -65,7 +65,7 @@ public sealed partial class PlayerInfoSceneMgr
     {
         SoundMgr.Play("ButtonOn");
         var job = Member!.ClanJob + by;
-        if (await MainClient.Ins!.AdjustJob(Member.Id, job) != AdjustJobA.Types.Rlt.Success) return;
+        if (await MenuMgr.Ins!.Busy(MainClient.Ins!.AdjustJob(Member.Id, job)) != AdjustJobA.Types.Rlt.Success) return;
         Member.ClanJob = job;
         ShowJob(job);
         ShowOfficersChoices();
@@ -74,7 +74,7 @@ public sealed partial class PlayerInfoSceneMgr
     async Routine IFire()
     {
         SoundMgr.Play("ButtonOn");
-        if (await MainClient.Ins!.RemoveClanMember(Member!.Id) != RemoveClanMemberA.Types.Rlt.Success) return;
+        if (await MenuMgr.Ins!.Busy(MainClient.Ins!.RemoveClanMember(Member!.Id)) != RemoveClanMemberA.Types.Rlt.Success) return;
         (Member.ClanTag, Member.ClanJob) = ("", ClanJob.None);
         ShowClan("", "", ClanJob.None, 0, 0);
         ShowOfficersChoices();

@@ -2,9 +2,10 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>An attack on the clan's boss is over. She limps away with more holes than before, and the own name may have climbed.</summary>
+/// <summary>An attack on the clan's boss is over. She limps away with more holes than before, or goes down, and the own name may have climbed.</summary>
 public sealed class BossBattleRecordMgr : BaseDialog
 {
+    public required Node Boss { get; init; }
     public required Text DamageText { get; init; }
     public required Text TotalDamageText { get; init; }
     public required LanguageLabel RankText { get; init; }
@@ -18,6 +19,14 @@ public sealed class BossBattleRecordMgr : BaseDialog
         TotalDamageText.Content = Thousands.Short(record.TotalDamage);
         RankText.UpdateParams(record.Rank == 0 ? "-" : $"{record.Rank}");
         RewardText.Value = record.RewardGold;
+        if (damage >= GameData.BossCurHP) Sink();
+    }
+
+    /// <summary>Stern first.</summary>
+    void Sink()
+    {
+        Boss.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-24));
+        Boss.Y -= 12;
     }
 
     void Ok()
@@ -31,12 +40,13 @@ public sealed class BossBattleRecordMgr : BaseDialog
     {
         var record = new BossBattleRecordMgr
         {
+            Boss = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy }, new Node("Fire") { new Effect("Particles/BurningShip") { Size = 1.6f } } },
             PlayAnimation = false, DamageText = new Text(Lettering.Heading.At(250).In(Palette.Gold)), TotalDamageText = new Text(Lettering.Number.At(84)) { Align = Align.Right },
             RankText = new LanguageLabel { Value = "[[boss_place]]" }, RewardText = new Amount(),
         };
         return new Node("BossBattleRecordDialog", Fill)
         {
-            record, new Group(), new Image { Alpha = 0, TakesTouches = true }, new Vista(Sea()),
+            record, new Group(), new Image { Alpha = 0, TakesTouches = true }, new Vista(Sea(record.Boss)),
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Row(500), "Skin/DepthTop"),
@@ -64,9 +74,8 @@ public sealed class BossBattleRecordMgr : BaseDialog
         };
     }
 
-    static Node Sea()
+    static Node Sea(Node boss)
     {
-        var boss = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy }, new Node("Fire") { new Effect("Particles/BurningShip") { Size = 1.6f } } };
         (boss.Position, boss.Heading) = (new(46, 0, 60), 62);
         return new Node("Sea") { new Surroundings { Weather = BossScene.Weather }, Vista.Eye(new(new(0, 20, -120), new(0, 30, 30), Angle: 44)), boss };
     }

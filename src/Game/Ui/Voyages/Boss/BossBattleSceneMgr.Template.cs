@@ -15,6 +15,7 @@ public sealed partial class BossBattleSceneMgr
         var hp = new Image("Skin/BarEnemy");
         boss = new BossBattleSceneMgr
         {
+            Giant = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy } },
             RemainingTime = new Countdown(), RemainingLabel = new LanguageLabel(), LvText = new Text(Lettering.Number), BossHpText = new Text(Lettering.Number.At(44)), BossHp = hp,
             DamageRankPanel = new Node("DamageRankPanel", Area(36, 168, 480, 876, TopLeft)) { new Image("Skin/Plate") },
             BattleBtn = Widgets.Pressed("BattleBtn", Area(636, 876, 648, 168, Bottom), "Skin/ButtonAction", Widgets.On(() => boss.ToBattle())), BattleText = new LanguageLabel(),
@@ -59,7 +60,7 @@ public sealed partial class BossBattleSceneMgr
             Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
             Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(BossRecall.ForGems)), boss.ResetBtn2,
         ]);
-        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(), HasVeil = false, HasPurses = false },
+        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(boss.Giant), HasVeil = false, HasPurses = false },
             Widgets.Picture("Depth", Row(260), "Skin/DepthTop"),
             Widgets.RoundButton("Rules", Area(500, 40, 68, 68, TopLeft), "help", Widgets.On(() => boss.ShowRules())),
             Widgets.Bar("HP", Area(648, 48, 786, 60, Top), hp, "Enemy", 10, boss.BossHpText), Widgets.LevelShield("Lv", Area(594, 26, 90, 105, Top), boss.LvText),
@@ -101,13 +102,12 @@ public sealed partial class BossBattleSceneMgr
     static Node Reset(string name, Place place, string icon, int price, Action reset) => Widgets.PriceButton(name,
         place, new Text(Lettering.Number) { Content = LanguagesTool.Number(price) }, Widgets.On(reset), icon: icon);
 
-    static Node Sea()
+    static Node Sea(Node giant)
     {
-        var boss = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy } };
-        (boss.Position, boss.Heading) = (new(-2, 0, 46), 203);
+        (giant.Position, giant.Heading) = (new(-2, 0, 46), 203);
         return new Node("Sea")
         {
-            new Surroundings { Weather = BossScene.Weather }, Vista.Eye(new(new(0, 17, -112), new(0, 27, 30), Angle: 46)), boss,
+            new Surroundings { Weather = BossScene.Weather }, Vista.Eye(new(new(0, 17, -112), new(0, 27, 30), Angle: 46)), giant,
             Mate(2, 43, 24, 322), Mate(3, -41, 14, 40),
         };
     }

@@ -11,6 +11,9 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     public static BossBattleSceneMgr? Ins => ISingle<BossBattleSceneMgr>.Ins;
 
+    /// <summary>On the stage, while she is up.</summary>
+    public required Node Giant { get; init; }
+
     public required Countdown RemainingTime { get; init; }
     public required LanguageLabel RemainingLabel { get; init; }
     public required Text LvText { get; init; }
@@ -95,7 +98,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
     {
         int state = _info.BossState;
         bool isUp = state == BossStates.Here, isSunk = state is BossStates.Sunk or BossStates.SunkAndPaid;
-        DamageRankPanel.Active = BattleBtn.Active = RewardPanel.Active = isUp;
+        Giant.Active = DamageRankPanel.Active = BattleBtn.Active = RewardPanel.Active = isUp;
         EndPanel.Active = !isUp;
         EndText.Value = isSunk ? "[[boss_sunk]]" : "[[boss_escaped]]";
         KillSelfRank.UpdateParams(_info.DamageRank == 0 ? "-" : $"{_info.DamageRank}");
