@@ -22,6 +22,9 @@ public sealed partial class BattleUI
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
     readonly List<ShipUIControl> _labels = [];
 
+    /// <summary>What the lines in the upper right corner cover of the sea.</summary>
+    readonly List<(Vector2 Middle, Vector2 Half)> _news = [];
+
     /// <summary>What hangs from the top of the screen, over the fight.</summary>
     Node[] _plates = [];
 
@@ -100,6 +103,7 @@ public sealed partial class BattleUI
         float unit = Node.FindAbove<Canvas>()!.Factor, reach = TargetUI.Reach * unit, ceiling = World.Screen.Size.Y;
         foreach (var plate in _plates)
             if (plate.IsShown) ceiling = Math.Min(ceiling, plate.Position.Y - plate.Place.Pivot.Y * plate.Size.Y * unit);
+        FindNews(unit);
         foreach (var (id, ship) in PVPMgr.Ins.Ships)
         {
             if (!ship.Exists()) continue;
@@ -110,7 +114,7 @@ public sealed partial class BattleUI
             if (_shipUIs.TryGetValue(id, out var label))
             {
                 bool isSeen = !ship.Die && top.Z > 0 && ship.InvisibleDur == 0;
-                label.Follow(view.Cam, distance, top, isSeen, ship.Node == marked ? TargetUI.Spot(marked, view.Cam) with { Z = reach } : null, ceiling);
+                label.Follow(view.Cam, distance, top, isSeen, ship.Node == marked ? TargetUI.Spot(marked, view.Cam) with { Z = reach } : null, ceiling, _news);
                 if (isSeen) _labels.Add(label);
             }
             if (_bubbleUIs.TryGetValue(id, out var bubble) && bubble.Node.Scale > 0)
@@ -130,6 +134,15 @@ public sealed partial class BattleUI
         // The marked ship's label first, then the near ones: each leaves the rest what room it doesn't need.
         _labels.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
         for (int i = 0; i < _labels.Count; i++) _labels[i].Settle(CollectionsMarshal.AsSpan(_labels)[..i]);
+    }
+
+    void FindNews(float unit)
+    {
+        _news.Clear();
+        foreach (var line in ControlUI.Kills.Node.Children) Add(line);
+        if (GuildTips is { Active: true } advice && advice.Get<Group>().Alpha > 0) Add(advice.Get("Tips"));
+
+        void Add(Node line) => _news.Add((new(line.Middle.X, line.Middle.Y), line.Size / 2 * unit));
     }
 
     void Follow(HitTipsUI? tips, Vector3 top)

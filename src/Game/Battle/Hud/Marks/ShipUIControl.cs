@@ -107,7 +107,8 @@ public sealed class ShipUIControl : Component
     /// <param name="top">The end of her masts on the screen, and how far before the camera it is.</param>
     /// <param name="mark">Of the marked ship: where on the screen the mark lies, and how far it reaches.</param>
     /// <param name="ceiling">No marked ship's name goes above it.</param>
-    public void Follow(Camera cam, float distance, Vector3 top, bool isSeen, Vector3? mark, float ceiling)
+    /// <param name="news">Lines over the sea, the upper ones first: whose name would lie under them has it below.</param>
+    public void Follow(Camera cam, float distance, Vector3 top, bool isSeen, Vector3? mark, float ceiling, List<(Vector2 Middle, Vector2 Half)> news)
     {
         if (Node.Active != isSeen) Node.Active = isSeen;
         if (!isSeen) return;
@@ -125,6 +126,11 @@ public sealed class ShipUIControl : Component
             _at.Y = Math.Min(Math.Max(top.Y, taken.Y + taken.Z + Height / 2 * _whole), ceiling - Height / 2 * _whole);
         }
         else (Rank, _isLegible, _whole) = (distance, distance <= Legible * (Person.Active ? Slack : 1), Math.Min(1 / _pixel, _unit));
+        foreach (var (middle, half) in news)
+        {
+            _middle = _at + new Vector2(End - Width, 0) / 2 * _whole;
+            if (Meets(middle, half, new Vector2(End, Height) / 2 * _whole)) _at.Y = middle.Y - half.Y - Height / 2 * _whole;
+        }
         Look.AnchoredY = (_at.Y - top.Y) * _pixel;
     }
 
