@@ -15,7 +15,7 @@ static class ModelPacker
         var all = Number(model);
         var whole = model.Whole();
         var (low, high) = whole.Triangles.Length > 0 ? whole.Bounds() : default;
-        var zones = model.All().Where(p => !p.Part.IsVariant).GroupBy(p => p.Part.Zone).Select(g => (Shape: Shape.Join(g.Select(p => p.Part.Shape.Place(p.Place))), Zone: g.Key)).ToArray();
+        var zones = model.All().Where(p => p.Part is { IsVariant: false, GivesWay: false }).GroupBy(p => p.Part.Zone).Select(g => (Shape: Shape.Join(g.Select(p => p.Part.Shape.Place(p.Place))), Zone: g.Key)).ToArray();
         float size = Vector3.Distance(low, high);
         var skeleton = new Skeleton
         {

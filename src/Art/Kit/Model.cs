@@ -32,6 +32,9 @@ public sealed class Model(string name, Shape? shape = null) : IEnumerable<Model>
     /// <summary>Takes another part's place in some skins. In photographs and from afar it is left out.</summary>
     public bool IsVariant { get; init; }
 
+    /// <summary>Makes room for something that the game puts there. From afar, where all is one shape that can't, it is left out.</summary>
+    public bool GivesWay { get; set; }
+
     public IReadOnlyList<Model> Parts => _parts;
 
     public void Add(Model part) => _parts.Add(part);

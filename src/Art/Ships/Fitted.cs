@@ -30,6 +30,7 @@ public static class Fitted
             hull.Add(part);
         }
         var flag = ship.Parts.Where(p => p.Name.EndsWith(".flag")).OrderByDescending(p => p.At.Y).FirstOrDefault();
+        if (staff == null && flag != null) flag.GivesWay = true;        // the national flag flies on its mast
         hull.Add(new Model("pulpit", Pulpit.Build(foot)) { new Model("CaptainPos") { At = new(0, 0.1f, 0), Scale = CaptainScale } }.Shaded().Placed(captain));
         hull.Add(new Model("FireFx") { At = new(0, 7, 2) });
         hull.Add(new Model("Flag") { At = staff?.At ?? flag?.At - new Vector3(0, 4, 0) ?? new(0, high.Y * 0.8f, middle) });
