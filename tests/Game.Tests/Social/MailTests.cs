@@ -20,7 +20,7 @@ public class MailTests : MenuFixture
         Wait(1);
         var mail = MailSceneMgr.Ins!;
         Assert.Equal([4L, 3, 2, 1], mail.Letters.Select(letter => letter.Id));
-        Assert.Equal([4L], mail.Letters.Where(letter => letter.IsNew).Select(letter => letter.Id));
+        Assert.Equal([4L], mail.Letters.Where(mail.IsNew).Select(letter => letter.Id));
         Assert.False(Due.Mail);
 
         GameData.Mails[4].IsRead = true;

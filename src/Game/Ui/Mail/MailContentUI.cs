@@ -27,10 +27,10 @@ public sealed class MailContentUI : Component
         if (letter == null) return;
         Title.Value = letter.Title;
         Content.Value = letter.Content;
-        Content.UpdateParams(letter.SenderName.Plain());
+        Content.UpdateParams((letter as MyFriendMail)?.SenderName.Plain() ?? "");
         Date.Content = Dates.Date(letter.SendAt);
-        Seal.Active = letter.SenderId == 0;
-        var gifts = letter.Gifts.Where(gift => gift.RewardType != Msg.MailRewardType.Err).Take(MostGifts).ToArray();
+        Seal.Active = letter is MyMail;
+        var gifts = letter.Rewards.Where(gift => gift.RewardType != Msg.MailRewardType.Err).Take(MostGifts).ToArray();
         for (int i = 0; i < Cards.Count; i++)
         {
             Cards[i].Node.Active = i < gifts.Length;

@@ -46,11 +46,11 @@ public sealed partial class MailSceneMgr
                 letter = mail.Letters[index];
                 bool isOpen = letter.Id == mail.CurId;
                 plate.Mark(isOpen);
-                (icon.Sprite, icon.Alpha) = (letter.Icon, letter.IsRead && !letter.HasGifts ? 0.55f : 1);
+                (icon.Sprite, icon.Alpha) = (letter.HasGifts ? "Icon/gift" : "Icon/mail", letter.IsRead && !letter.HasGifts ? 0.55f : 1);
                 title.Value = letter.Title;
                 title.Get<Text>().Color = letter.IsRead && !isOpen ? Palette.ParchmentShade : Palette.Parchment;
                 time.Content = Dates.Date(letter.SendAt);
-                dot.Active = letter.IsNew;
+                dot.Active = mail.IsNew(letter);
             }),
         };
     }

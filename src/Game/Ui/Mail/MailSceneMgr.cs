@@ -32,15 +32,16 @@ public sealed partial class MailSceneMgr : BaseDialog, ISingle<MailSceneMgr>, ID
 
     bool IsFriends => Tabs.Open == Friends;
 
+    IEnumerable<Letter> Box => IsFriends ? GameData.FriendMails.Values : GameData.Mails.Values;
+
     static MenuMgr Menu => MenuMgr.Ins!;
     static MainClient Client => MainClient.Ins!;
 
     public void Draw()
     {
         Look();
-        var letters = Letter.Read(IsFriends, _new[Tabs.Open].Contains);
-        if (letters.Any(letter => !_order.Contains(letter.Id))) _order = [.. letters.Select(letter => letter.Id)];
-        Letters = [.. letters.OrderBy(letter => _order.IndexOf(letter.Id))];
+        if (Box.Any(letter => !_order.Contains(letter.Id))) Sort();
+        Letters = [.. Box.OrderBy(letter => _order.IndexOf(letter.Id))];
         ListView.Show(Letters.Count);
         var open = Letters.FirstOrDefault(letter => letter.Id == CurId);
         if (open == null) CurId = -1;
@@ -53,13 +54,20 @@ public sealed partial class MailSceneMgr : BaseDialog, ISingle<MailSceneMgr>, ID
         Dots[1].Active = GameData.FriendMails.Values.Any(mail => !mail.IsLooked);
     }
 
+    /// <summary>What one hasn't seen or read yet comes first, then what still has gifts, then the latest.</summary>
+    void Sort() => _order =
+    [
+        .. Box.OrderByDescending(IsNew).ThenBy(letter => letter.IsRead).ThenByDescending(letter => letter.IsRead && letter.HasGifts)
+            .ThenByDescending(letter => letter.SendAt).ThenByDescending(letter => letter.Id).Select(letter => letter.Id),
+    ];
+
+    internal bool IsNew(Letter letter) => _new[Tabs.Open].Contains(letter.Id);
+
     /// <summary>What the open tab shows counts as seen from now on, and as new for the rest of this visit.</summary>
     void Look()
     {
-        var unseen = IsFriends ? GameData.FriendMails.Values.Where(mail => !mail.IsLooked).Select(mail => mail.Id) : GameData.Mails.Values.Where(mail => !mail.IsLooked).Select(mail => mail.Id);
-        int before = _new[Tabs.Open].Count;
-        _new[Tabs.Open].UnionWith(unseen);
-        if (_new[Tabs.Open].Count == before) return;
+        if (Box.All(letter => letter.IsLooked)) return;
+        _new[Tabs.Open].UnionWith(Box.Where(letter => !letter.IsLooked).Select(letter => letter.Id));
         GameData.SaveMailLooked(IsFriends);
     }
 

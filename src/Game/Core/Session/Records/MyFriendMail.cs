@@ -1,18 +1,13 @@
 namespace Korvane;
 
-public sealed class MyFriendMail
+/// <summary>From a friend. It leaves the box with its gift.</summary>
+public sealed class MyFriendMail : Letter
 {
-    public long Id { get; set; }
-    public string Title { get; set; } = "";
-    public string Content { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
-    public bool IsRead { get; set; }
     public string SenderName { get; set; } = "";
     public long SenderId { get; set; }
-    public IReadOnlyList<Msg.MailReward> Rewards { get; set; } = [];
 
-    /// <summary>It was in the list when the player last opened it.</summary>
-    public bool IsLooked { get; set; }
+    /// <summary>He gets gold for gold, once a day.</summary>
+    public override bool IsSwap => GameData.MyFriends.TryGetValue(SenderId, out var friend) && !friend.IsSendedGold;
 
     public static MyFriendMail ParseFrom(Msg.FriendMail mail) => new()
     {

@@ -1,17 +1,11 @@
 namespace Korvane;
 
-public sealed class MyMail
+/// <summary>From the harbour.</summary>
+public sealed class MyMail : Letter
 {
-    public long Id { get; set; }
-    public string Title { get; set; } = "";
-    public string Content { get; set; } = "";
-    public DateTimeOffset SendAt { get; set; }
-    public bool IsRead { get; set; }
     public bool IsReceived { get; set; }
-    public IReadOnlyList<Msg.MailReward> Rewards { get; set; } = [];
 
-    /// <summary>It was in the list when the player last opened it.</summary>
-    public bool IsLooked { get; set; }
+    public override bool HasGifts => base.HasGifts && !IsReceived;
 
     public static MyMail ParseFrom(Msg.Mail mail) => new()
     {
