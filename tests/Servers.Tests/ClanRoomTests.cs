@@ -6,7 +6,7 @@ namespace Korvane.Tests;
 public class ClanRoomTests : ClanFixture
 {
     [Fact]
-    public void A_battle_room_leads_itsMembers_into_a_battle()
+    public void A_battle_room_leads_its_members_into_a_battle()
     {
         var (other, _) = FoundWithMate();
         Assert.True(Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);

@@ -14,7 +14,7 @@ public abstract class ClanExchange : BaseDialog
     protected static MainClient Client => MainClient.Ins!;
     protected static Config.clan.Types.Record Rules => Config.clan.Row;
 
-    /// <summary>As many as can be paid, at least one.</summary>
+    /// <summary>As many as can be paid.</summary>
     protected abstract int Most { get; }
 
     /// <summary>What so many cost, and bring.</summary>
