@@ -139,11 +139,11 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
 
     /// <summary>
     /// Who has pressed what lies in the light, and is no further, can't do it, for whatever reason. Who has only dragged there, or
-    /// slipped off it, has pressed nothing yet.
+    /// slipped off it, has pressed nothing yet; who pressed before the light stood meant something else.
     /// </summary>
     void CheckPatience()
     {
-        if (Input.Touched is { } at) _pressedAt = Input.Pick(at)?.FindAbove<Guide4MainMgr>() == null ? Input.Mouse : null;
+        if (Light.IsStanding && Input.Touched is { } at) _pressedAt = Input.Pick(at)?.FindAbove<Guide4MainMgr>() == null ? Input.Mouse : null;
         if (_pressedAt is { } from)
         {
             bool isHeld = Input.IsPressed(MousePointer);

@@ -30,6 +30,9 @@ public sealed class Spotlight : Component, ITouchShape, IClick
         }
     }
 
+    /// <summary>It has closed in.</summary>
+    public bool IsStanding => Rim.Active;
+
     /// <summary>A tap into the dark.</summary>
     public event Action? Tapped;
 
