@@ -7,6 +7,9 @@ static class HuSongPlate
 {
     const float Bar = 34, ClockWidth = 168, Gap = 18;
 
+    /// <summary>What is to be done, and what has just changed. In the middle hangs the pointer to the ship, as long as she is far away.</summary>
+    static readonly Place _words = Box(400, 46).On(Bottom).Around(TopRight).At(-64, -20);
+
     [Template("Scenes/ModePlate3")]
     static Node Build()
     {
@@ -45,8 +48,8 @@ static class HuSongPlate
                 Sign("Home", "Icon/home", Right, 52),
                 plate.LockPanel,
             },
-            Sentence.Build("BeginText", Box(400, 46).On(Bottom).Around(Top).At(0, -20), plate.BeginText),
-            new Node("TipsBg", Box(800, 46).On(Bottom).Around(Top).At(0, -20)) { plate.TipsBg, Sentence.Build("Tips", Box(400, 46), plate.TipsText) },
+            Sentence.Build("BeginText", _words, plate.BeginText),
+            new Node("TipsBg", _words) { plate.TipsBg, Sentence.Build("Tips", Box(400, 46).On(Right), plate.TipsText) },
         };
     }
 

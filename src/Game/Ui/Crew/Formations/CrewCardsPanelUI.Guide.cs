@@ -16,10 +16,15 @@ public sealed partial class CrewCardsPanelUI
         GuideOn(Guide4MainMgr.Ins!);
     }
 
-    /// <summary>To a place that nobody has and somebody can take, or to the end.</summary>
+    /// <summary>To a place that nobody has and somebody can take, or to the end. Without a crew there is nothing to praise there.</summary>
     void GuideOn(Guide4MainMgr guide)
     {
-        int place = FormCrewIds.Count(id => id != 0) < 2 ? _first.FirstOrDefault(IsWaiting) : 0;
+        int crew = FormCrewIds.Count(id => id != 0), place = crew < 2 ? _first.FirstOrDefault(IsWaiting) : 0;
+        if (crew == 0 && place == 0)
+        {
+            guide.SendOverToServer();
+            return;
+        }
         int step = place switch { FirstSpecial => ChooseBlueCrewPos, FirstGunner => ChooseGreenCrewPos, _ => CrewE };
         guide.NextStep(place == 0 ? null : Cards[place - 1].Node.Parent, step - guide.GetStep());
     }
