@@ -50,6 +50,8 @@ public class CaptainTests : BattleFixture
     public void Mines_lie_and_burst_by_the_servers_word()
     {
         Use(7, 3, isHolder: true);
+        Tap(Control("skill"));
+        Assert.Contains("PutMine", Reports());
         Tell(new Msg.PutMine { PlayerId = 1, MineId = 5, X = 0, Z = -170 });
         Wait(0.1f);
         Assert.Equal("MineBomb", Reports());

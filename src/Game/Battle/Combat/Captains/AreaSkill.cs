@@ -49,7 +49,7 @@ public sealed class AreaSkill : Component, ITouch
         if (!BattleInfo.Ins.IsAIHolder) return;
         if (ship.Info.TeamID != SC.Info.TeamID)
         {
-            PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = SC.Info.Id, TargetID = ship.Info.Id });
+            PVPMgr.Ins.Report(Weapon.Captain, SC, ship, new Msg.CaptainHitVote());
             ship.BeShoot();
         }
         else if (Heals) PVPClient.Ins?.Send(new Msg.SyncNovaTreatment { Sender = SC.Info.Id, Target = ship.Info.Id });

@@ -19,7 +19,7 @@ public sealed class SkillShayu : Component, ITouch
             if (ship.Info.TeamID == SC.Info.TeamID) return;
             if (BattleInfo.Ins.IsAIHolder)
             {
-                PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = SC.Info.Id, TargetID = ship.Info.Id, Dis = Vector3.Distance(_from, Node.Position) });
+                PVPMgr.Ins.Report(Weapon.Captain, SC, ship, new Msg.CaptainHitVote { Dis = Vector3.Distance(_from, Node.Position) });
                 ship.BeShoot();
             }
         }

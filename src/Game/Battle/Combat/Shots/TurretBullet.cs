@@ -14,8 +14,7 @@ public sealed class TurretBullet : ArcShot
     protected override void Strike(Collider other)
     {
         if (other.Layer == Layers.Shield) Strike(other.Shield(), Sender.CapRd!.Sp2[Sender.Info.CaptainLv]);
-        else if (other.Layer == Layers.Ship && BattleInfo.Ins.IsAIHolder)
-            PVPClient.Ins?.Send(new Msg.CaptainHitVote { PlayerID = Sender.Info.Id, TargetID = other.Ship().Info.Id });
+        else if (other.Layer == Layers.Ship) PVPMgr.Ins.Report(Weapon.Captain, Sender, other.Ship(), new Msg.CaptainHitVote());
         BattleFx.Show("Particles/Hit", Node.Position, BattleFx.Afar);
         Recycle();
     }
