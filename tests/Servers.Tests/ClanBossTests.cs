@@ -47,4 +47,16 @@ public class ClanBossTests : ClanFixture
         Assert.Equal((1, 50), Client.Ask<GetClanBossInfoA>(new GetClanBossInfoR()) is var info ? (info.BossState, info.RewardGem) : default);
         Assert.Equal(4950, Client.Ask<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR()).CurGem);
     }
+
+    /// <summary>Who signs in after the next one has come sees at once what he got for the last.</summary>
+    [Fact]
+    public void What_nobody_took_is_in_the_purse_when_the_next_boss_comes()
+    {
+        Found();
+        Assert.True(Client.Ask<ChallengeBossA>(new ChallengeBossR()).Success);
+        Client.Ask<GetChallengeBossRecordA>(new GetChallengeBossRecordR { Damage = int.MaxValue });
+        Harbour.Wall.Advance(TimeSpan.FromDays(1));
+        var told = Look();
+        Assert.Equal((4950, 4950, Me.Info.ClanToken), (told.Gem, Me.Info.Gem, told.ClanToken));
+    }
 }

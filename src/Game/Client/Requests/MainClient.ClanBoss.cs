@@ -7,10 +7,12 @@ public sealed partial class MainClient
 {
     public async Routine<GetClanBossInfoA> GetClanBossInfo()
     {
+        bool isNext = Me.ClanBossNextRefreshTime <= GameData.Now;
         var a = await DoRequest<GetClanBossInfoA>(new GetClanBossInfoR());
         Me.ClanBossNextRefreshTime = GameData.TimeIn(a.NextBossRefresh);
         Me.ClanBossRemainingTime = GameData.TimeIn(a.CurBossRemainingTime);
         if (a.Rlt == GetClanBossInfoA.Types.Rlt.ErrNotClan) ForgetClan();
+        else if (isNext) await GetPlayerInfo();     // with what the last one was still worth
         return a;
     }
 
@@ -29,8 +31,12 @@ public sealed partial class MainClient
 
     public async Routine<GetClanBossDamageRankA> GetClanBossDamageRank() => await DoRequest<GetClanBossDamageRankA>(new GetClanBossDamageRankR());
 
-    public async Routine ReceiveClanBossReward() =>
-        Me.Gem = (await DoRequest<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR())).CurGem;
+    /// <summary>The answer tells the gems, but not the tokens that she may have dropped.</summary>
+    public async Routine ReceiveClanBossReward()
+    {
+        await DoRequest<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR());
+        await GetPlayerInfo();
+    }
 
     /// <param name="type">How it is paid for.</param>
     public async Routine<ResetClanBossA.Types.Rlt> ResetClanBoss(int type)

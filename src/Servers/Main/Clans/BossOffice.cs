@@ -26,6 +26,7 @@ sealed class BossOffice : Office
         {
             if (Of(me) is not { } boss) return;
             (player.NextBossRefresh, player.CurBossRemainingTime) = (Next(boss), Left(boss));
+            (player.Gem, player.ClanToken) = (me.Info.Gem, me.Info.ClanToken);      // with what the last one was still worth
         };
     }
 
