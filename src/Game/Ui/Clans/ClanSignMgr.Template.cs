@@ -16,7 +16,7 @@ public sealed partial class ClanSignMgr
             SignBtn = Widgets.On(() => log.Press(log.ISign)), SignRemainigTime = new Countdown { About = "[[open_remaining]]" },
             SignBtnText = Widgets.Caption("Text", Inset(24, 12, 24, 6), new LanguageLabel { Value = "[[clan_sign_in]]" }, Lettering.Button.At(60), "anchor"),
             PrestigeBar = new Image(), ProgressText = new Text(Lettering.Number), SendBtn = Widgets.On(() => log.SendWage()),
-            ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_level_who]]", Lettering.Body.At(28).In(Palette.Wood)),
+            ConditionBg = Widgets.Words("Who", Spot(834, 222, 612, 84), "[[clan_wages_who]]", Lettering.Body.At(28).In(Palette.Wood)),
             RemainingTimes = new LanguageLabel { Value = "[[clan_wages_left]]" },
             WageIcon = new Image("Icon/gold-pile-3"), WageNum = new Text(Lettering.Number.At(76)), ReceiveWageBtn = Widgets.On(() => log.Press(log.IReceive)),
         };
