@@ -5,7 +5,8 @@ namespace Korvane;
 /// <summary>An attack on the clan's boss is over. She limps away with more holes than before, or goes down, and the own name may have climbed.</summary>
 public sealed class BossBattleRecordMgr : BaseDialog
 {
-    public required Node Boss { get; init; }
+    readonly Node _boss = new("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy }, new Node("Fire") { new Effect("Particles/BurningShip") { Size = 1.6f } } };
+
     public required Text DamageText { get; init; }
     public required Text TotalDamageText { get; init; }
     public required LanguageLabel RankText { get; init; }
@@ -25,8 +26,8 @@ public sealed class BossBattleRecordMgr : BaseDialog
     /// <summary>Stern first.</summary>
     void Sink()
     {
-        Boss.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-24));
-        Boss.Y -= 12;
+        _boss.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(-24));
+        _boss.Y -= 12;
     }
 
     void Ok()
@@ -40,13 +41,12 @@ public sealed class BossBattleRecordMgr : BaseDialog
     {
         var record = new BossBattleRecordMgr
         {
-            Boss = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy }, new Node("Fire") { new Effect("Particles/BurningShip") { Size = 1.6f } } },
             PlayAnimation = false, DamageText = new Text(Lettering.Heading.At(250).In(Palette.Gold)), TotalDamageText = new Text(Lettering.Number.At(84)) { Align = Align.Right },
             RankText = new LanguageLabel { Value = "[[boss_place]]" }, RewardText = new Amount(),
         };
         return new Node("BossBattleRecordDialog", Fill)
         {
-            record, new Group(), new Image { Alpha = 0, TakesTouches = true }, new Vista(Sea(record.Boss)),
+            record, new Group(), new Image { Alpha = 0, TakesTouches = true }, new Vista(Sea(record._boss)),
             new Node("Bg", Fill)
             {
                 Widgets.Picture("Depth", Row(500), "Skin/DepthTop"),

@@ -15,7 +15,6 @@ public sealed partial class BossBattleSceneMgr
         var hp = new Image("Skin/BarEnemy");
         boss = new BossBattleSceneMgr
         {
-            Giant = new Node("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy } },
             RemainingTime = new Countdown(), RemainingLabel = new LanguageLabel(), LvText = new Text(Lettering.Number), BossHpText = new Text(Lettering.Number.At(44)), BossHp = hp,
             DamageRankPanel = new Node("DamageRankPanel", Area(36, 168, 480, 876, TopLeft)) { new Image("Skin/Plate") },
             BattleBtn = Widgets.Pressed("BattleBtn", Area(636, 876, 648, 168, Bottom), "Skin/ButtonAction", Widgets.On(() => boss.ToBattle())), BattleText = new LanguageLabel(),
@@ -60,7 +59,7 @@ public sealed partial class BossBattleSceneMgr
             Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
             Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(BossRecall.ForGems)), boss.ResetBtn2,
         ]);
-        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(boss.Giant), HasVeil = false, HasPurses = false },
+        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(boss._giant), HasVeil = false, HasPurses = false },
             Widgets.Picture("Depth", Row(260), "Skin/DepthTop"),
             Widgets.RoundButton("Rules", Area(500, 40, 68, 68, TopLeft), "help", Widgets.On(() => boss.ShowRules())),
             Widgets.Bar("HP", Area(648, 48, 786, 60, Top), hp, "Enemy", 10, boss.BossHpText), Widgets.LevelShield("Lv", Area(594, 26, 90, 105, Top), boss.LvText),

@@ -5,14 +5,14 @@ namespace Korvane;
 /// <summary>One giant against a whole clan: what is left of her, who has hurt her most, and what she is worth.</summary>
 public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSceneMgr>
 {
+    /// <summary>On the stage, while she is up.</summary>
+    readonly Node _giant = new("Boss") { new Body("Ships/Dahe") { Team = Team.Enemy } };
+
     GetClanBossInfoA _info = new();
     DateTimeOffset _canBattle;
     Job? _countdown;
 
     public static BossBattleSceneMgr? Ins => ISingle<BossBattleSceneMgr>.Ins;
-
-    /// <summary>On the stage, while she is up.</summary>
-    public required Node Giant { get; init; }
 
     public required Countdown RemainingTime { get; init; }
     public required LanguageLabel RemainingLabel { get; init; }
@@ -98,7 +98,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
     {
         int state = _info.BossState;
         bool isUp = state == BossStates.Here, isSunk = state is BossStates.Sunk or BossStates.SunkAndPaid;
-        Giant.Active = DamageRankPanel.Active = BattleBtn.Active = RewardPanel.Active = isUp;
+        _giant.Active = DamageRankPanel.Active = BattleBtn.Active = RewardPanel.Active = isUp;
         EndPanel.Active = !isUp;
         EndText.Value = isSunk ? "[[boss_sunk]]" : "[[boss_escaped]]";
         KillSelfRank.UpdateParams(_info.DamageRank == 0 ? "-" : $"{_info.DamageRank}");
