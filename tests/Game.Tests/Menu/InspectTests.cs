@@ -31,14 +31,15 @@ public class InspectTests : MenuFixture
     }
 
     [Fact]
-    public void A_picture_to_share_has_no_buttons_or_fingers_on_it()
+    public void A_picture_to_share_has_no_buttons_tips_or_fingers_on_it()
     {
-        var seen = (Buttons: true, Touches: true, Text: false, Word: "");
-        ShareMediator.Service = word => seen = (HasButtons(), Menu.MainCanvas.All<TouchEffect>().Any(ripple => ripple.Node.IsShown), HasText(), word);
+        var seen = (Buttons: true, Tips: true, Touches: true, Text: false, Word: "");
+        ShareMediator.Service = word => seen = (HasButtons(), TextTipsMgr.Ins.Exists(), Menu.MainCanvas.All<TouchEffect>().Any(ripple => ripple.Node.IsShown), HasText(), word);
+        Menu.ShowTips("Ahoy");
         Tap(_view.Node.Get("ShareBtn").Get<Button>());
         Wait(0.1f);
         ShareMediator.Service = null;
-        Assert.Equal((false, false, true, "Korvane"), seen);
+        Assert.Equal((false, false, false, true, "Korvane"), seen);
         Assert.Equal((true, false), (HasButtons(), HasText()));
 
         bool HasButtons() => _view.Node.All<Button>().Any(button => button.Node.IsShown);

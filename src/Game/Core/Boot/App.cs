@@ -84,6 +84,7 @@ public sealed partial class App : Component, ISingle<App>
         catch (System.ComponentModel.Win32Exception e)
         {
             Log.Warn($"No program opens {address}: {e.Message}");
+            Ins?.World.Root.All<SaveWatch>().First().Tell("[[unopened_tip]]", address.Split('?')[0].Replace("mailto:", "").Plain());
         }
     }
 

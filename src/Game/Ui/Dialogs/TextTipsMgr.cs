@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The one short word that rises and fades.</summary>
-public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
+public sealed class TextTipsMgr : MakesWay, ISingle<TextTipsMgr>
 {
     const float UsualTime = 1.2f, RiseTime = 0.8f, Height = 100, Widest = 900, Edge = 48;
 
@@ -36,6 +36,9 @@ public sealed class TextTipsMgr : Component, ISingle<TextTipsMgr>
         (_since, _waitTime) = (Time.Now, UsualTime);
         _showing = Run(RiseAway());
     }
+
+    protected override void MakeWay() => Node.Destroy();
+    protected override void Return() { }
 
     async Routine RiseAway()
     {

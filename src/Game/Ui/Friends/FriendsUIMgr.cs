@@ -41,7 +41,7 @@ public sealed class FriendsUIMgr : Component, ISingle<FriendsUIMgr>, IDraws
         NoText.Value = _wanted == "" ? "[[no_has_friends]]" : "[[no_has_one]]";
         FriendsNum.Content = $"{GameData.MyFriends.Count} / {Config.game_config.Row.FriendMaxNum}";
         Dot.Active = GameData.ApplyMakeFriendsList.Count > 0;
-        bool canGive = FriendList.Any(friend => !friend.IsSendedGold);
+        bool canGive = GameData.MyFriends.Values.Any(friend => !friend.IsSendedGold);      // also to those whom the search hides
         GoldBtn.Get<ButtonTouch>().SetInteractable(canGive);
         GoldBtn.Get<Image>().Sprite = canGive ? "Skin/ButtonAction" : "Skin/ButtonDisabled";
     }

@@ -15,7 +15,13 @@ public sealed class SaveWatch : Component
         bool wasUnsaved = _wasUnsaved;
         _wasUnsaved = SafeFile.IsAnyUnwritten;
         if (wasUnsaved || !_wasUnsaved) return;
-        TextTipsMgr.Create(Node, "[[unsaved_tip]]");
+        Tell("[[unsaved_tip]]");
+    }
+
+    /// <summary>What the computer refuses, in front of everything and long enough to be read.</summary>
+    public void Tell(string tip, params string[] values)
+    {
+        TextTipsMgr.Create(Node, tip, values);
         TextTipsMgr.Ins!.WaitTime = ReadingTime;
     }
 }
