@@ -36,6 +36,7 @@ public sealed class TeamBattleFriendListMgr : Component
     {
         Tabs.Open = page;
         Draw();
+        ListView.Refill();
         if (page != Friends && Me.ClanTag != "" && GameData.OwnClan == null) Run(LoadClan());
     };
 
