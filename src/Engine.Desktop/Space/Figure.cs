@@ -59,7 +59,7 @@ sealed class Figure : IDisposable
         else DrawParts(program, body, origin, _parts[Math.Min(step + _parts.Length, _parts.Length - 1)]);
     }
 
-    /// <param name="isNear">Whether the camera looks at it. The simpler shape stands out before the walls, and would lay them in its shade.</param>
+    /// <param name="isNear">Whether the camera looks at it or is beside it. The simpler shape stands out before the walls, and would lay them in its shade.</param>
     public void DrawShadow(GpuProgram program, Body body, in Matrix4x4 origin, Quality quality, bool isNear)
     {
         if (quality == Quality.Photo || isNear || _whole.Length == 0) DrawParts(program, body, origin, _parts[0]);

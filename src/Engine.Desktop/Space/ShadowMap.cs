@@ -37,7 +37,7 @@ sealed class ShadowMap(Quality quality) : IDisposable
             if ((body.Layer & layers) == 0) continue;
             var figure = figures.Of(body);
             float away = Vector3.Distance(body.Node.Position, middle);
-            if (away < radius + figure.Reach) figure.DrawShadow(_program, body, body.Node.Matrix, quality, isNear: away < figure.Reach);
+            if (away < radius + figure.Reach) figure.DrawShadow(_program, body, body.Node.Matrix, quality, isNear: Math.Min(away, Vector3.Distance(body.Node.Position, lens.Eye)) < figure.Reach);
         }
         Gl.Cull(front: false);
     }
