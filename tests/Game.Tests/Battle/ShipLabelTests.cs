@@ -47,4 +47,17 @@ public class ShipLabelTests : BattleFixture
         Assert.Equal((Ship(3).Node, true, false), (Ship(1).TargetShip, friend.Person.IsShown, enemy.Person.IsShown));
         Assert.True(enemy.CG.Alpha < 1);
     }
+
+    [Fact]
+    public void No_ship_s_label_lies_under_the_list_of_sinkings()
+    {
+        Place(4, 400, 100, heading: 180);
+        Wait(0.5f);
+        var label = Ship(4).ShipTopPoint.All<ShipUIControl>().Single();
+        float usual = label.Top.Y;
+        for (int i = 0; i < 4; i++) BattleUI.Ins!.AddKillUI(Weapon.Guns, 1, 3);
+        Wait(0.1f);
+        var last = Controls.Kills.Node.Children[^1];
+        Assert.InRange(last.Middle.Y - last.Height / 2, label.Top.Y, usual - 1);
+    }
 }
