@@ -21,7 +21,7 @@ public abstract class GoalPointer : Component
         else Show();
     }
 
-    /// <summary>On an ellipse around the upper middle, where no control is covered, when the goal is out of sight.</summary>
+    /// <summary>On a rhombus around the upper middle, clear of helm and weapons in the corners, when the goal is out of sight.</summary>
     protected void PointAt(Vector3 goal, float lift)
     {
         if (World.Seen.Camera is not { } camera || CanvasUI.Ins is not { } canvas) return;
@@ -40,7 +40,7 @@ public abstract class GoalPointer : Component
         var middle = new Vector2(screen.X / 2, screen.Y * 3 / 4);
         var way = Vector2.Normalize(at - middle);
         var (a, b) = (middle.X - canvas.UI2ScreenWidth(Sides), middle.Y - canvas.UI2ScreenWidth(Foot));
-        at = middle + way * (a * b / MathF.Sqrt(a * a * way.Y * way.Y + b * b * way.X * way.X));
+        at = middle + way / (Math.Abs(way.X) / a + Math.Abs(way.Y) / b);
         Node.Position = new(at.X, Math.Min(at.Y, screen.Y - canvas.UI2ScreenWidth(Head)), 0);
         ArrImage.Roll = float.RadiansToDegrees(MathF.Atan2(way.X, -way.Y));
     }
