@@ -47,6 +47,19 @@ public sealed class TogetherTests : PairFixture
     }
 
     [Fact]
+    public void The_leader_sees_the_clans_score_follow_who_comes_and_goes()
+    {
+        JoinBobsClan();
+        Bob.Do(() => Hand.Do(Mate.World, MainClient.Ins!.ClanData(GameData.MyPlayerInfo!.ClanTag)));
+        Until(() => GameData.OwnClan is { Members.Count: 2, Score: 600 });
+        Ada.Do(MainClient.Ins!.LeaveClan());
+        Until(() => GameData.OwnClan is { Members.Count: 1, Score: 300 });
+        var clan = GameData.Clans[0];
+        Ada.Do(MainClient.Ins.ApplyJoinClan(clan.Tag, clan.Name, clan.Icon));
+        Until(() => GameData.OwnClan is { Members.Count: 2, Score: 600 });
+    }
+
+    [Fact]
     public void A_member_can_leave_when_the_leader_is_gone()
     {
         JoinBobsClan();

@@ -105,7 +105,11 @@ public sealed partial class MainClient
 
     void RemoveMember(long id)
     {
-        if (GameData.OwnClan is { } clan && GameData.GetClanMemberById(id) is { } member) clan.Members.Remove(member);
+        if (GameData.OwnClan is { } clan && GameData.GetClanMemberById(id) is { } member)
+        {
+            clan.Members.Remove(member);
+            clan.Score -= member.Score;
+        }
         if (GameData.MyClan is { } mine) mine.MemberNum = Math.Max(0, mine.MemberNum - 1);
     }
 

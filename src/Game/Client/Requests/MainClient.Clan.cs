@@ -142,7 +142,11 @@ public sealed partial class MainClient
         var a = await DoRequest<GetPlayer4ClanA>(new GetPlayer4ClanR { PlayerId = id });
         // A clan that was looked at meanwhile has him already.
         if (GameData.GetClanMemberById(id) != null) return;
-        if (a.Player != null) GameData.OwnClan?.Members.Add(a.Player);
+        if (a.Player is { } mate && GameData.OwnClan is { } own)
+        {
+            own.Members.Add(mate);
+            own.Score += mate.Score;
+        }
         if (GameData.MyClan is { } clan)
             clan.MemberNum = Math.Min(clan.MemberNum + 1, Config.clan.Of(1).MaxMember);
     }

@@ -67,8 +67,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         (NameText.Content, IdText.Content, Des.Content) = (clan.Name, $"#{clan.Tag}", clan.Description.Heard());
         Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(clan.Region));
         MemberNum.Content = $"{clan.Members.Count} / {ClanEntry.MostMembers}";
-        // Members come and go while it is open.
-        (ScoreText.Value, WeeklyActive.Value, SeasonActive.Value) = (clan.Members.Sum(member => member.Score), clan.DonateWeekly, clan.Donations);
+        (ScoreText.Value, WeeklyActive.Value, SeasonActive.Value) = (clan.Score, clan.DonateWeekly, clan.Donations);
         int required = ClanCharter.RequiredScore(clan.RequireScoreIdx);
         Condition.UpdateParams(ClanRights.ConditionOf(clan.Condition), LanguagesTool.Number(required));
 
