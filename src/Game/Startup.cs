@@ -24,7 +24,7 @@ public static class Startup
         world.Root.Add(new Node("IapMediater") { new IapMediater() });
         world.Root.Add(new Node("SoundMgr") { new SoundMgr() });
         world.Root.Add(new Node("CardResourceMgr") { new CardResourceMgr() });
-        world.Root.Add(SaveWatch.Make());
+        world.Root.Add(MachineWatch.Build());
         if (run.Debug) world.Root.Add(Resources.Load("Scenes/Debugger")!);
     }
 

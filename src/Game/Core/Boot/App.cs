@@ -6,7 +6,7 @@ namespace Korvane;
 public sealed partial class App : Component, ISingle<App>
 {
     const int BestFrameRate = 60;
-    const string FullScreen = "FullScreen";
+    const string FullScreen = "FullScreen", Mail = "mailto:";
 
     Scripts _scripts = null!;
     int _frames, _quality = -1;
@@ -70,7 +70,7 @@ public sealed partial class App : Component, ISingle<App>
 
     /// <summary>Opens a mail to write.</summary>
     public static void OpenMail(string to, string subject, string body) =>
-        Open($"mailto:{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Open($"{Mail}{Uri.EscapeDataString(to)}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
 
     /// <summary>Opens an address or file outside the game: with whatever program the player has for it, unless a run sets another way.</summary>
     internal static Action<string> Open { get; set; } = OpenWithProgram;
@@ -84,9 +84,13 @@ public sealed partial class App : Component, ISingle<App>
         catch (System.ComponentModel.Win32Exception e)
         {
             Log.Warn($"No program opens {address}: {e.Message}");
-            Ins?.World.Root.All<SaveWatch>().First().Tell("[[unopened_tip]]", address.Split('?')[0].Replace("mailto:", "").Plain());
+            MachineWatch.Ins?.Tell("[[unopened_tip]]", Readable(address).Plain());
         }
     }
+
+    /// <summary>Of a mail only to whom it goes.</summary>
+    static string Readable(string address) =>
+        address.StartsWith(Mail, StringComparison.Ordinal) ? Uri.UnescapeDataString(address[Mail.Length..address.IndexOf('?')]) : address;
 
     internal static string? WebAddress(string? url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.AbsoluteUri : null;
