@@ -46,7 +46,7 @@ sealed class Client : IDisposable
         now.AddFrom(typeof(Startup).Assembly);
         now.AddFrom(typeof(Client).Assembly);
         foreach (string path in now.Paths.Where(path => !World.Templates.Has(path))) World.Templates.Add(path, () => now.Make(path)!);
-        World.Scenes.Load(World.Scenes.Name!);
+        World.Scenes.Load(World.Scenes.Name);
     }
 
     /// <summary>Keeps it among the player's pictures and opens it, so that he can send it on from there.</summary>

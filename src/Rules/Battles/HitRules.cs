@@ -20,7 +20,7 @@ public sealed class HitRules(Func<float, bool> draws)
         by.Attributes.Ship.CritDamage + (by.Attributes.ActiveBond is { Id: Bonds.CriticalHealing } bond ? bond.P1 / 100 : 0);
 
     /// <summary>What the striker's bond adds.</summary>
-    /// <returns>Also whether the hit pierces: the target's bond doesn't help then, and what is added is a part of the plain damage.</returns>
+    /// <returns>Also whether the hit pierces: then the target's bond doesn't help.</returns>
     public (float Percent, bool Pierces) Edge(IWarship by, IWarship target, Weapon weapon)
     {
         var bond = by.Attributes.ActiveBond;

@@ -70,7 +70,7 @@ sealed class PveHit(ShipControl by, ShipControl target, LocalHit hit)
         if (IsMain || IsSub)
         {
             (float more, pierces) = _rules.Edge(by, target, hit.Kind);
-            _damage += (int)(more * (pierces ? hit.Damage : _damage) / 100);
+            _damage += (int)(more * (pierces ? hit.Damage : _damage) / 100);       // a piercing hit gains a part of the plain damage
             Heal(HitRules.Relief(by, hit.Kind));
             if (IsSub && Bond(by) is { Id: Bonds.FastLaunchers } bond && _rules.Draws(bond.P1)) by.SubCdReduce(bond.P2);
         }
