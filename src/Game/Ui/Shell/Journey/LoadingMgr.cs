@@ -46,7 +46,7 @@ public sealed partial class LoadingMgr : Component
     async Routine Loading()
     {
         double since = Time.Real;
-        if (GameData.IsOnServer && GameData.GameOverDataTmp == null)        // otherwise there is only a result to be shown
+        if (GameData.IsOnServer && GameData.GameOverDataTmp == null)        // one that has ended without him is only shown
         {
             if (!await EnterRoom()) return;
             since = Time.Real;
