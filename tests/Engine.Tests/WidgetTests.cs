@@ -72,7 +72,9 @@ public class WidgetTests
         Type("lost");
         Assert.Equal(("", true), (field.Content, field.Hint.Node.Active));
         Drag(new Vector2(500, 500));
+        Assert.Equal((true, true), (field.IsFocused, field.Hint.Node.Active));
         Type("Jun\n");
+        Assert.False(field.Hint.Node.Active);
         Type(EditKey.Left, EditKey.Backspace);
         Type("o\U0001F600ba");
         Assert.Equal(("Jo\U0001F600bn", "Jo\U0001F600bn"), (field.Content, field.Label.Content));

@@ -137,7 +137,7 @@ public sealed class TextField : Component, IClick, ITyping
         if (Label == null) return;
         Label.Content = _content;
         if (Node?.World == null) return;
-        if (Hint != null) Hint.Node.Active = _content == "" && !IsFocused;
+        if (Hint != null) Hint.Node.Active = _content == "";
         ShowCaretsPart();
         if (Caret == null) return;
         Caret.Active = IsFocused;

@@ -21,6 +21,34 @@ public class ChatTests : MenuFixture
     }
 
     [Fact]
+    public void What_one_can_do_about_a_line_stays_with_it_while_others_go_on_talking()
+    {
+        GameData.ChatIgnoreType = 1;
+        for (int i = 0; i < 20; i++) Hear(i);
+        Menu.Open<ChatMgr>();
+        Wait(1);
+        var chat = ChatMgr.Ins!;
+        var line = chat.Node.All<ChatTextItemUI>().Last();
+        chat.PopMgr.ShowPop(line);
+        Wait(0.5f);
+        float above = chat.PopMgr.Pop.Middle.Y - line.Bubble.Middle.Y, before = line.Bubble.Middle.Y;
+        Hear(20);
+        Hear(21);
+        Wait(0.5f);
+        Assert.NotEqual(before, line.Bubble.Middle.Y);
+        Assert.Equal(Math.Abs(above), Math.Abs(chat.PopMgr.Pop.Middle.Y - line.Bubble.Middle.Y), 1f);
+        for (int i = 22; i < 40; i++) Hear(i);
+        Wait(0.5f);
+        Assert.False(chat.PopMgr.Node.Active);
+
+        static void Hear(int id)
+        {
+            GameData.WorldChats[id] = new MyWorldChat { Id = id, SenderId = 77, Msg = "GB,1,Pearl,Hello", SendAt = GameData.Now };
+            GameData.HasChanged();
+        }
+    }
+
+    [Fact]
     public void Another_friends_talk_opens_at_its_end_wherever_one_has_read()
     {
         foreach (long id in (long[])[1, 2])

@@ -21,11 +21,7 @@ public sealed class ChatPopMgr : Component
         if (line.IsOwn || Node.Active) return;
         SoundMgr.Play("ButtonOn");
         (_line, Node.Active) = (line, true);
-        Pop.Position = line.Bubble.Position;
-        Pop.AnchoredX += 24;
-        // Over the line where there is no room below it.
-        Pop.AnchoredY -= line.Bubble.Height + 12;
-        if (Pop.AnchoredY - Pop.Height < -Node.Height + 24) Pop.AnchoredY += line.Bubble.Height + Pop.Height + 24;
+        PlaceBy(line);
         Pop.Scale = 0;
         _moving = Play(Move(isOpen: true));
     }
@@ -35,6 +31,22 @@ public sealed class ChatPopMgr : Component
         if (_moving is { IsRunning: true } || !Node.Active) return;
         SoundMgr.Play("ButtonOff");
         _moving = Play(Move(isOpen: false));
+    }
+
+    /// <summary>Others go on talking, and the line moves up: nobody shall take the choices for those of the next one.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!_line.Exists() || _line!.Node.Get<Group>().Alpha == 0) HidePop();
+        else PlaceBy(_line);
+    }
+
+    void PlaceBy(ChatTextItemUI line)
+    {
+        Pop.Position = line.Bubble.Position;
+        Pop.AnchoredX += 24;
+        // Over the line where there is no room below it.
+        Pop.AnchoredY -= line.Bubble.Height + 12;
+        if (Pop.AnchoredY - Pop.Height < -Node.Height + 24) Pop.AnchoredY += line.Bubble.Height + Pop.Height + 24;
     }
 
     async Routine Move(bool isOpen)

@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>World chat: a line reaches everybody who is there, its author too, and stays for a while. Rivals talk now and then, and answer players.</summary>
 sealed class ChatOffice : Office
 {
-    const int Kept = 100, Before = 4, LongestName = 32, Pause = 40;       // beats between two things that rivals have to say, on average
+    const int Kept = 100, Before = 4, InSight = 6, LongestName = 32, Pause = 40;       // beats between two things that rivals have to say, on average
     const double Beat = 10;     // s
 
     readonly List<(WorldChat Line, DateTime At)> _lines = [];
@@ -50,10 +50,13 @@ sealed class ChatOffice : Office
         var rules = ServerRules.Of.Bots;
         if (_lines.LastOrDefault().Line is { } last && Server.Accounts.Find(last.SenderID) is { } player)
         {
-            if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Answers)), player.Info.Name);
+            if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Answers.Where(IsNew))), player.Info.Name);
         }
-        else if (Dice.Next(Pause) == 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Talk)));
+        else if (Dice.Next(Pause) == 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Talk.Where(IsNew))));
     }
+
+    /// <summary>Nobody repeats what still stands on the screen.</summary>
+    bool IsNew(string words) => !_lines.TakeLast(InSight).Any(line => line.Line.Msg.Contains(words, StringComparison.Ordinal));
 
     WorldChatTalkA Talk(Account me, WorldChatTalkR said)
     {
