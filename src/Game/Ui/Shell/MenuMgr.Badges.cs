@@ -13,7 +13,8 @@ public sealed partial class MenuMgr
     protected override void OnLateFrame()
     {
         ShowWhatIsInFront(Time.Delta / BaseDialog.VeilTime);
-        TopMgr.ShowPursesAlone(_countUps > 0 && (Frames.Count > 0 || HasDialog), isLeft: Front is { } front && front.Find("Head/Back") == null);
+        var front = Front;
+        TopMgr.ShowPursesAlone(_countUps > 0 && (Frames.Count > 0 || HasDialog), isLeft: front != null, isBelowTitle: front?.Find("Head/Back") != null);
         if (GameData.MyPlayerInfo == null || _countUps > 0 || Loading.Node.Active || _drawn == GameData.Revision && Time.Real < _nextLook) return;
         if (_drawn != GameData.Revision) ShowPurses(isChange: true);
         (_drawn, _nextLook) = (GameData.Revision, Time.Real + LookAgain);

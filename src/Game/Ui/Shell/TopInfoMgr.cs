@@ -9,6 +9,9 @@ public sealed class TopInfoMgr : Component
     /// <summary>From the left edge of the left one to where the right one ends, with the margins.</summary>
     const float Room = 612;
 
+    /// <summary>Of a screen's title, with the way back beside it.</summary>
+    const float TitleHeight = 96;
+
     public required Text Name { get; init; }
     public required Image Flag { get; init; }
     public required Image RankIcon { get; init; }
@@ -29,11 +32,13 @@ public sealed class TopInfoMgr : Component
     public required Text Waiting { get; init; }
 
     /// <summary>In front of a screen or dialog the purses are alone, and in a corner.</summary>
-    /// <param name="isLeft">In the left one, as one leaves most dialogs at the right.</param>
-    public void ShowPursesAlone(bool areAlone, bool isLeft)
+    /// <param name="isLeft">In the left one, as the clocks of a screen and the way out of most dialogs are at the right.</param>
+    /// <param name="isBelowTitle">Where a way back and its title have that corner.</param>
+    public void ShowPursesAlone(bool areAlone, bool isLeft, bool isBelowTitle)
     {
         foreach (var node in (Node[])[MenuBtn.Node, FriendBtn.Node, ShopBtn.Node, Player]) node.Active = !areAlone;
         Purses.AnchoredX = !areAlone ? -RoomForButtons : isLeft ? Room - Purses.Width : 0;
+        Purses.AnchoredY = areAlone && isBelowTitle ? -TitleHeight : 0;
     }
 
     /// <summary>How many entries of the left menu want a look.</summary>
