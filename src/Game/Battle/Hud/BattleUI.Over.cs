@@ -58,13 +58,13 @@ public sealed partial class BattleUI
 
     /// <summary>
     /// The clan's boss is fought without the battle server: the main server is told of the damage, and answers with the record. It shows
-    /// once the player has seen who goes down.
+    /// once the player has seen who goes down, or at once when the time is up.
     /// </summary>
     async Routine TellBossDamage(MainClient client)
     {
         ClearAway();
         int damage = BattleInfo.Ins.Damage2Boss;
-        double seen = Time.Now + BossEnd;
+        double seen = Time.Now + (ShipBoss.Ins!.Die || MyShip!.Die ? BossEnd : 0);
         var record = await client.Insist(main => main.GetChallengeBossRecord(damage));
         await Wait.Until(() => Time.Now >= seen);
         ShowBossRecord(record, damage);

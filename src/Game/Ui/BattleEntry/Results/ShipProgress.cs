@@ -11,7 +11,7 @@ public sealed class ShipProgress : Component
     public required Node Bar { get; init; }
     public required Text ShipAddExp { get; init; }
 
-    /// <summary>Says that she has learned nothing.</summary>
+    /// <summary>Why she has learned nothing.</summary>
     public required Node MaxLvText { get; init; }
 
     /// <summary>Experience to keep, for any ship.</summary>
