@@ -21,6 +21,9 @@ public sealed partial class Guide4MainMgr
     /// <summary>That word, or what it leads to, is the last.</summary>
     static readonly HashSet<int> _tails = [311, 405, 505, 605, 1404];
 
+    /// <summary>A sailor has just come aboard, and is not to stand in the dark.</summary>
+    static readonly HashSet<int> _greetings = [1005, 1007];
+
     /// <summary>They point at what was known at the beginning: the way back, and the crew's first page.</summary>
     static readonly HashSet<int> _waysBack = [310, 311, 1009];
 

@@ -58,7 +58,7 @@ public sealed class Hint : Component
     }
 
     /// <param name="words">A key such as "[[guide1_3]]". Empty when the hand says enough.</param>
-    /// <param name="legend">Around it, what one wants to read before one presses: the words stay off it.</param>
+    /// <param name="legend">Around it or above it, what one wants to read before one presses: the words stay off it.</param>
     public void Point(Node target, string words, int speaker = Talk.Bodo, Node? legend = null)
     {
         _legend = legend;
@@ -113,10 +113,12 @@ public sealed class Hint : Component
         var (low, high) = ScreenArea.Of(target, Node);
         var (bottom, top) = _legend.Exists() ? ScreenArea.Of(_legend, Node) : (low, high);
         var (middle, half) = ((low + high) / 2, Node.Size / 2);
+        float end = half.X - Edge;
+        if (bottom.Y > high.Y) (end, bottom, top) = (bottom.X, low, high);      // above it: the words end before it begins
         bool isAbove = top.Y + Tail + Height + Over < half.Y || bottom.Y - Tail - Height < -half.Y;
         float reach = Bubble.Width / 2, y = isAbove ? top.Y + Tail + Height / 2 : bottom.Y - Tail - Height / 2;
         Bubble.Anchored = new(
-            Math.Clamp(middle.X, -half.X + reach + Aside + Edge, half.X - reach - Edge), Math.Clamp(y, -half.Y + Height / 2 + Edge, half.Y - Height / 2 - Over));
+            Math.Max(Math.Min(middle.X, end - reach), -half.X + reach + Aside + Edge), Math.Clamp(y, -half.Y + Height / 2 + Edge, half.Y - Height / 2 - Over));
         float root = reach - 70;
         Pointer.Place = Box(40, Tail + Seam).On(isAbove ? Bottom : Top).Around(Top).At(Math.Clamp(middle.X - Bubble.AnchoredX, -root, root), isAbove ? Seam : -Seam);
         Pointer.Roll = isAbove ? 0 : 180;
@@ -130,7 +132,7 @@ public sealed class Hint : Component
         var tip = Hand.Parent!;
         // At the very edge it covers neither words nor price.
         float room = half.X - HandSize * 0.8f;
-        float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + 14, -room);
+        float x = Side != 0 ? middle.X + Side * (high.X - low.X) * 0.3f : isFromRight ? Math.Min(high.X - 14, room) : Math.Max(low.X + (IsRound ? 14 : -10), -room);
         tip.Anchored = new(x, middle.Y + (isAbove ? -16 : 16));
         // At the left half from below: from the right it would hide what is to be turned.
         tip.Roll = Side < 0 ? 0 : isFromRight ? 68 : middle.X < 0 ? -88 : -52;

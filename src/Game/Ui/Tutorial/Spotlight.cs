@@ -30,6 +30,9 @@ public sealed class Spotlight : Component, ITouchShape, IClick
         }
     }
 
+    /// <summary>Off, everything is bright, though nothing else can be pressed.</summary>
+    public bool IsNight { get; set; } = true;
+
     /// <summary>It has closed in.</summary>
     public bool IsStanding => Rim.Active;
 
@@ -59,6 +62,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
 
     void Draw(float dt)
     {
+        foreach (var shade in Shades) shade.Active = IsNight;
         var half = Node.Size / 2;
         var (low, high) = (Vector2.Zero, Vector2.Zero);
         if (Lit is { } lit)
