@@ -12,7 +12,7 @@ public sealed class GuideMgr2 : SeaLesson
     const int Reserve = 15;
 
     /// <summary>Bolts that sink a target: about as many as make the crossbow hot.</summary>
-    const int Bolts = 25;
+    const int Bolts = 15;
 
     static readonly Vector3 _start = new(-200, 0, -200);
 
@@ -37,8 +37,8 @@ public sealed class GuideMgr2 : SeaLesson
         Put(_start, heading: 0);
         float far = _weapon switch { Ram => 100, Flame => 400, _ => 350 };
         var ahead = _start + new Vector3(0, 0, far);
-        if (_weapon == Flame) Target(Third, ahead - new Vector3(10, 0, 0));
-        Target(Nearest, _weapon == Flame ? ahead + new Vector3(10, 0, 0) : ahead);
+        if (_weapon == Flame) Target(Third, ahead - new Vector3(20, 0, 0));      // she is to burn as well
+        Target(Nearest, ahead);
     }
 
     protected override LessonStep? Make(int step)
@@ -81,8 +81,8 @@ public sealed class GuideMgr2 : SeaLesson
         return new()
         {
             Task = task, Goal = () => target.Position, Sails = isFree || _weapon == Ram, Use = isFree ? [Control.Anchor, Control.Helm, weapon, Control.View] : _weapon == Ram ? [Control.Anchor, weapon] : [weapon, Control.View],
-            Wipe = () => _weapon == Ram || Far(target.Position) > Own.Rd.SubRange ? 0 : SideOf(foe),
-            Next = () => Advise(target.Position, weapon, words, isFree),
+            Wipe = SideToLook,
+            Next = () => SideToLook() == 0 ? Advise(target.Position, weapon, words, isFree) : null,      // one thing at a time
             Watch = () =>
             {
                 // Past her, or far out at sea: once more from the beginning.
@@ -91,6 +91,8 @@ public sealed class GuideMgr2 : SeaLesson
             },
             Until = () => IsSunk(foe),
         };
+
+        int SideToLook() => _weapon == Ram || Far(target.Position) > Own.Rd.SubRange ? 0 : SideOf(foe);
     }
 
     /// <summary>Under way, towards her, near enough, now.</summary>

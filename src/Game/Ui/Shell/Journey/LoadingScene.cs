@@ -16,9 +16,8 @@ static class LoadingScene
         new(8, 3, new(74, -14, -24), -10, -34, 11, new(-100, 150, 140)),
     ];
 
-    /// <summary>Lessons that are about one weapon.</summary>
-    static readonly (string Icon, string Name, string About)[] _lessons =
-        [("crossbow", "[[crossbow]]", "[[guide12_3]]"), ("ram", "[[ram]]", "[[guide13_3]]"), ("flame", "[[flame]]", "[[guide17_3]]")];
+    /// <summary>Lessons that are about one weapon. What it does, the teacher says.</summary>
+    static readonly (string Icon, string Name, string About)[] _lessons = [("crossbow", "[[crossbow]]", ""), ("ram", "[[ram]]", ""), ("flame", "[[flame]]", "")];
 
     [Template("loading")]
     static Node Build()
