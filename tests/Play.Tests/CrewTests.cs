@@ -152,14 +152,14 @@ public sealed class CrewTests : IDisposable
         Assert.Equal(came, _sailor.Servers.Accounts.All.Single(one => one.Info.Name == Me.Name).Crew.Sum(card => card.OwnNum));
     }
 
-    /// <summary>A guide at its second step: it points at the way to the screen.</summary>
+    /// <summary>A guide that points at the way to the screen. Some say something first.</summary>
     static Guide4MainMgr Guide(int type)
     {
         var panel = Resources.Load("Scenes/GuidePanel")!;
         Menu.MainCanvas.Add(panel);
         var guide = panel.Get<Guide4MainMgr>();
         guide.Begin(type, null);
-        guide.NextStep(null, 1);
+        if (guide.GetStep() % 100 == 1) guide.NextStep(null, 1);
         GameData.IsGuide = true;
         return guide;
     }

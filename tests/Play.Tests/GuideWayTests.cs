@@ -32,7 +32,7 @@ public sealed class GuideWayTests : IDisposable
         Assert.True(!GameData.GuidSteps.Contains(type), seen);
     }
 
-    /// <summary>He has been to the crew before the guide came, has spent what he had, and nobody comes for nothing.</summary>
+    /// <summary>He has been to the crew before the guide came, has spent what he had, and nobody comes for nothing. Who has nobody is praised for nobody.</summary>
     /// <param name="taken">The place of the first sailor, 0 for nobody on duty.</param>
     /// <param name="last">The last thing that it asks for.</param>
     [Theory]
@@ -52,7 +52,7 @@ public sealed class GuideWayTests : IDisposable
         me.Info.CrewForms[0].FormStr = string.Join(',', crew);
         _sailor.ComeHome();
         string seen = Follow(10);
-        Assert.EndsWith($"{(last == 0 ? "1002" : last)} 1014", seen);
+        Assert.EndsWith(sailors.Length == 0 ? "1002 1009" : $"{(last == 0 ? "1002" : last)} 1014", seen);
     }
 
     public static IEnumerable<object[]> Failures =>
