@@ -24,6 +24,9 @@ public readonly record struct ChatText(string Region, int Score, string Name, st
         return null;
     }
 
+    /// <summary>Begun in Hebrew or Arabic letters, whomever it answers.</summary>
+    public bool RunsLeftwards => Words.FirstOrDefault(char.IsLetter) is >= '\u0590' and < '\u0900';
+
     /// <summary>The league in which the speaker sails. Who isn't told apart counts as the reader's equal.</summary>
     public int League => Score < 0 ? GameData.MyArenaLv() : GameData.GetArenaLvByScore(Score);
 

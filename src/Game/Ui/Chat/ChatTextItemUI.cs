@@ -30,7 +30,7 @@ public sealed class ChatTextItemUI : Component
         var line = new ChatTextItemUI
         {
             IsOwn = isOwn, Name = said.Name, PlayerId = by, Str = said.Words,
-            Content = new Text(Lettering.Body.At(29)) { Content = reply + said.Words.Plain(), Align = Align.Left, Shrinks = false },
+            Content = new Text(Lettering.Body.At(29)) { Content = reply + said.Words.Plain(), Align = Align.Left, Shrinks = false, RightToLeft = said.RunsLeftwards },
             NameLine = new Node("NameLine", Box(0, 36).On(isOwn ? TopRight : TopLeft).At(isOwn ? -Badge - 24 : Badge + 24, -2)) { new Stack { Sideways = true, Spacing = 14 } },
             Bubble = new Node("Bubble", Box(0, 0).On(isOwn ? TopRight : TopLeft).At(isOwn ? -Badge - 24 : Badge + 24, -Head)),
         };
