@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Desktop;
 
 namespace Korvane.Benches;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane.Tests;
 
 /// <summary>A whole battle against bots, sailed and fought through the controls on the screen alone.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane.Tests;
 
 /// <summary>Watches how bots sail: whether one runs aground for good, and how often friends lie in each other's hulls at the start.</summary>

@@ -1,5 +1,3 @@
-using Msg;
-
 namespace Korvane.Tests;
 
 /// <summary>Two whole clients become friends, talk, swap gold and fall out.</summary>

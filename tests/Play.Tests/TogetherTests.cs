@@ -1,5 +1,3 @@
-using Msg;
-
 namespace Korvane.Tests;
 
 /// <summary>Two whole clients on the same servers, and what becomes of one when the other is gone.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane.Tests;
 
 /// <summary>A player's finger. It presses what it can reach, as he would.</summary>

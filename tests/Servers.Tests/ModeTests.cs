@@ -1,5 +1,3 @@
-using System.Numerics;
-using Google.Protobuf;
 using Msg;
 
 namespace Korvane.Tests;

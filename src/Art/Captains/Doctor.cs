@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>5, healing: it will not hurt a bit, and if it does, there is plenty left.</summary>

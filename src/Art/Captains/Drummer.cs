@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>8, the shock wave: when she strikes, hats fly.</summary>

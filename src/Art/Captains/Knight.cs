@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>2, the round shield: armed from the galley, and prouder than any king's guard.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>3, the wall of shields: he has laid a thousand bricks today and would like a thousand more.</summary>

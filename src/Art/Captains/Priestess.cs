@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>16, the blessing: keeper of the great light. Her calm is worth two frigates.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The hunter in the reeds: a boat tied from bundles, grown around a bow that was meant for a fortress.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The great enemy of a whole clan: an anglerfish as large as three ships, with a lamp before her teeth for whoever is curious.</summary>

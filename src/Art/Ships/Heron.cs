@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Long-legged and light: a slip of a hull that wades between two floats, with a neck to look over every wave.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Fast and vain: a sword for a bow, masts that lean back from her own speed, a fin of cloth along her back.</summary>

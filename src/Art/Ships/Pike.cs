@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A plucky sloop: one mast, one patched sail, and the grin of a fish that has never lost a fight it remembers.</summary>

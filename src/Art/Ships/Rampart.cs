@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>An old turtle in no hurry: a shell of bronze plates, and the shields of all who tried to board her.</summary>

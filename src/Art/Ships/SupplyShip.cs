@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Brings home what the fleet has picked up: no guns, a round belly, and treasure heaped as high as she dares.</summary>

@@ -44,17 +44,15 @@ static class Directions
     /// <summary>Signs, units and separators belong to the number they touch; a number after Latin letters runs with them.</summary>
     static void JoinNumbers(Span<Kind> kinds, bool leftwards)
     {
-        var strong = leftwards ? Kind.Right : Kind.Left;
         for (int i = 0; i < kinds.Length; i++)
         {
-            if (kinds[i] is Kind.Left or Kind.Right) strong = kinds[i];
             Kind before = i > 0 ? kinds[i - 1] : Kind.Neutral, after = i + 1 < kinds.Length ? kinds[i + 1] : Kind.Neutral;
             bool isBetween = kinds[i] is Kind.Sign or Kind.Separator && before is Kind.Digit or Kind.ArabicDigit && after is Kind.Digit or Kind.ArabicDigit;
             if (isBetween) kinds[i] = before;
             else if (kinds[i] == Kind.Unit && (before == Kind.Digit || NextIsDigit(kinds, i))) kinds[i] = Kind.Digit;
             else if (kinds[i] is Kind.Sign or Kind.Separator or Kind.Unit) kinds[i] = Kind.Neutral;
         }
-        strong = leftwards ? Kind.Right : Kind.Left;
+        var strong = leftwards ? Kind.Right : Kind.Left;
         for (int i = 0; i < kinds.Length; i++)
         {
             if (kinds[i] is Kind.Left or Kind.Right) strong = kinds[i];

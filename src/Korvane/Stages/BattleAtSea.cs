@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Korvane;
 
 /// <summary>Battles without the way there. <c>--set battle.mode</c> and <c>battle.map</c> choose what and where.</summary>

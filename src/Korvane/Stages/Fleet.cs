@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Korvane;
 
 /// <summary>All ships with their captains aboard.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Korvane;
 
 /// <summary>Ten ships as a player sees them from behind his own: the measure for look and speed.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Korvane;
 
 /// <summary>All ships in their skin sets; the last row shows coatings and covers.</summary>

@@ -1,5 +1,3 @@
-using Msg;
-
 namespace Korvane.Tests;
 
 /// <summary>A ship in the dock, without a server.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Small parts of clothes and tools that many captains wear.</summary>

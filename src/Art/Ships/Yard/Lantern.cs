@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 public static class Lantern

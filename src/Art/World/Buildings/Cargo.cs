@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>What stands about on every quay. The foot is the origin.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The tower of a lighthouse, 41 m high and striped so that everybody knows it from afar.</summary>

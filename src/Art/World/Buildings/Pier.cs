@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A boardwalk on posts. It begins at the origin, 2.6 m over the water, and runs to -z.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Logs and barrels that carry a hut, a market stall, or whatever is put on them. The deck lies 1.6 m over the water.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>What is left of a temple: columns of different height, a piece of roof, fallen drums.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A house with a wheel as high as itself; the part "wheel" turns.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The moustache of foam that a fast bow throws up: it breaks at the stem, where the origin is, and runs aft. Runs in a circle.</summary>

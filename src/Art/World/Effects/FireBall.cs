@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A clay pot of burning oil on its way along +z, flames and smoke behind it.</summary>

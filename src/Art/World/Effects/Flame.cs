@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Flames as solid tongues: white-hot at the foot, red at the tip.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Burning oil on the water, 28 m across: do not sail here.</summary>

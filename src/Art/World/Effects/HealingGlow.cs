@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Fat green crosses that rise around a ship, out of a ring of light on the water.</summary>

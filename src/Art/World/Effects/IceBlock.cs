@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Crystals that shoot up around a ship of 50 m and hold her fast; masts and sails still show whose she is.</summary>

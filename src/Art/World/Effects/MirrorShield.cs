@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The duchess's hand mirrors, held up around a ship: every shot comes back.</summary>

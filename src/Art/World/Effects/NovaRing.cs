@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The astronomer's star bursts: a ring of violet light with stars on it runs out over the masts.</summary>

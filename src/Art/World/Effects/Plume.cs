@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The smoke over a fire mountain: lit red from below, drifting to +x as it rises.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A column of round smoke over a fire: thick, few, and torn off towards +x.</summary>

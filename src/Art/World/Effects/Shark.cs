@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The diver's friend, as long as half a ship. First only the fin; then it leaps along +z with open jaws; then it is gone.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>She goes down by the bow while planks, barrels and bubbles come up around her.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>What captains throw: a ball of light with their sign in it and a tail along -z.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A shot that missed: a column of water with a crown. Its foot is the origin.</summary>

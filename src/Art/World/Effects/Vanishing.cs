@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The smuggler's trick: a curtain of violet smoke closes over a ship, and when it opens she is gone, or there again.</summary>

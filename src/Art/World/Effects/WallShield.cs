@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A mason's wall that rises from the sea row by row, bent around whom it saves, and falls apart at its end. Its outside looks to +z.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The greatest ship of all has been growing here for years. One can see already how proud she will be.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Where the next ship grows: a ramp into the water to -z, her bones on it, and a crane that lifts the beams.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The largest house of the harbour: two gables, a terrace over the water, and a tankard that everybody can read. Looks to -z.</summary>

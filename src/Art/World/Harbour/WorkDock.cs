@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Where a ship is worked on and seen from her side: a deck of timber on the water, with scaffolding behind it. She lies with her bow to +x.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The forms of the land. Each is a large block with a middle and a few small ones, so no cliff looks like a box.</summary>

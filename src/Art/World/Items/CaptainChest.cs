@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A sea chest: wider at its foot so that it stands in a storm, a flat lid, and a captain's hat on it from the third quality on.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A buoy with a huge flag in the colours of whoever holds it: the thing to fight for.</summary>

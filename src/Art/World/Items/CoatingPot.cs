@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>What a hull is coated with, and the tool for it. The foot is the origin; about six metres high, as toys are.</summary>

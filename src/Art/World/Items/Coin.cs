@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Gold with a star on both faces, as large as a plate.</summary>

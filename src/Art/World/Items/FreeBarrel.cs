@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The small gift of the day: a barrel with a painted belly and a cork lid.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Few large facets, each a little lighter or darker, so that it sparkles without any light.</summary>

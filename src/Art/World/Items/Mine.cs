@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>A grumpy iron ball with blunt horns. The lamp on top burns in the colour of whoever laid it.</summary>

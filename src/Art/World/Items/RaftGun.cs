@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>The engineer's helper: one large gun on a small raft. "turret" turns, "gun" is lifted.</summary>

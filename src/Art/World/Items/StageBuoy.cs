@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Marks a stage of the expedition on the water. Its lamp burns once the stage is won.</summary>

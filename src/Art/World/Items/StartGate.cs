@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Where a race begins: a chequered cloth between two masts that stand on buoys. One sails through towards -z.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Art;
 
 /// <summary>Three skirts of needles on a short trunk.</summary>

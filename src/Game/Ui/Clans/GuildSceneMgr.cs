@@ -1,5 +1,3 @@
-using Msg;
-
 namespace Korvane;
 
 /// <summary>

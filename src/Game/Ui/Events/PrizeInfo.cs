@@ -1,5 +1,3 @@
-using static Engine.Place;
-
 namespace Korvane;
 
 /// <summary>Cards of prizes that tell more about themselves when they are pressed, and give themselves when they are taken.</summary>

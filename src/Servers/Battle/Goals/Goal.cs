@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Korvane;
 
 /// <summary>What a battle is about: it tells clients each second how things stand, and ends the battle.</summary>

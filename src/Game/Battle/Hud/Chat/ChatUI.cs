@@ -1,5 +1,3 @@
-using static Engine.Place;
-
 namespace Korvane;
 
 /// <summary>Eight phrases and eleven faces for everybody in the battle. Both buttons wait together after each.</summary>

@@ -1,4 +1,3 @@
-using Msg;
 using static Engine.Place;
 
 namespace Korvane;
