@@ -37,7 +37,7 @@ public sealed class GuildFlagMgr : BaseDialog
         flags = new GuildFlagMgr
         {
             Flag = new Image(), Cloth = new Image(), Icon = new Image(),
-            Countries = new CountryChooser { Title = title, About = "[[clan_region]]", RowWidth = 756, Chosen = region => flags.Choose(region) },
+            Countries = new CountryChooser { Title = title, About = "[[clan_region]]", RowWidth = 756, RowHeight = 92, Chosen = region => flags.Choose(region) },
         };
         (flags.CanClose, flags.CloseCallBack) = (false, flags.Close);       // the back key takes one step too
         var window = Widgets.Window(flags, Area(960, 120, 852, 906, Middle), title, flags.Close, flags.Countries.Build(Inset(18, 24, 18, 48)));

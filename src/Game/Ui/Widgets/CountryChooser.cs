@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>A list to choose a country from: first the part of the world, then the country.</summary>
 public sealed class CountryChooser : ScrollView
 {
-    const float RowHeight = 78, Gap = 12;
+    const float Gap = 12;
 
     /// <summary>Room for the frame of the chosen one.</summary>
     const float Edge = 6;
@@ -22,6 +22,7 @@ public sealed class CountryChooser : ScrollView
     public required string About { get; init; }
 
     public required float RowWidth { get; init; }
+    public float RowHeight { get; init; } = 78;
     public int Lanes { get; init; } = 1;
     public required Action<string> Chosen { get; init; }
 
@@ -77,7 +78,7 @@ public sealed class CountryChooser : ScrollView
         {
             SoundMgr.Play("ButtonOn");
             choose();
-        }), Widgets.Words("Text", Inset(flag == null ? 24 : 102, 6, 18, 6), text, Lettering.Body.At(28).In(isChosen ? Palette.Ink : Palette.Parchment), Align.Left));
+        }), Widgets.Words("Text", Inset(flag == null ? 24 : 102, 6, 18, 6), text, Lettering.Body.At(RowHeight * 0.36f).In(isChosen ? Palette.Ink : Palette.Parchment), Align.Left));
         if (flag != null) entry.Add(Widgets.Picture("Flag", Box(66, 44).On(Left).At(18, 0), ShipResources.FlagSpr(flag)));
         return entry;
     }
