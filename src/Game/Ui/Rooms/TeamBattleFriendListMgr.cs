@@ -80,7 +80,7 @@ public sealed class TeamBattleFriendListMgr : Component
         var text = new LanguageLabel();
         var button = Widgets.TextButton("Btn", Box(141, 54).On(BottomRight).At(-8, 6), text, Widgets.On(() => list.Press(mate)), "Confirm", size: 27);
         var wait = new Text(Lettering.Body.At(28).In(Palette.ParchmentShade));
-        var row = Widgets.PlayerLine(Place.Row(108), out var line, hasPlace: false, hasBelow: true, name: 130, button, new Node("Wait", Box(141, 54).On(BottomRight).At(-8, 6)) { wait });
+        var row = Widgets.PlayerLine(Place.Row(108), out var line, hasPlace: false, hasBelow: true, name: 122, button, new Node("Wait", Box(141, 54).On(BottomRight).At(-8, 6)) { wait });
         // His name needs the room of his flag, and a line of its own.
         line.Flag.Node.Active = false;
         foreach (var words in (Node[])[line.Name.Node, line.Below.Node]) words.AnchoredX -= 72;
