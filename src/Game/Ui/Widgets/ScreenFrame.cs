@@ -10,6 +10,9 @@ public sealed class ScreenFrame : Component
 
     public bool HasPurses { get; init; } = true;
 
+    /// <summary>Width of the title. It is smaller where something stands close beside it.</summary>
+    public float TitleRoom { get; init; } = 900;
+
     /// <summary>Makes a part of the world with a camera in it, such as a ship at a pier. Set it again by <see cref="Show"/>.</summary>
     public Func<MenuMgr, Node>? Scenery { get; init; }
 

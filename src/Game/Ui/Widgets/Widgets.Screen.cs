@@ -20,7 +20,7 @@ static partial class Widgets
         var head = new Node("Head", Fill)
         {
             RoundButton("Back", Area(36, 32, 84, 84, TopLeft), "back", On(back)),
-            Label("Title", Area(144, 36, 900, 76, TopLeft), title, Lettering.Heading, Align.Left),
+            Label("Title", Area(144, 36, frame.TitleRoom, 76, TopLeft), title, Lettering.Heading, Align.Left),
         };
         var node = Following(screen, new(screen.GetType().Name, Fill)
         {

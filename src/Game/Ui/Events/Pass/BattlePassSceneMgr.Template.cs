@@ -36,8 +36,8 @@ public sealed partial class BattlePassSceneMgr
         ]).ToArray());
         pass.GetVipPanel.Add(Widgets.TextButton("GetVip", Spot(0, 168, 360, 108), "[[bp_get_vip]]", Widgets.On(() => pass.ShowVipDialog()), "Confirm", "ticket"));
         return Widgets.Screen(pass, "[[bp_season_name]]", () => MenuMgr.Ins!.Close(pass), OpenSea.Frame(),
-            Widgets.RoundButton("HelpBtn", Area(612, 44, 66, 66, Top), "help", Widgets.On(pass.ShowRules)),
-            Widgets.Label("Season", Area(690, 46, 200, 60, Top), pass.Season, Lettering.Title.At(32), Align.Left),
+            Widgets.RoundButton("HelpBtn", Area(636, 44, 66, 66, Top), "help", Widgets.On(pass.ShowRules)),
+            Widgets.Label("Season", Area(714, 46, 200, 60, Top), pass.Season, Lettering.Title.At(32), Align.Left),
             pass.RemainingText, pass.RemainingLabel,
             new Node("Standing", Area(36, 144, 420, 900, Left))
             {

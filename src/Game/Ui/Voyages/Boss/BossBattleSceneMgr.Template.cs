@@ -59,7 +59,7 @@ public sealed partial class BossBattleSceneMgr
             Widgets.Label("Times", Spot(24, 76, 384, 44), boss.BeKillTimesLabel, Lettering.Small.At(26)),
             Reset("Gems", Spot(24, 138, 186, 78), "gems", Rules.ResetCostToken, () => boss.ResetBoss(BossRecall.ForGems)), boss.ResetBtn2,
         ]);
-        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(boss._giant), HasVeil = false, HasPurses = false },
+        return Widgets.Screen(boss, "[[battle_mode_boss_name]]", () => MenuMgr.Ins!.Close(boss), new ScreenFrame { Scenery = _ => Sea(boss._giant), HasVeil = false, HasPurses = false, TitleRoom = 348 },
             Widgets.Picture("Depth", Row(260), "Skin/DepthTop"),
             Widgets.RoundButton("Rules", Area(500, 40, 68, 68, TopLeft), "help", Widgets.On(() => boss.ShowRules())),
             Widgets.Bar("HP", Area(648, 48, 786, 60, Top), hp, "Enemy", 10, boss.BossHpText), Widgets.LevelShield("Lv", Area(594, 26, 90, 105, Top), boss.LvText),
