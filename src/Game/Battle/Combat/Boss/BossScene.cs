@@ -28,7 +28,7 @@ static class BossScene
     [Template("Ships/Dahe")]
     static Node Boss()
     {
-        var body = new Body("Ships/Dahe") { Team = Team.Enemy };
+        var body = new Body("Ships/Dahe") { Team = Team.Enemy, IsPosed = true };     // no national flag takes the place of the pennant
         var size = body.Skeleton.High - body.Skeleton.Low;
         var hull = new Collider { Shape = RoundedHull.Capsule(size.X / 2, size.Z), Layer = Layers.Boss };
         var boss = new ShipBoss
