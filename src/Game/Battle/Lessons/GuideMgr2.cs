@@ -12,7 +12,7 @@ public sealed class GuideMgr2 : SeaLesson
     const int Reserve = 15;
 
     /// <summary>Bolts that sink a target: about as many as make the crossbow hot.</summary>
-    const int Bolts = 15;
+    const int Bolts = 13;
 
     static readonly Vector3 _start = new(-200, 0, -200);
 
