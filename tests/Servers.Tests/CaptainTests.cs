@@ -94,6 +94,18 @@ public class CaptainTests
         Assert.False(((IWarship)test.Me).IsCaptainResting);
     }
 
+    [Theory]
+    [InlineData(Captains.Slowness, false)]
+    [InlineData(Captains.Ice, true)]
+    public void Who_sinks_a_ship_with_a_net_is_ready_again(int captain, bool rests)
+    {
+        var test = new Fight(captain);
+        test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id });
+        test.Foe.Hp = 1;
+        test.Line.Ask<CaptainHit>(new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        Assert.Equal(rests, ((IWarship)test.Me).IsCaptainResting);
+    }
+
     [Fact]
     public void Healing_helps_at_once_and_for_a_while()
     {

@@ -51,6 +51,8 @@ sealed class CaptainSkills
             _ => target.FullHp * by.OfCaptain(2) / 100,
         };
         if (_damage.Strike<CaptainHit>(by, target, damage, Weapon.Captain) is not { } hit) return;
+        // Whoever sinks a ship with a net throws the next one at once.
+        if (hit.Killed && captain.Id == Captains.Slowness) by.CaptainReadyAt = 0;
         if (isShell) hit.EffectDur = by.OfCaptain(1);
         if (isShell && !hit.Killed)
         {
