@@ -19,8 +19,11 @@ partial class Shape
         var extents = vertices.Zip(pieces).GroupBy(v => v.Second, v => v.First.Position)
             .ToDictionary(piece => piece.Key, piece => Vector3.Distance(piece.Aggregate(Vector3.Min), piece.Aggregate(Vector3.Max)));
 
-        // What lies on something, such as the emblem on a sail, is a surface with a rim. It is lifted, so that the two still never cross.
+        // What lies on something, such as the emblem on a sail, is a surface with a rim. It is lifted, so that the two still never cross:
+        // each place as a whole, so that it doesn't tear at creases and where colours meet. Cliffs have a rim too, below the water.
         var lying = Enumerable.Range(0, triangles.Length).GroupBy(Edge).Where(edge => edge.Count() == 1).Select(edge => pieces[triangles[edge.First()]]).ToHashSet();
+        foreach (var normals in Enumerable.Range(0, vertices.Length).Where(i => lying.Contains(pieces[i])).GroupBy(i => leader[places[i]], i => vertices[i].Normal))
+            at[normals.Key] += normals.Aggregate(Vector3.Add) / normals.Count() * detail * Moves;
 
         var made = new Dictionary<(int Place, int Side, int Color), int>();
         var result = new List<Vertex>();
@@ -44,7 +47,7 @@ partial class Shape
             var vertex = vertices[corner];
             var look = (place, Side(vertex.Normal), (int)(vertex.Color.R * 3.9f) | (int)(vertex.Color.G * 3.9f) << 2 | (int)(vertex.Color.B * 3.9f) << 4);
             if (made.TryGetValue(look, out int known)) return known;
-            result.Add(vertex with { Position = at[place] + (lying.Contains(pieces[corner]) ? vertex.Normal * detail * Moves : default) });
+            result.Add(vertex with { Position = at[place] });
             return made[look] = result.Count - 1;
         }
 

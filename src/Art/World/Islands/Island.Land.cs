@@ -62,7 +62,7 @@ partial class Island
         }
     }
 
-    /// <summary>A gate of rock, heavier on its left foot. From 44 m of span and 50 m of height a ship sails through under full canvas.</summary>
+    /// <summary>A gate of rock, heavier on its left foot. From 52 m of span and 66 m of height the tallest ship sails through under full canvas.</summary>
     public Island Arch(float span, float height, float x = 0, float z = 0, float heading = 0, float thick = 0)
     {
         if (thick == 0) thick = span * 0.4f;

@@ -33,7 +33,7 @@ public sealed class BrokenTeeth : BattleMap
 
     /// <summary>The landmark: wide and high enough for a ship under full canvas.</summary>
     static Island Gate() => new Island(Soil.Crag, seed: 5)
-        .Arch(span: 52, height: 58, thick: 25)
+        .Arch(span: 52, height: 66, thick: 25)
         .Fang(40, x: -74, z: 10, heading: 80)
         .Fang(27, x: 68, z: -8, heading: 80)
         .Grow(Pine.Tree, 5, size: 0.9f);
