@@ -11,7 +11,7 @@ public sealed class GuideMgr2 : SeaLesson
     /// <summary>So much nearer than the weapon reaches, in metres.</summary>
     const int Reserve = 15;
 
-    /// <summary>Bolts that sink a target: about as many as make the crossbow hot.</summary>
+    /// <summary>Bolts that sink a target: one fewer than make the crossbow too hot.</summary>
     const int Bolts = 13;
 
     static readonly Vector3 _start = new(-200, 0, -200);
@@ -37,8 +37,8 @@ public sealed class GuideMgr2 : SeaLesson
         Put(_start, heading: 0);
         float far = _weapon switch { Ram => 100, Flame => 400, _ => 350 };
         var ahead = _start + new Vector3(0, 0, far);
-        if (_weapon == Flame) Target(Third, ahead - new Vector3(20, 0, 0));      // she is to burn as well
-        Target(Nearest, ahead);
+        if (_weapon == Flame) Target(Third, ahead - new Vector3(10, 0, 0));
+        Target(Nearest, _weapon == Flame ? ahead + new Vector3(10, 0, 0) : ahead);
     }
 
     protected override LessonStep? Make(int step)
@@ -92,8 +92,11 @@ public sealed class GuideMgr2 : SeaLesson
             Until = () => IsSunk(foe),
         };
 
-        int SideToLook() => _weapon == Ram || Far(target.Position) > Own.Rd.SubRange ? 0 : SideOf(foe);
+        int SideToLook() => _weapon == Ram || Far(target.Position) > Own.Rd.SubRange || IsBeside(foe) ? 0 : SideOf(foe);
     }
+
+    /// <summary>The first two targets of the flame burn together, whichever he aims at.</summary>
+    bool IsBeside(int foe) => _weapon == Flame && foe == Nearest && Own.TargetShip == Battle.Ships[Third].Node;
 
     /// <summary>Under way, towards her, near enough, now.</summary>
     (BattleControl, string)? Advise(Vector3 target, BattleControl weapon, string words, bool isFree)
