@@ -16,9 +16,6 @@ static class LoadingScene
         new(8, 3, new(74, -14, -24), -10, -34, 11, new(-100, 150, 140)),
     ];
 
-    /// <summary>Lessons that are about one weapon. What it does, the teacher says.</summary>
-    static readonly (string Icon, string Name, string About)[] _lessons = [("crossbow", "[[crossbow]]", ""), ("ram", "[[ram]]", ""), ("flame", "[[flame]]", "")];
-
     [Template("loading")]
     static Node Build()
     {
@@ -56,12 +53,11 @@ static class LoadingScene
             BattleMode.Boss => ("sunk", "[[battle_mode_boss_name]]", "[[battle_mode_boss_des]]"),
             BattleMode.Pve when chapter < CampaignEnd => ("island-ahead", $"[[pve_level{chapter}]]", "[[pve_level_des1]]"),
             BattleMode.Pve => ("island-ahead", "[[pve_name]]", "[[pve_level_des2]]"),
-            _ when GameData.GuideBattleMode is > 0 and var weapon => _lessons[weapon - 1],
             _ => ("flag", $"[[battle_mode{Mode}_name]]", $"[[battle_mode{Mode}_des]]"),
         };
     }
 
-    /// <summary>The first lesson and the training are about the first mode.</summary>
+    /// <summary>Lessons and the training are announced as the first mode.</summary>
     static int Mode => GameData.IsGuide || GameData.IsTraning ? 1 : GameData.Mode;
 
     static int Map => GameData.BattleMode switch
