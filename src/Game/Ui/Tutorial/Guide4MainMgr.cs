@@ -183,7 +183,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Talk.Hush();
         Hint.Hide();
         Tips.Say(Look == StepLook.Tells ? words : "");
-        (Light.Node.Active, Light.IsNight) = (Look != StepLook.Tells, !_greetings.Contains(GetStep()));
+        (Light.Node.Active, Light.IsDusk) = (Look != StepLook.Tells, _greetings.Contains(GetStep()));
         Light.Lit = Look == StepLook.Points ? Target : null;
         if (Look == StepLook.Talks) Talk.Say(words);
         else if (Look == StepLook.Points && Target != null) Hint.Point(Target, words, legend: Target.FindAbove<ShipModules>()?.Node ?? Target.FindAbove<OpenBoxDialogMgr>()?.TimeValue.Node);

@@ -8,7 +8,10 @@ public sealed class Spotlight : Component, ITouchShape, IClick
     /// <summary>Seconds in which the light closes in, and how far it stands off.</summary>
     const float Closing = 0.12f, Margin = 12;
 
-    static readonly Color _night = Palette.DeepInk.Mix(Palette.OwnSail, 0.2f) with { A = 0.72f };
+    /// <summary>How much the dark covers.</summary>
+    const float Night = 0.72f, Dusk = 0.25f;
+
+    static readonly Color _dark = Palette.DeepInk.Mix(Palette.OwnSail, 0.2f);
 
     Node? _lit;
     Vector2 _low, _high;
@@ -30,8 +33,8 @@ public sealed class Spotlight : Component, ITouchShape, IClick
         }
     }
 
-    /// <summary>Off, everything is bright, though nothing else can be pressed.</summary>
-    public bool IsNight { get; set; } = true;
+    /// <summary>The rest is only a little darker: what stands there is to be seen.</summary>
+    public bool IsDusk { get; set; }
 
     /// <summary>It has closed in.</summary>
     public bool IsStanding => Rim.Active;
@@ -41,7 +44,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
 
     public static Spotlight Build()
     {
-        var shades = Enumerable.Range(1, 4).Select(i => new Node($"Shade{i}", Box(0, 0)) { new Image { Color = _night } }).ToArray();
+        var shades = Enumerable.Range(1, 4).Select(i => new Node($"Shade{i}", Box(0, 0)) { new Image { Color = _dark } }).ToArray();
         var light = new Spotlight { Shades = shades, Rim = Widgets.Picture("Rim", Box(0, 0), "Skin/Lit") };
         _ = new Node("Spotlight", Fill) { light, shades, light.Rim };
         return light;
@@ -62,7 +65,7 @@ public sealed class Spotlight : Component, ITouchShape, IClick
 
     void Draw(float dt)
     {
-        foreach (var shade in Shades) shade.Active = IsNight;
+        foreach (var shade in Shades) shade.Get<Image>().Alpha = IsDusk ? Dusk : Night;
         var half = Node.Size / 2;
         var (low, high) = (Vector2.Zero, Vector2.Zero);
         if (Lit is { } lit)
