@@ -5,6 +5,17 @@ public class HudTests : BattleFixture
 {
     public HudTests() => Meet();
 
+    /// <summary>The friend comes up beside the camera.</summary>
+    [Fact]
+    public void No_ship_s_label_lies_under_the_own_damage()
+    {
+        Place(2, 25, -316);
+        BattleUI.Ins!.AddDamage(Weapon.Guns, 100);
+        Wait(0.1f);
+        var sum = Controls.Damages.Node.Children[0];
+        Assert.Equal(sum.Middle.Y - sum.Height / 2, Ship(2).ShipTopPoint.All<ShipUIControl>().Single().Top.Y, 1f);
+    }
+
     [Theory]
     [InlineData(BattleItems.Powder)]
     [InlineData(BattleItems.Speed)]

@@ -22,7 +22,7 @@ public sealed partial class BattleUI
     readonly List<(float Distance, Node Widget)> _nearFirst = [];
     readonly List<ShipUIControl> _labels = [];
 
-    /// <summary>What the lines in the upper right corner cover of the sea.</summary>
+    /// <summary>What the lines of news on the right cover of the sea, and the sums of the own damage.</summary>
     readonly List<(Vector2 Middle, Vector2 Half)> _news = [];
 
     /// <summary>What hangs from the top of the screen, over the fight.</summary>
@@ -141,6 +141,7 @@ public sealed partial class BattleUI
         _news.Clear();
         foreach (var line in ControlUI.Kills.Node.Children) Add(line);
         if (GuildTips is { Active: true } advice && advice.Get<Group>().Alpha > 0) Add(advice.Get("Tips"));
+        foreach (var sum in ControlUI.Damages.Node.Children) Add(sum);
 
         void Add(Node line) => _news.Add((new(line.Middle.X, line.Middle.Y), line.Size / 2 * unit));
     }
