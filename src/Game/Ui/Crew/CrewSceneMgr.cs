@@ -84,10 +84,10 @@ public sealed class CrewSceneMgr : Component, IDraws, ISingle<CrewSceneMgr>
             Panels = [CrewCardsPanelUI.Build().Node, CrewGetPanelUI.Build(isRevealing => crew.Reveal(isRevealing)).Node, CrewDismissPanelUI.Build().Node],
         };
         for (int i = 1; i < crew.Panels.Length; i++) crew.Panels[i].Active = false;
-        var tabs = Widgets.Choice("Tabs", Area(420, 42, 780, 66, Top), crew.Tabs, "[[crew_on_duty]]", "[[crew_recruit]]", "[[crew_dismiss]]");
+        var tabs = Widgets.Choice("Tabs", Area(486, 42, 774, 66, Top), crew.Tabs, "[[crew_on_duty]]", "[[crew_recruit]]", "[[crew_dismiss]]");
         tabs.Get("Page1").Add(crew.Dot2);
         tabs.Get("Page2").Add(crew.Dot);
-        var screen = Widgets.Screen(crew, "[[home_crew]]", () => crew.BackMain(), new ScreenFrame { Scenery = _ => CrewScenery.Sea() },
+        var screen = Widgets.Screen(crew, "[[home_crew]]", () => crew.BackMain(), new ScreenFrame { Scenery = _ => CrewScenery.Sea(), TitleRoom = 330 },
             new Node("Pages", Fill) { crew.Panels }, tabs);
         // A free recruit comes with the time, not with a message.
         screen.Add(new Node("Badges") { new Follows(crew.Draw) { Interval = 1 } });

@@ -83,14 +83,14 @@ static class ResultPages
     static Node Shared(string name, ResultPage page, params ReadOnlySpan<Thing> contents)
     {
         var node = Page(name, page, contents);
-        node.Add(Widgets.TextButton("Share", Area(36, 960, 216, 84, BottomLeft), "[[share]]", Widgets.On(page.Share), icon: "share", size: 36));
+        node.Add(Widgets.TextButton("Share", Area(36, 960, 288, 84, BottomLeft), "[[share]]", Widgets.On(page.Share), icon: "share", size: 36));
         node.Add(ShareText.Build(node, Area(1524, 912, 360, 132, BottomRight)));
         return node;
     }
 
     static Image Shade() => new() { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.3f) with { A = 0.55f } };
 
-    static Node Report() => Widgets.RoundButton("Prosecution", Area(276, 960, 84, 84, BottomLeft), "report", new Button());
+    static Node Report() => Widgets.RoundButton("Prosecution", Area(348, 960, 84, 84, BottomLeft), "report", new Button());
 
     /// <summary>What the columns mean.</summary>
     static Node Heads(int side)

@@ -35,12 +35,12 @@ static class Subscription
     public static Node ChestCard(Place place)
     {
         var chest = new Prize(PrizeKind.Chest, 1, Terms.GiftChestId);
-        float foot = place.Size.Y * 0.24f;
+        float foot = place.Size.Y * 0.3f;
         return new Node("Card", place)
         {
             new Image($"Skin/Quality{chest.Quality}"),
             new Node("Icon", Inset(18, foot, 18, 14)) { new Image(chest.Sprite) },
-            Widgets.Words("Name", Inset(14, 8, 14, place.Size.Y - foot - 4), ChestName, Lettering.Title.At(foot * 0.62f)),
+            Widgets.Words("Name", Inset(14, 8, 14, place.Size.Y - foot - 4), ChestName, Lettering.Title.At(foot * 0.5f)),
         };
     }
 
