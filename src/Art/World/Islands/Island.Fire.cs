@@ -9,7 +9,8 @@ partial class Island
     /// <summary>Streams of glowing rock that wind down from a crater, and the lake within it.</summary>
     public Island Lava(float height, float crater, float x = 0, float z = 0, params float[] headings)
     {
-        _last.Add(shape => shape.Glowing(v => Stream(v.Position, 2.6f), _ember, 0.9f).Glowing(v => Stream(v.Position, 0), _melt, 0.9f));
+        // Cut sharply: streams are as narrow as the land's triangles, which would slide across them.
+        _last.Add(shape => shape.Glowing(v => Stream(v.Position, 2.6f), _ember, 0.9f, slide: 0).Glowing(v => Stream(v.Position, 0), _melt, 0.9f, slide: 0));
         return this;
 
         // Above zero within the stream; wider where it slows down at the foot.
