@@ -155,7 +155,9 @@ public sealed class ArchiveTests : IDisposable
     public void Only_one_program_keeps_its_progress_in_a_folder()
     {
         using (Open()) Assert.Throws<FolderInUse>(Open);
-        using (Open()) { }
+        var ending = Open();
+        using var end = new Timer(_ => ending.Dispose(), null, 300, Timeout.Infinite);
+        using (Open()) { }      // it waits for the one that is just ending
     }
 
     /// <summary>Tables have grown since the save was written, and somebody has had his hands on it.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Korvane;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Korvane;
 /// </summary>
 public sealed class FolderLock : IDisposable
 {
+    /// <summary>Who has just ended a game and starts it again finds it not quite gone.</summary>
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(2);
+
     readonly FileStream? _file;
 
     /// <param name="folder">Empty, nothing is kept and so nothing is locked.</param>
@@ -30,7 +35,15 @@ public sealed class FolderLock : IDisposable
         }
     }
 
-    static FileStream Open(string path) => new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    static FileStream Open(string path)
+    {
+        for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(50))
+            try
+            {
+                return new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path) && waited.Elapsed < _patience) { }
+    }
 
     public void Dispose() => _file?.Dispose();
 }

@@ -136,6 +136,7 @@ public sealed class GuildBattleMgr : Component, IDraws
     public static Node Build()
     {
         Node joined = GuildBattleItemUI.Make("Room", Area(36, 144, 1848, 240, Top), out var own), talk = ChatList.Make("Talk", new(Bottom, Top, Middle, new(0, -130.5f), new(1812, -549)), "[[chat_none]]", out var lines);
+        lines.EmptyText.AnchoredY = 90;      // over the heads of the captains at the table
         GuildBattleMgr page = null!;
         page = new GuildBattleMgr
         {

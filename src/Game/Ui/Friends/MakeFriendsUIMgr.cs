@@ -84,7 +84,7 @@ public sealed class MakeFriendsUIMgr : Component, ISingle<MakeFriendsUIMgr>
         search.NameInput.Submitted += _ => search.Search();
         return new Node("Search", Fill)
         {
-            search, Widgets.Picture("Glass", Fill, "Skin/SpyGlass"),
+            search, new Follows(search.ListView.Redraw), Widgets.Picture("Glass", Fill, "Skin/SpyGlass"),
             Widgets.RoundButton("Others", Area(984, 153, 78, 78, TopRight), "refresh", Widgets.On(() => search.Search(anew: true))),
             Widgets.Field("Name", Area(1077, 150, 513, 84, TopRight), search.NameInput, "[[friends_name]]"),
             Widgets.TextButton("Search", Area(1614, 144, 270, 96, TopRight), "[[search]]", Widgets.On(() => search.Search()), "Action", "search", 40),
@@ -106,7 +106,7 @@ public sealed class MakeFriendsUIMgr : Component, ISingle<MakeFriendsUIMgr>
             FriendState.Of(player.State).ShowOn(line);
             score.Content = LanguagesTool.Number(player.Score);
             bool isFriend = GameData.MyFriends.ContainsKey(player.Id), isAsked = search.HasDeal.Contains(player.Id);
-            (add.Active, asked.Active) = (!isAsked && !isFriend, isAsked);
+            (add.Active, asked.Active) = (!isAsked && !isFriend, isAsked && !isFriend);
         }));
         return row;
     }

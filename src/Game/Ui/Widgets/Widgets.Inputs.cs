@@ -35,7 +35,7 @@ static partial class Widgets
         {
             new Image("Skin/Field"),
             field,
-            new Node("Hint", Inset(20, 6, 20, 6)) { field.Hint, new LanguageLabel { Value = hint } },
+            new Node("Hint", Inset(24, 6, 20, 6)) { field.Hint, new LanguageLabel { Value = hint } },
             new Node("Text", Inset(20, 6, 20, 6)) { new Clip(), new Node("Line", Column(0).On(Left)) { field.Label, field.Caret } },
         };
     }
