@@ -36,7 +36,7 @@ public class ChatTests : MenuFixture
         Hear(21);
         Wait(0.5f);
         Assert.NotEqual(before, line.Bubble.Middle.Y);
-        Assert.Equal(Math.Abs(above), Math.Abs(chat.PopMgr.Pop.Middle.Y - line.Bubble.Middle.Y), 1f);
+        Assert.Equal(above, chat.PopMgr.Pop.Middle.Y - line.Bubble.Middle.Y, 1f);
         for (int i = 22; i < 40; i++) Hear(i);
         Wait(0.5f);
         Assert.False(chat.PopMgr.Node.Active);
