@@ -52,6 +52,17 @@ public class StarTests() : BattleFixture(mode: Modes.Stars)
         Assert.Equal(($"{own}", own >= 25), (Plate.Self.HoldTxt.Content, Plate.Self.HoldFullP.Active));
     }
 
+    /// <summary>The result closes the line that would tell the last second.</summary>
+    [Fact]
+    public void The_countdown_that_wins_ends_at_nothing()
+    {
+        Tell(new Msg.StarsSync { Players = { 2 }, Counts = { 25 } });
+        Tell(new Msg.StarProcess { LastDown = 1 });
+        Battle.OnMsgGameOver(new Msg.GameOver { WinTeam = 1, MvpID = 2 });
+        Wait(0.1f);
+        Assert.Equal("0", Plate.LastSecondTxt.Content);
+    }
+
     /// <summary>The octopus lies in the middle of the map.</summary>
     [Fact]
     public void Nobody_sails_through_the_octopus()

@@ -24,7 +24,12 @@ public sealed class StarBattleUI : ModePlate
     /// <summary>What it is all about, until the battle begins, for who does not know it yet.</summary>
     public required Sentence Tips { get; init; }
 
-    public override void PrepareEnd() => Tips.Node.Active = false;
+    public override void PrepareEnd()
+    {
+        Tips.Node.Active = false;
+        // The result overtakes the last tick of the countdown.
+        if (BattleInfo.Ins.EndTime <= 1) BattleInfo.Ins.EndTime = 0;
+    }
 
     public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell((isWon ? Self : Enemy).HoldTxt);
 
