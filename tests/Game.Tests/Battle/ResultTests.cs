@@ -66,6 +66,18 @@ public class ResultTests : BattleFixture
         Assert.Equal((allowed, levels[1].Exp + 30), (GameData.AllShips[5].Lv, GameData.AllShips[5].Exp));
     }
 
+    [Theory]
+    [InlineData(0, "[[result_left]]")]
+    [InlineData(20, "[[result_ship_nothing]]")]      // a lent ship
+    public void Nobody_who_has_stayed_is_told_that_he_left(int gained, string words)
+    {
+        var own = Record(1);
+        own.Exp = gained;
+        Rewards(own, shownFor: 2);
+        var text = Result.Node.All<ShipProgress>().Single().MaxLvText;
+        Assert.Equal((true, words), (text.Active, text.Get<LanguageLabel>().Value));
+    }
+
     [Fact]
     public void Who_fights_for_his_clan_sees_gold_tokens_and_gems()
     {

@@ -93,7 +93,7 @@ static class RewardsPage
             ShipAddExp = new Text(Lettering.Title.At(40).In(Palette.Own.Lighter(0.35f))) { Align = Align.Right },
             ExpPackageNum = new Text(Lettering.Number), ExpPackageIcon = new Image("Skin/Quality1"),
             Risen = Widgets.Icon("Risen", Spot(148, -24, 64, 64), "upgrade"),
-            MaxLvText = Widgets.Words("MaxLvText", Spot(228, 100, 396, 64), "[[result_ship_nothing]]", Lettering.Body.In(Palette.Parchment), Align.Left),
+            MaxLvText = Widgets.Words("MaxLvText", Spot(228, 100, 396, 64), "", Lettering.Body.In(Palette.Parchment), Align.Left),
             Bar = new Node("Bar", Spot(231, 108, 390, 42)),
         };
         ship.Bar.Add(Widgets.Bar("Progress", Fill, ship.ShipExpProgress));

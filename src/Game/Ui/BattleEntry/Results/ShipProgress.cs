@@ -11,7 +11,7 @@ public sealed class ShipProgress : Component
     public required Node Bar { get; init; }
     public required Text ShipAddExp { get; init; }
 
-    /// <summary>Why she has learned nothing.</summary>
+    /// <summary>Says that she has learned nothing, or why.</summary>
     public required Node MaxLvText { get; init; }
 
     /// <summary>Experience to keep, for any ship.</summary>
@@ -49,6 +49,8 @@ public sealed class ShipProgress : Component
         ShipAddExp.Content = $"+{AddExp}";
         ShipAddExp.Node.Active = Bar.Active = AddExp > 0;
         MaxLvText.Active = AddExp == 0;
+        // Only who has left gains nothing himself. A ship that was lent to him learns nothing either way.
+        MaxLvText.Get<LanguageLabel>().Value = record.Exp == 0 ? "[[result_left]]" : "[[result_ship_nothing]]";
         var (kind, count) = record.ShipExpPackage.Split(',') is [var first, var second] ? (first, second) : ("1", "0");
         (ExpPackageIcon.Sprite, ExpPackageNum.Content) = ($"Skin/Quality{kind}", $"+{count}");
         ShowFill();
