@@ -139,7 +139,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         var job = new LanguageLabel();
         Text score = new(Lettering.Number.At(30)) { Align = Align.Left }, given = new(Lettering.Number.At(30)) { Align = Align.Left };
         var row = Widgets.PlayerLine(Row(78), out var line, hasPlace: true, hasBelow: true, name: 212,
-            Widgets.Label("Job", Box(112, 60).On(Right).At(-322, 0), job, Lettering.Body, Align.Left),
+            Widgets.Label("Job", Box(124, 60).On(Right).At(-310, 0), job, Lettering.Body, Align.Left),
             Widgets.Icon("Cup", Box(42, 42).On(Right).At(-262, 0), "trophy"), new Node("Score", Box(96, 60).On(Right).At(-158, 0)) { score },
             Widgets.Icon("Fund", Box(44, 44).On(Right).At(-112, 0), "clan-fund"), new Node("Given", Box(90, 60).On(Right).At(-14, 0)) { given });
         row.Add(new Cell(index =>
