@@ -36,6 +36,13 @@ public sealed class LayoutTests : IDisposable
                 faults.AddRange(ScreenCheck.FindFaults(_world).Select(fault => $"{language} {width}x{height}: {fault}"));
             }
         }
+        // To open it in each of the others too would take three times as long.
+        foreach (var (language, _) in LanguagesTool.All.ExceptBy(_languages, language => language.Name))
+        {
+            LanguagesTool.ResetLanguage(language);
+            Pass(SecondsToSettle);
+            faults.AddRange(ScreenCheck.FindFaults(_world).Select(fault => $"{language}: {fault}"));
+        }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -44,15 +51,16 @@ public sealed class LayoutTests : IDisposable
         for (float time = 0; time < seconds; time += FrameTime) _world.Run(FrameTime);
     }
 
-    /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room, one list is longer than it knows.</summary>
+    /// <summary>The check itself: one of three buttons is mostly hidden, one text has far too little room, one list is longer than it knows, one title ends on a button.</summary>
     [Fact]
     public void The_check_finds_what_is_cut_covered_and_out_of_reach()
     {
         Node Button(string name, float x, float y = 0) => Widgets.TextButton(name, Place.Box(200, 80).At(x, y), "Ok", new Button());
         _world.Root.Add(Stage.Flat(Button("Left", -400), Button("Middle", 0), Button("Right", 60), new Node("Label", Place.Box(90, 30).At(0, 300)) { new Text { Content = "Wiederherstellungsgeschwindigkeit" } },
-            new Node("List", Place.Box(300, 200).At(600, 0)) { new ScrollView(), new Node("Content", Place.Fill) { Button("First", 0), Button("Last", 0, -200) } }));
+            new Node("List", Place.Box(300, 200).At(600, 0)) { new ScrollView(), new Node("Content", Place.Fill) { Button("First", 0), Button("Last", 0, -200) } },
+            new Node("Title", Place.Box(400, 80).At(-90, 0)) { new Text(Lettering.Heading) { Content = "Mannschaften", Align = Align.Left } }));
         _world.Run(FrameTime);
-        Assert.Collection(ScreenCheck.FindFaults(_world), cut => Assert.Contains("has no room", cut), covered => Assert.EndsWith("Right covers Stage/Canvas/Middle", covered), lost => Assert.Contains("Last can't", lost));
+        Assert.Collection(ScreenCheck.FindFaults(_world), cut => Assert.Contains("has no room", cut), covered => Assert.EndsWith("Right covers Stage/Canvas/Middle", covered), lost => Assert.Contains("Last can't", lost), title => Assert.Contains("runs into", title));
     }
 
     public void Dispose()

@@ -1,13 +1,13 @@
 namespace Korvane.Tests;
 
-/// <summary>Finds what a player would stumble over on the screen as it stands: texts that find no room, buttons that lie on each other, and some that no list brings into view.</summary>
+/// <summary>Finds what a player would stumble over on the screen as it stands: texts that find no room, titles that run into a button, buttons that lie on each other, and some that no list brings into view.</summary>
 static class ScreenCheck
 {
     /// <summary>So many of the nine points of a button that are tried may belong to another one.</summary>
     const int Tolerated = 1;
 
     public static IEnumerable<string> FindFaults(World world) =>
-        [.. world.Root.All<Text>().Where(IsCut).Select(text => $"\"{text.Content}\" has no room at {text.Node}"), .. FindCovered(world), .. FindLost(world)];
+        [.. world.Root.All<Text>().Where(IsCut).Select(text => $"\"{text.Content}\" has no room at {text.Node}"), .. FindCovered(world), .. FindLost(world), .. FindLongTitles(world)];
 
     static bool IsCut(Text text) => text is { Enabled: true, Node.IsShown: true, Alpha: > 0, Content.Length: > 0 } && !text.Layout.Fits;
 
@@ -30,6 +30,20 @@ static class ScreenCheck
         from button in list.Node.All<Button>()
         where button.Node.IsShown && Beyond(list, list.Node.ToLocal(button.Node.Middle)) > list.MaxOffset - list.Offset + 1
         select $"{button.Node} can't be scrolled to";
+
+    /// <summary>Titles that begin beside a button and end on it.</summary>
+    static IEnumerable<string> FindLongTitles(World world) =>
+        from text in world.Root.All<Text>()
+        where text is { Enabled: true, Node.IsShown: true, Align: Align.Left } && text.Style == Lettering.Heading && !IsClosed(text.Node)
+        let cover = ButtonAt(text, text.Layout.Size.X)
+        where cover != null && cover != ButtonAt(text, 0) && cover.Node.FindAbove<BaseDialog>() == text.Node.FindAbove<BaseDialog>()
+        select $"\"{text.Content}\" runs into {cover.Node}";
+
+    static Button? ButtonAt(Text text, float x)
+    {
+        var point = text.Node.ToWorld(new Vector3(new Vector2(x, text.Node.Height / 2) - text.Node.Place.Pivot * text.Node.Size, 0));
+        return text.Node.World!.Input.Pick(new(point.X, point.Y))?.FindAbove<Button>();
+    }
 
     /// <summary>How far behind the end of what a list shows.</summary>
     static float Beyond(ScrollView list, Vector3 point)
