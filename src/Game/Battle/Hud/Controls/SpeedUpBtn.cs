@@ -11,8 +11,8 @@ public sealed class SpeedUpBtn : ShipButton
 
     protected override void Use()
     {
-        if (GameData.IsOnServer) PVPClient.Ins?.Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
-        else Ship.SkillSpeedUp(0);
+        PVPClient.Ins?.Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
+        if (!GameData.IsOnServer) Ship.SkillSpeedUp(0);
     }
 
     protected override void OnLateFrame()
