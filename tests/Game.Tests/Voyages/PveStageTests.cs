@@ -16,6 +16,14 @@ public class PveStageTests
             }
     }
 
+    [Fact]
+    public void A_stage_promises_gems_until_they_have_been_taken()
+    {
+        Startup.Begin(new World());
+        GameData.PveRewardReceiveIndex = [1];
+        Assert.Equal((0, true), (PveReward.Gems(1, 3), PveReward.Gems(1, 5) > 0));
+    }
+
     [Theory]
     [InlineData(1, 3, 4)]
     [InlineData(19, 3, 4)]

@@ -13,10 +13,10 @@ static class PveReward
         return index < row.Level.Count ? (row.Level[index], row.RewardGem[index]) : null;
     }
 
-    /// <summary>What a stage pays; 0 for most.</summary>
+    /// <summary>What a stage still pays; 0 for most, and for those whose reward has been taken.</summary>
     public static int Gems(int chapter, int stage)
     {
-        for (int i = 0; At(chapter, i) is var (paid, gems) && paid <= stage; i++)
+        for (int i = Taken(chapter); At(chapter, i) is var (paid, gems) && paid <= stage; i++)
             if (paid == stage) return gems;
         return 0;
     }
@@ -24,7 +24,7 @@ static class PveReward
     /// <summary>The one to be taken next: they are taken in their order.</summary>
     public static (int Stage, int Gems)? Next(int chapter) => At(chapter, Taken(chapter));
 
-    public static int Taken(int chapter) => GameData.PveRewardReceiveIndex[chapter - 1];
+    public static int Taken(int chapter) => GameData.PveRewardReceiveIndex.ElementAtOrDefault(chapter - 1);
 
     /// <summary>Whether it waits to be taken.</summary>
     public static bool IsDue(int chapter) => Next(chapter) is var (stage, _) && Reached(chapter) >= stage;
