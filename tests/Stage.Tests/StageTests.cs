@@ -41,6 +41,8 @@ public class StageTests
             world.Scenes.Load("Stages/Mail");
             Until(() => GameData.MyPlayerInfo is { ClanTag: not "", Gold: 12_480 } && Hand.Press(world, "[[receive]]"));
             Until(() => GameData.MyPlayerInfo!.Gold == 12_980);
+            double seen = world.Time.Real + 1;
+            Until(() => world.Time.Real > seen);        // a faster second press there would be the rest of the first
         }
         Startup.End(world);
 
