@@ -3,7 +3,9 @@ namespace Korvane;
 /// <summary>A captain in person, on a podium before the town: he looks about, acts now and then, and answers when he is spoken to.</summary>
 public sealed class CaptainStand : Component
 {
-    const float PodiumHeight = 0.72f, Head = 2.2f, Rest = 6;
+    public const float PodiumHeight = 0.72f;
+
+    const float Head = 2.2f, Rest = 6;
 
     /// <summary>In the home bay.</summary>
     static readonly Vector3 _place = new(0, 0, -250);

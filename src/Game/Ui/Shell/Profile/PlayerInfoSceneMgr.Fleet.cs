@@ -49,7 +49,7 @@ public sealed partial class PlayerInfoSceneMgr
         };
         if (captain > 0)
         {
-            var host = HarbourView.Thing(ShipResources.CaptainPath(captain), new(-0.9f, Podium + 0.45f, Bay), 196);
+            var host = HarbourView.Thing(ShipResources.CaptainPath(captain), new(-0.9f, Podium + CaptainStand.PodiumHeight, Bay), 196);
             host.Add(new Puppet());
             stage.Add(host);
         }
