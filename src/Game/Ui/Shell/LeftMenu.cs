@@ -21,7 +21,7 @@ static class LeftMenu
             (LeftMenuMgr.Setting, "settings", "[[profile_settings]]", menu => menu.ShowSetting()),
         ];
         var vip = new Image("Icon/crown");
-        var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(Left).At(0, 30)) { new Image("Skin/Plate") };
+        var bg = new Node("Bg", Box(372, entries.Length * (EntryHeight + Gap) - Gap + 2 * Edge).On(TopLeft).At(0, -153)) { new Image("Skin/Plate") };
         var menu = new LeftMenuMgr { Bg = bg, VipIcon = vip };
         for (int i = 0; i < entries.Length; i++)
         {
