@@ -71,6 +71,8 @@ public sealed class GameOverPanel2 : RecordsPage
         if (score is not var (team1, team2)) return;
         if (Me.TeamID != 1) (team1, team2) = (team2, team1);
         (Score1.Content, Score2.Content) = ($"{team1}", $"{team2}");
+        // The winner's hundred may not look smaller than what the others have.
+        if (Math.Max(team1, team2) >= 100) Score1.FontSize = Score2.FontSize = 56;
     }
 
     void ShowResult(bool isWon)
