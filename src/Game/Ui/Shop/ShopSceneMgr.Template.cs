@@ -30,7 +30,7 @@ partial class ShopSceneMgr
             new Node("View", Inset(12, 12, 12, 12))
             {
                 view,
-                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = UnderAwning, After = 24, Spacing = 12 }, shelves },
+                new Node("Content", Box(1224, 876).On(Top)) { new Stack { Before = UnderAwning, After = 96, Spacing = 12 }, shelves },
             },
             new Node("Fade", Box(1224, 110).On(Bottom).At(0, 12)) { new Image("Skin/FadeBottom") },
             Widgets.Picture("Awning", Spot(-24, -30, 1284, 84), "Skin/Awning"),

@@ -31,7 +31,7 @@ public sealed partial class ShipsViewSceneMgr
                 new Image("Skin/Plate") { TakesTouches = true },
                 new Node("View", Inset(9, 15, 18, 15))
                 {
-                    new ScrollView(), new Node("Content", Row(0).At(15, 0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 24 } },
+                    new ScrollView(), new Node("Content", Row(0).At(15, 0)) { garage.Cards, new Stack { Lanes = 3, Spacing = 24, Before = 12, After = 48 } },
                 },
                 new Node("Below", new(BottomLeft, BottomRight, Bottom, new(0, 12), new(-24, 60))) { new Image("Skin/FadeBottom") },
             });
