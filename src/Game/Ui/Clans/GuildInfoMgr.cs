@@ -107,7 +107,7 @@ public sealed class GuildInfoMgr : BaseDialog, ISingle<GuildInfoMgr>, IDraws
         info.JoinBtn.Add(Widgets.TextButton("Btn", Fill, info.JoinText, Widgets.On(() => info.Join()), "Action", "flag", 60));
         info.QuiteBtn.Add(Widgets.TextButton("Btn", Fill, info.QuiteText, Widgets.On(GuildMainMgr.Quite), size: 42));
         return Widgets.Dialog(info, Area(168, 90, 1584, 966, Middle), info.Cloth,
-            Widgets.Picture("Rope", Spot(-168, -24, 1920, 27), "Skin/Clothesline"),
+            Widgets.Picture("Rope", Spot(-528, -24, 2640, 27), "Skin/Clothesline"),
             Widgets.Picture("Peg1", Spot(123, -24, 18, 48), "Skin/Peg"), Widgets.Picture("Peg2", Spot(1443, -24, 18, 48), "Skin/Peg"),
             new Node("Icon", Spot(180, 42, 264, 264)) { info.Icon },
             new Node("Name", Spot(42, 300, 540, 102)) { Widgets.Picture("Ribbon", Fill, "Skin/Ribbon"), new Node("Text", Inset(96, 24, 96, 6)) { info.NameText } },

@@ -82,6 +82,8 @@ public sealed class PrizeTagMgr : BaseDialog
             Name = new LanguageLabel(), Des = new LanguageLabel(),
         };
         var dialog = Widgets.Dialog(tag, Box(630, 552),
+            // From above the picture.
+            new Node("String", Box(12, 900).On(Top).Around(Bottom).At(0, 24)) { new Image { Color = Palette.DeepInk }, new Node("Rope", Inset(3, 0, 3, 0)) { new Image { Color = Palette.Rope } } },
             new Node("Frame", Spot(30, 84, 570, 270))
             {
                 tag.Frame, new Node("Icon", Inset(60, 18, 60, 21)) { tag.Icon }, new Node("ShipIcon", Box(150, 120).On(BottomRight).At(-12, 12)) { tag.ShipIcon },

@@ -7,7 +7,8 @@ namespace Korvane;
 /// <param name="Sag">How much lower its middle hangs.</param>
 public sealed record SaggingLine(float Top, float Sag)
 {
-    const float Width = 2040;
+    /// <summary>Its ends are out of sight in the widest windows, too.</summary>
+    const float Width = 2640;
 
     /// <param name="x">From the picture's middle.</param>
     public float HeightAt(float x) => Top + Sag * (1 - 4 * x * x / (Width * Width));

@@ -34,7 +34,7 @@ partial class VipDialogMgr
         };
         return Widgets.Showcase(vip, "[[home_vip]]", () => vip.CloseAnim("ButtonOff"), new ScreenFrame { HasPurses = false, Scenery = _ => HarbourView.Bay(isNight: true) },
             new Node("Dusk", Inset(-600, -400, -600, 300)) { new Image("Skin/Depth") },
-            Widgets.Picture("Rope", Area(0, 126, 1920, 120, Top), "Skin/LampRope"),
+            Widgets.Picture("Rope", Row(120).At(0, -126), "Skin/LampRope"),
             new Node("Lamps", Fill) { lamps.Select(Lamp).ToArray() }, vip.SumPanel, vip.AwardPanel, vip.BuyBtn, vip.HasBuyIcon);
     }
 
@@ -42,7 +42,7 @@ partial class VipDialogMgr
     static Node Lamp(Image lamp, int i)
     {
         float part = (i + 0.5f) / Month, bow = part * 2 % 1;
-        return new Node("Lamp", Area(1920 * part - 20, 141 + 480 * bow * (1 - bow), 40, 48, Top)) { lamp };
+        return new Node("Lamp", Box(40, 48).On(new(part, 1)).Around(Top).At(0, -141 - 480 * bow * (1 - bow))) { lamp };
     }
 
     static Node Sum() => new("SumPanel", Fill)
