@@ -30,7 +30,7 @@ public abstract class PieceSale : BaseDialog
 
     protected void Begin(int gain)
     {
-        Value.Content = LanguagesTool.Number(gain);
+        Value.Content = $"+{LanguagesTool.Number(gain)}";
         Tokens.Show("Icon/" + Token, gain);
     }
 
@@ -48,6 +48,6 @@ public abstract class PieceSale : BaseDialog
         Area(300, 144, 1320, 840, Middle), new LanguageLabel { Value = title }, dialog.Close, "Ribbon",
         Widgets.Picture("Light", Box(960, 960).On(Top).At(0, 150), "Skin/Halo"),
         Balance.Build(Box(0, 0).On(Top).At(0, -156), out _, dialog.Goods, new Node("Tokens", Balance.Load) { dialog.Tokens }, rest: 3),
-        Widgets.PriceButton("Sell", Box(588, 144).On(Bottom).At(0, 30), new LanguageLabel { Value = "[[sell_get]]" },
+        Widgets.PriceButton("Sell", Box(588, 144).On(Bottom).At(0, 30), new LanguageLabel { Value = "[[garage_sell]]" },
             dialog.Value, Widgets.On(dialog.Sell), "Action", dialog.Token));
 }
