@@ -14,7 +14,7 @@ static class PersonalRankItemUI
         Text rank = new(Lettering.Number.At(44)), name = new(Lettering.Body.At(30).In(Palette.Parchment)) { Align = Align.Left, HasMarkup = false };
         Text score = new(Lettering.Number.At(36)) { Align = Align.Left }, wins = new(Lettering.Body.In(Palette.ParchmentShade)) { Align = Align.Left };
         var clan = new LanguageLabel();
-        var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 6))
+        var boat = new Node("Boat", Box(Boat, 84).On(Left).At(0, 3))
         {
             Widgets.Picture("Hull", Fill, "Skin/ToyBoat"), new Node("Flag", Spot(36, 0, 66, 44)) { flag },
             new Node("Banner", Spot(42, -2, 52, 54)) { banner, new Node("Emblem", Inset(9, 12, 9, 6)) { emblem } },
