@@ -23,7 +23,7 @@ static class HallPieces
 
         ["TokenPress"] = new("a screw press; what it stamps lies a third up from its foot", TokenPress) { Size = new(380, 402), Margin = 40 },
         ["Workbench"] = new("the edge of a table; some 30 high", Workbench),
-        ["NameBoard"] = new("a painted board with a name, on two ropes", NameBoard) { Size = new(1080, 234), Margin = 360 },
+        ["NameBoard"] = new("a painted board with a name, on two ropes", NameBoard) { Size = new(1080, 234), Margin = 540 },
         ["NameBrush"] = new("wet with paint; its tip is at the lower left corner", NameBrush) { Size = new(200, 300), Margin = 60 },
 
         ["Clothesline"] = new("a rope from side to side; it sags as far as the area is high", Clothesline) { Size = new(1920, 54), Margin = 20 },
@@ -163,7 +163,7 @@ static class HallPieces
     {
         foreach (float x in (float[])[area.Left + 108, area.Right - 108])
         {
-            float top = area.Top - 350, bottom = area.Top + 30;
+            float top = area.Top - 530, bottom = area.Top + 30;
             var rope = Contour.Polygon(new(x, top), new SKPoint(x, bottom));
             canvas.Line(rope, Palette.DeepInk, 20);
             canvas.Line(rope, Palette.Rope, 11);
