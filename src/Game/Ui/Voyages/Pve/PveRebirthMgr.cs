@@ -91,11 +91,12 @@ public sealed class PveRebirthMgr : BaseDialog
         return new Node("PveRebirthDialog", Fill)
         {
             raise, new Group(), new Image { Color = Palette.SeaDeep.Mix(Palette.DeepInk, 0.5f) with { A = 0.6f }, TakesTouches = true },
-            new Node("Bg", Fill)
+            // Beside the wreck, which lies in the middle.
+            new Node("Bg", Inset(144, 0, -144, 0))
             {
                 Widgets.Picture("Buoy", Area(1086, 96, 468, 468, Middle), "Skin/Buoy"),
                 new Node("Time", Area(1188, 222, 264, 216, Middle)) { raise.RemaingingTime },
-                Widgets.Words("Title", Area(840, 588, 960, 96, Middle), "[[pve_raise]]", Lettering.Heading.At(76)),
+                Widgets.Words("Title", Area(900, 588, 840, 96, Middle), "[[pve_raise]]", Lettering.Heading.At(76)),
                 Widgets.TextButton("Video", Area(900, 720, 408, 156, Middle), "", Widgets.On(() => raise.Run(raise.IWatch())), "Confirm", "advert", size: 76),
                 raise.GemBtn,
                 Widgets.TextButton("GiveUp", Area(1110, 924, 420, 96, Middle), "[[pve_raise_no]]", Widgets.On(raise.GiveUp), size: 40),
