@@ -17,6 +17,8 @@ public class FriendTests
 
     void Befriend()
     {
+        var found = _client.Ask<SearchFriendsA>(new SearchFriendsR { Name = Common.ID2String(_friend.Id) }).Friends;
+        Assert.Contains(_friend.Id, found.Select(who => who.Id));
         Assert.Equal(MakeFriendA.Types.Rlt.Success, _client.Ask<MakeFriendA>(new MakeFriendR { Id = _friend.Id }).Rlt);
         Assert.Equal(MakeFriendA.Types.Rlt.ErrRepeated, _client.Ask<MakeFriendA>(new MakeFriendR { Id = _friend.Id }).Rlt);
         Assert.Equal(_me.Id, _other.Next<ApplyMakeFriendPlayer>().Id);
