@@ -54,7 +54,8 @@ static unsafe partial class Display
         if (!OperatingSystem.IsLinux()) return null;
         foreach (string library in (string[])[Library, GraphicsCard.Library])
             if (!NativeLibrary.TryLoad(library, out _)) return library;
-        return _connection == 0 ? "DISPLAY" : XQueryExtension(_connection, "GLX", out _, out _, out _) == 0 ? "GLX" : null;
+        if (_connection == 0) return Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name ? $"display {name}" : "DISPLAY";
+        return XQueryExtension(_connection, "GLX", out _, out _, out _) == 0 ? "GLX" : null;
     }
 
     static bool AskForClicks()
