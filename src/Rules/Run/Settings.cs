@@ -14,7 +14,7 @@ public sealed partial class Settings
 
     /// <summary>Where the player's own things are kept, unless he names another folder.</summary>
     public static string UsualData =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Korvane");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Korvane");
 
     /// <summary>Folder of preferences, packs and progress. Empty, nothing outlives the process.</summary>
     public string Data { get; set; } = "";
