@@ -23,6 +23,19 @@ public sealed class ChestOpeningTests : MenuFixture
         Assert.Equal(["LandBox", "OpenBox", "NormalCard", "OpenBox", "GoodCard", "ButtonOn", "ButtonOff"], Sounds.Where(sound => sound is not ("GoldChange" or "DiamondChange")));
     }
 
+    /// <summary>As that of a shop which has just sold it.</summary>
+    [Fact]
+    public void The_back_key_leaves_the_dialog_alone_over_which_a_chest_opens()
+    {
+        var dialog = Menu.Show<CdkeyDialogMgr>();
+        Wait(0.5f);
+        Open(cards: 2);
+        Wait(1.5f);
+        PressBack();
+        Wait(1.5f);
+        Assert.Equal((2, true), (View.Num, dialog.Exists()));
+    }
+
     [Theory]
     [InlineData(1, "0,0")]
     [InlineData(3, "-1,0 0,0 1,0")]
