@@ -87,7 +87,9 @@ sealed class ClanLife : Office
         if (Dice.NextDouble() > zeal) return;
         _means.Sign(clan, rival);
         if (Dice.NextDouble() < zeal) _means.Contribute(clan, rival, Config.contribution.Of(Contributions.Gold));
-        if (zeal > 0.8) clan.Info.Token++;
+        if (zeal <= 0.8) return;
+        clan.Info.Token++;
+        Clans.Notify(clan, NoticeType.NtTokenChange, $"{clan.Info.Token}");
     }
 
     /// <summary>A clan's place in the week's ranking is worth gems to its members.</summary>
