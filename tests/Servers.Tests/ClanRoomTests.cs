@@ -29,6 +29,19 @@ public class ClanRoomTests : ClanFixture
         Assert.Distinct(lines);
     }
 
+    /// <summary>Though they are as good as he is.</summary>
+    [Fact]
+    public void Who_fights_for_his_clan_meets_nobody_of_it_on_the_other_side()
+    {
+        var clan = Client.Ask<TopClanListA>(new TopClanListR()).Clans.First(clan => clan.Condition == ClanCharter.Open);
+        Me.Info.Score = (int)clan.Members.Average(member => member.Score);
+        Assert.Equal(ApplyJoinClanA.Types.Rlt.Success, Client.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = clan.Tag }).Rlt);
+        long room = Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID;
+        Assert.Equal(StartClanMatchA.Types.Rlt.Success, Client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        var battle = Harbour.Servers.FindBattle(Me.Id)!;
+        Assert.DoesNotContain(clan.Members, member => battle.Find(member.Id) != null);
+    }
+
     /// <summary>And the clan's points are shown to all its members, and its place is worth the same to them, whoever comes for it first.</summary>
     [Fact]
     public void In_a_mixed_cup_nobody_should_bring_the_same()

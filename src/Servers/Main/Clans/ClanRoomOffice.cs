@@ -130,7 +130,7 @@ sealed class ClanRoomOffice : Office
         Clans.Tell(room.Clan, new NotifyStartWaitingClanMatch { RoomId = room.Id });
         Say(room, RoomState.Fighting, crew: crew);
         var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, over.WinTeam == battle.Find(me.Id)!.Team ? RoomState.Won : RoomState.Lost, crew: crew),
-            isMixed: _events.IsMixedCupOpen);
+            _events.IsMixedCupOpen, room.Clan);
         foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
             player.Caller?.Send(new NotifyStartClanMatch
             {

@@ -55,7 +55,8 @@ sealed class Crews(Random dice, Rivals rivals)
     /// </summary>
     /// <param name="fights">How many battles the player has behind him who is to enjoy this one.</param>
     /// <param name="isAdmitted">Which ships sail; null for all that the league knows.</param>
-    public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null)
+    /// <param name="home">Whose members stay at home.</param>
+    public PVPPlayer Bot(int league, int score, int fights, float damage, Func<Config.ships.Types.Record, bool>? isAdmitted = null, Clan? home = null)
     {
         var level = Config.matching.Of(league);
         var ship = dice.Pick(Config.ships.All.Where(isAdmitted ?? (row => row.UnlockArena <= league)));
@@ -64,7 +65,7 @@ sealed class Crews(Random dice, Rivals rivals)
         int captainLv = dice.Next(level.CaptainsLevel[0], level.CaptainsLevel[1] + 1);
         if (fights < ServerRules.Of.Welcome.KillRaces) (lv, captainLv) = (Math.Min(lv, fights + 1), 1);
         int strength = Math.Max(0, score + dice.Next(level.MatchRangeMin, level.MatchRangeMax + 1));
-        var who = dice.Pick(_bots.SkipLast(Resting).Select(rival => rivals.Find(rival)!).OrderBy(rival => Math.Abs(rival.Score - strength)).Take(Alike));
+        var who = dice.Pick(_bots.SkipLast(Resting).Where(id => home?.Member(id) == null).Select(rival => rivals.Find(rival)!).OrderBy(rival => Math.Abs(rival.Score - strength)).Take(Alike));
         Rest(who.Id);
         return new PVPPlayer
         {

@@ -51,7 +51,8 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
     /// <summary>Opens a battle for a team that stays together. The other side is made to match it.</summary>
     /// <param name="team">Players and rivals, the one first whose league counts.</param>
     /// <param name="isMixed">Two of the same ship, or of the same captain, are weaker.</param>
-    public Room OpenTeam(IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, bool isMixed = false)
+    /// <param name="clan">For which they fight: nobody of it is on the other side.</param>
+    public Room OpenTeam(IReadOnlyList<long> team, Settlement? settle = null, Action<Room, GameOver>? over = null, bool isMixed = false, Clan? clan = null)
     {
         var players = team.Select(server.Accounts.Find).OfType<Account>().ToArray();
         int score = players.Max(player => player.Info.Score), league = Leagues.Of(score), mode = ChooseMode(league, int.MaxValue, isTeam: true);
@@ -67,8 +68,8 @@ sealed class Matchmaker(MainServer server, ResultOffice results)
         for (int place = 0; place < TeamSize; place++)
         {
             if (place < own.Count) crew.Add(own[place]);
-            else if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1));
-            if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1));
+            else if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1, home: clan));
+            if (bots-- > 0) crew.Add(_crews.Bot(league, score, int.MaxValue, 1, home: clan));
         }
         for (int i = 0; i < crew.Count; i++) crew[i].TeamID = own.Contains(crew[i]) || i % 2 == 0 ? 1 : 2;
         foreach (var side in crew.GroupBy(fighter => fighter.TeamID))
