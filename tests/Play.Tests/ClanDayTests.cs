@@ -10,7 +10,7 @@ public sealed class ClanDayTests : IDisposable
     public ClanDayTests()
     {
         _ada.Servers.Admit(Device.Id,
-            new Player { Name = "Ada", Region = "GB", Lv = 6, Score = 300, BestScore = 900, Gold = 5000, Gem = 500, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },
+            new Player { Name = "Ada", Region = "GB", Lv = 6, Score = 300, BestScore = 900, Gold = 5000, Gem = 500, ClanToken = 100, NowShip = 1, NowCaptain = 1, NewFightCnt = 4, FightTimes = 50 },
             [new Ship { CfgId = 1, Builded = true, Lv = 3, Grade = 1, NowCaptain = 1 }], [new Msg.Captain { CfgId = 1, Lv = 1, Onwed = true }]);
         _ada.JoinClan();
         _ada.Arrive();
@@ -27,6 +27,18 @@ public sealed class ClanDayTests : IDisposable
         _ada.Servers.Faults.Add("ClanShopA", fault);
         Menu.Open<ClanShopMgr>();
         _ada.Until(() => _ada.World.Root.All<ClanShopItemUI>().Any() && !Menu.Loading.Node.Active);
+    }
+
+    /// <summary>He has paid for it, and sees what was in it.</summary>
+    [Fact]
+    public void A_chest_whose_answer_is_lost_opens_once_the_line_is_back()
+    {
+        int chest = Config.clan_shop.All.First(good => Prize.Of(good).Kind == PrizeKind.Chest).Id;
+        _ada.Servers.Faults.Add("BuyClanShopItemA", Fault.Cut);
+        Menu.Play(Buy());
+        _ada.Until(() => Menu.OpenBoxCanvas.Active);
+
+        async Routine Buy() => await MainClient.Ins!.BuyClanShopItem(chest);
     }
 
     [Fact]

@@ -51,6 +51,7 @@ public sealed partial class MainClient
     {
         GameData.HasChannelLogin = false;
         _wasLost = true;
+        RememberPieces();
         if (GameData.OtherLogin) return;
         if (!GameData.Reconnect) Log.Warn("与主服务器断开连接");        // once, not at each try to bring it back
         GameData.Reconnect = GameData.IsRelogin = true;
@@ -62,7 +63,11 @@ public sealed partial class MainClient
         else if (!GameData.IsGuide) Restart(Reconnect());
     }
 
-    void GoToLogin() => World.Scenes.Load("login");
+    void GoToLogin()
+    {
+        _before = null;
+        World.Scenes.Load("login");
+    }
 
     void Restart(Routine reconnection)
     {
@@ -128,6 +133,7 @@ public sealed partial class MainClient
         Log.Info("重连完成");
         _tries = 0;
         ReSetNetTimeOut(toLong: false);
+        ShowLostChest();
         ReconnectEndCallback?.Invoke(true, "");
     }
 

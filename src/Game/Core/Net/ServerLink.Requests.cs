@@ -55,6 +55,10 @@ public abstract partial class ServerLink
         return answer ?? throw new RoutineStopped();
     }
 
+    /// <summary>After a loss.</summary>
+    /// <returns>Whether one of these answers was still awaited.</returns>
+    protected bool GiveUp(IEnumerable<MsgType> answers) => answers.Count(type => _questions.Remove(type)) > 0;
+
     bool TakeAnswer(MsgType type, byte[] body)
     {
         if (!_questions.TryGetValue(type, out var take)) return false;

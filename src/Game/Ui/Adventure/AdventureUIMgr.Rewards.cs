@@ -13,7 +13,7 @@ public sealed partial class AdventureUIMgr
     Quest? _unanswered;
 
     /// <summary>The pieces that the player had before, when it is a chest.</summary>
-    Dictionary<(int Type, int Id), long> _pieces = [];
+    PieceCount? _pieces;
 
     /// <summary>A reward is on its way.</summary>
     public bool IsReceiving { get; private set; }
@@ -49,7 +49,7 @@ public sealed partial class AdventureUIMgr
 
     async Routine IReceiveReward(Quest quest)
     {
-        if (_unanswered != quest) _pieces = Pieces().ToDictionary(card => (card.Type, card.Id), card => card.Num);
+        if (_unanswered != quest) _pieces = new PieceCount();
         (IsReceiving, _unanswered) = (true, quest);
         try
         {
@@ -87,9 +87,7 @@ public sealed partial class AdventureUIMgr
         bool isChest = IsChest(done);
         if (isChest)
         {
-            var cards = Pieces().ToList();
-            foreach (var card in cards) card.Num -= _pieces.GetValueOrDefault((card.Type, card.Id));
-            cards.RemoveAll(card => card.Num <= 0);
+            var cards = _pieces!.Gained();
             if (cards.Count == 0) return;
             CardResourceMgr.Ins!.ClearCards();
             CardResourceMgr.Ins.Cards.AddRange(cards);
@@ -98,13 +96,6 @@ public sealed partial class AdventureUIMgr
         if (isChest) ShowChest(done);
         GoOn(done, isChest);
     }
-
-    /// <summary>All that the player has, a card for each kind.</summary>
-    static IEnumerable<MyCard> Pieces() =>
-    [
-        .. GameData.AllShips.Values.SelectMany(ship => ship.Modules.Select((module, i) => new MyCard { Type = i + 1, Id = ship.CfgId, Num = module.Pices })),
-        .. GameData.AllCaptains.Values.Select(captain => new MyCard { Type = MyCard.CaptainPice, Id = captain.CfgId, Num = captain.Pices }),
-    ];
 
     static void ShowChest(Quest quest)
     {
