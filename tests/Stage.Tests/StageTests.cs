@@ -21,7 +21,7 @@ public class StageTests
     }
 
     /// <summary>Something is seen, and nothing is missing in it.</summary>
-    public static void CheckPictures(World world)
+    internal static void CheckPictures(World world)
     {
         Assert.NotEmpty(world.Seen.Canvases.Cast<Component>().Concat(world.Seen.Bodies));
         Assert.Empty(Holes(world.Root));

@@ -11,7 +11,7 @@ public sealed class Doctor : Figurine
         var build = new Build
         {
             Fine = Fine, Skin = Complexions.Ebony.Mix(Complexions.Umber, 0.45f), Legs = 0.56f, Torso = 0.66f, Stance = 0.12f, ArmRadius = 0.05f, ArmLength = 0.26f,
-                HandSize = 1.25f,
+            HandSize = 1.25f,
             Hips = new(0.165f, 0.14f), Waist = new(0.15f, 0.125f, 0.01f), Chest = new(0.185f, 0.145f, 0.01f), Shoulders = new(0.18f, 0.105f),
         };
         var head = new Head(build)

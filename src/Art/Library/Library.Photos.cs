@@ -51,7 +51,7 @@ partial class Library
 
     static PhotoPose[] ChestPhotos(string name) => [new(name, 22, 14) { Without = "Rays" }];
 
-    static PhotoPose[] CaptainPhotos(int id) => 
+    static PhotoPose[] CaptainPhotos(int id) =>
     [
         new($"captain-whole-{id}", 192, 4),
         new($"captain-{id}", 188, 4, 400) { Close = ("lids", 1.62f, 1.08f, 0.6f) },

@@ -74,10 +74,7 @@ static class GlobeScene
     /// <summary>The shortest turn from one direction to another.</summary>
     static Quaternion Between(Vector3 from, Vector3 to) => Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
 
-    static Matrix4x4 Axes(Vector3 right, Vector3 up, Vector3 ahead) => Matrix4x4.Identity with
-    {
-        M11 = right.X, M12 = right.Y, M13 = right.Z, M21 = up.X, M22 = up.Y, M23 = up.Z, M31 = ahead.X, M32 = ahead.Y, M33 = ahead.Z,
-    };
+    static Matrix4x4 Axes(Vector3 right, Vector3 up, Vector3 ahead) => Matrix4x4.Create(new(right, 0), new(up, 0), new(ahead, 0), Vector4.UnitW);
 
     static Node Gull(Vector3 at)
     {

@@ -26,7 +26,7 @@ public sealed class ClanRankHistoryMgr : BaseDialog
     }
 
     /// <summary>The latest first, by its first day; one that can't be read comes last.</summary>
-    public static IEnumerable<HistoryClanRankInfo> Sorted(IEnumerable<HistoryClanRankInfo> seasons) => 
+    public static IEnumerable<HistoryClanRankInfo> Sorted(IEnumerable<HistoryClanRankInfo> seasons) =>
         seasons.OrderByDescending(season => Dates.FirstOf(season.TimeStr) ?? DateTime.MinValue);
 
     static async Routine IOpen()
