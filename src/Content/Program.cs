@@ -22,6 +22,7 @@ Action[] checks =
     new RowChecks(book).Run, new ShipChecks(book).Run, new FleetChecks(book).Run, new CaptainChecks(book).Run, new BattleChecks(book).Run,
     new CampaignChecks(book).Run, new IslandChecks(book).Run, new PlayerChecks(book).Run, new ShopChecks(book).Run, new RewardChecks(book).Run,
     new ClanChecks(book).Run, new WordChecks(book).Run,
+    () => faults.Read<Reaches>(Path.Combine(content, "reaches.json")),
     new ServerChecks(Path.Combine(content, "tables", "server.json"), book, faults).Run,
     new HullChecks(Path.Combine(content, "ships.json"), book, faults).Run,
     new MapChecks(Path.Combine(content, "maps"), book, faults).Run,

@@ -52,7 +52,6 @@ sealed record ServerRules(
     static ServerRules Load()
     {
         using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream("server.json")!;
-        var form = new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };
-        return JsonSerializer.Deserialize<ServerRules>(file, form)!;
+        return JsonSerializer.Deserialize<ServerRules>(file, Handwriting.Form)!;
     }
 }

@@ -5,6 +5,7 @@ sealed class HullChecks(string file, Book book, ContentFaults faults)
 {
     public void Run()
     {
+        if (faults.Read<ShipHull.Fleet>(file) == null) return;
         if (!ShipHull.All.Select(ship => ship.Id).SequenceEqual(book.Get<ships>().Records.Select(ship => ship.Id)))
             faults.Add(file, 1, "needs the ships of the table, in their order");
         foreach (var ship in ShipHull.All)

@@ -11,6 +11,7 @@ sealed class MapChecks(string folder, Book book, ContentFaults faults)
 
     public void Run()
     {
+        if (Directory.GetFiles(folder, "*.json").Count(file => faults.Read<BattleMap>(file) == null) > 0) return;
         foreach (var map in BattleMap.All)
         {
             _map = map;

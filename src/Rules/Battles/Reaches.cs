@@ -14,6 +14,6 @@ public sealed record Reaches(float MineBlast, float ShockWave, float EscortRing)
     static Reaches Load()
     {
         using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream("reaches.json")!;
-        return JsonSerializer.Deserialize<Reaches>(file, new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower })!;
+        return JsonSerializer.Deserialize<Reaches>(file, Handwriting.Form)!;
     }
 }

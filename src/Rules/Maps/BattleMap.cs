@@ -7,10 +7,10 @@ namespace Korvane;
 /// <summary>What a battle needs of a place and its picture doesn't say: content/maps/README.md tells each part.</summary>
 public sealed record BattleMap(
     int Id, string Art, Vector2 Middle, float Size, BattleMap.Starts Start, BattleMap.Circle Ring, Vector2[] Items,
-    BattleMap.Rounds Patrol, BattleMap.StarField Stars, BattleMap.Route? Escort, BattleMap.Ground[] Land)
+    BattleMap.Rounds Patrol, BattleMap.StarField Stars, BattleMap.Ground[] Land, BattleMap.Route? Escort = null)
 {
     /// <summary>A ship's place by slot, counted from 0: x, z and heading.</summary>
-    public sealed record Starts(Vector3[] Team1, Vector3[] Team2, Vector3[] Alone, Vector3[]? EscortTeam1, Vector3[]? EscortTeam2);
+    public sealed record Starts(Vector3[] Team1, Vector3[] Team2, Vector3[] Alone, Vector3[]? EscortTeam1 = null, Vector3[]? EscortTeam2 = null);
 
     public sealed record Circle(Vector2 At, float Radius);
 
@@ -49,14 +49,11 @@ public sealed record BattleMap(
 
     static BattleMap[] Load()
     {
-        var options = new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };
-        options.Converters.Add(new PointReader());
-        options.Converters.Add(new PlaceReader());
         var home = Assembly.GetExecutingAssembly();
         return [.. home.GetManifestResourceNames().Where(name => name.StartsWith("Maps/", StringComparison.Ordinal)).Select(name =>
         {
             using var file = home.GetManifestResourceStream(name)!;
-            return JsonSerializer.Deserialize<BattleMap>(file, options)!;
+            return JsonSerializer.Deserialize<BattleMap>(file, Handwriting.Form)!;
         }).OrderBy(map => map.Id)];
     }
 }

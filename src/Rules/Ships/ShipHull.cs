@@ -14,7 +14,7 @@ public sealed record ShipHull(int Id, string Model, float Length, float Width, S
     /// Part is the gun's name in the model, At its pivot. Rest is where it looks, 0 ahead and 90 to starboard, and Arc
     /// how far it turns to either side; one for both sides does the same in the opposite direction.
     /// </summary>
-    public sealed record Gun(string Part, Vector3 At, float Rest, float Arc, bool BothSides);
+    public sealed record Gun(string Part, Vector3 At, float Rest, float Arc, bool BothSides = false);
 
     /// <summary>In the order of their ids, from 1.</summary>
     public static IReadOnlyList<ShipHull> All { get; } = Load();
@@ -23,11 +23,9 @@ public sealed record ShipHull(int Id, string Model, float Length, float Width, S
 
     static ShipHull[] Load()
     {
-        var options = new JsonSerializerOptions { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };
-        options.Converters.Add(new PlaceReader());
         using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream("ships.json")!;
-        return JsonSerializer.Deserialize<Fleet>(file, options)!.Ships;
+        return JsonSerializer.Deserialize<Fleet>(file, Handwriting.Form)!.Ships;
     }
 
-    sealed record Fleet(ShipHull[] Ships);
+    internal sealed record Fleet(ShipHull[] Ships);
 }
