@@ -5,27 +5,9 @@ namespace Korvane;
 /// <summary>The player himself: who he is, what he is shown, what he does.</summary>
 public sealed partial class MainClient
 {
-    const string LanguageTable = "languages_";
-
     public async Routine GetSetting() => await DoRequest<SettingA>(new SettingR(), a => GameData.MatchSec = a.MatchSec);
 
     public async Routine GetPlayerInfo() => await DoRequest<PlayerInfoA>(new PlayerInfoR { Ver = GameConfig.UpdateVersion }, TakePlayer);
-
-    /// <summary>Newer tables, and texts of the language in use.</summary>
-    public async Routine UpdateTable() => await DoRequest<TableA>(OwnTables(), TakeTables);
-
-    /// <summary>Names what is here. That reads all of it, which takes a while the first time.</summary>
-    internal static TableR OwnTables()
-    {
-        var request = new TableR();
-        foreach (string name in CfgMgr.TableNames)
-        {
-            if (name.StartsWith(LanguageTable) && name != LanguageTable + GameData.Language) continue;
-            request.TableNames.Add(name);
-            request.OldVersions.Add(CfgMgr.GetTableVersion(name));
-        }
-        return request;
-    }
 
     /// <summary>Tells the server what a new player does, for its statistics. Nobody waits for it.</summary>
     public void PlayerActionToS(PlayAcionType type)
@@ -99,15 +81,5 @@ public sealed partial class MainClient
         GameData.GuideMode = player.GuideMode;
         GameData.ExtraChest = player.ExtraChest is { } chest ? MyChest.ParseMsg(chest) : null;
         GameData.ExpPackageNums = CommaList.Ints(player.ExpPackageNums, 0, 0, 0);
-    }
-
-    static void TakeTables(TableA a)
-    {
-        for (int i = 0; i < a.Rlts.Count; i++)
-            switch (a.Rlts[i])
-            {
-                case TableA.Types.Rlt.NeedUpdate: CfgMgr.SaveTable(a.TableNames[i], a.ByteDatas[i].ToByteArray()); break;
-                case TableA.Types.Rlt.NoTable: Log.Warn("没有指定表：" + a.TableNames[i]); break;
-            }
     }
 }
