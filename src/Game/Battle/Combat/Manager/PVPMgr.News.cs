@@ -1,21 +1,9 @@
 namespace Korvane;
 
-/// <summary>What the server hears of the player's ship, and a watch over the picture.</summary>
+/// <summary>What the server hears of the player's ship, on and on.</summary>
 public partial class PVPMgr
 {
-    const int FluentFps = 19;
     const float ValidationDelta = 5;
-
-    double _lastFluent;
-
-    /// <summary>The picture became too slow, and simpler water took over.</summary>
-    public bool NeedTips { get; private set; }
-
-    /// <summary>The player was told of <see cref="NeedTips"/>.</summary>
-    public bool HasChanged { get; set; }
-
-    /// <summary>Shows more or less of the sea until the battle ends; 4 is the best. What the player chose stays as it is.</summary>
-    public void ResetQuality(int quality) => World.Screen.Quality = quality;
 
     async Routine SyncGame()
     {
@@ -40,14 +28,5 @@ public partial class PVPMgr
                 SubCD = ship.SubCd, CapCD = captain.Cd[MyShipControl.Info.CaptainLv],
             });
         }
-    }
-
-    void WatchQuality()
-    {
-        if (NeedTips || GameData.IsGuide) return;
-        if (App.Ins!.FPS > FluentFps) _lastFluent = Time.Real;
-        if (Time.Real - _lastFluent <= 5 || World.Screen.Quality != Screen.BestQuality) return;
-        ResetQuality(Screen.LowQuality);
-        NeedTips = true;
     }
 }
