@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The menu that slides in from the left.</summary>
-public sealed class LeftMenuMgr : Component, IClick
+public sealed partial class LeftMenuMgr : Component, IClick
 {
     /// <summary>The entries, by the numbers in their nodes' names.</summary>
     public const int Profile = 1, Mail = 2, Achievement = 3, Share = 4, Setting = 5, Rank = 6, Sign = 7, Vip = 8;

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>The bar at the top of the home screen: who the player is and what he owns. Full screens have a head of their own.</summary>
-public sealed class TopInfoMgr : Component
+public sealed partial class TopInfoMgr : Component
 {
     /// <summary>How far the purses stand to the left where two buttons follow them.</summary>
     const float RoomForButtons = 204;

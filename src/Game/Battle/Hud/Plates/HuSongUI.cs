@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>How far the escorted ship has come, how fast she goes, and the time that is left.</summary>
-public sealed class HuSongUI : ModePlate
+public sealed partial class HuSongUI : ModePlate
 {
     public const float Width = 507, TotalWidth = 583;
 

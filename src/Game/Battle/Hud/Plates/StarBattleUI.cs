@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>Stars of both teams; in the middle the player's own, and the countdown of the side that has enough.</summary>
-public sealed class StarBattleUI : ModePlate
+public sealed partial class StarBattleUI : ModePlate
 {
     Number _mine, _left;
 

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>How the stronghold stands: whose it is, who is taking it, and how near each side is to victory.</summary>
-public sealed class StrongholdUI : ModePlate
+public sealed partial class StrongholdUI : ModePlate
 {
     const int Full = 100, Both = 3;
     const float Follow = 0.1f;      // seconds in which the filling follows

@@ -1,7 +1,7 @@
 namespace Korvane;
 
 /// <summary>Settings in the middle of a fight, which goes on behind them.</summary>
-public sealed class BattleSettingSceneMgr : SettingsDialog, ISingle<BattleSettingSceneMgr>
+public sealed partial class BattleSettingSceneMgr : SettingsDialog, ISingle<BattleSettingSceneMgr>
 {
     public static BattleSettingSceneMgr? Ins => ISingle<BattleSettingSceneMgr>.Ins;
 

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>What is offered, below the purses: it is about them.</summary>
-static partial class HomePanel
+partial class MainSceneMgr
 {
     static Node Offer(string name, Button button) => Widgets.Pressed(name, Area(1596, 144, 288, 126, TopRight), null, button);
 

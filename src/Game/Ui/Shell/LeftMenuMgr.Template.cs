@@ -2,7 +2,7 @@ using static Engine.Place;
 
 namespace Korvane;
 
-static class LeftMenu
+partial class LeftMenuMgr
 {
     const float EntryHeight = 78, Gap = 6, Edge = 24;
 

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The plate of the star battle: two bars that fill, and a medal between them.</summary>
-static class StarPlate
+partial class StarBattleUI
 {
     const int Cells = 5;
     const float CellWidth = 27, CellHeight = 29, Step = 33;

@@ -2,7 +2,7 @@ using static Engine.Place;
 
 namespace Korvane;
 
-static class TopBar
+partial class TopInfoMgr
 {
     [Template("Scenes/Top")]
     static Node Build()

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The places for chests, in the middle of the lower edge.</summary>
-static partial class HomePanel
+partial class MainSceneMgr
 {
     static ChestSlot Slot(int idx)
     {

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>A clock, and the way of the escorted ship as a bar with its middle marked.</summary>
-static class HuSongPlate
+partial class HuSongUI
 {
     const float Bar = 34, ClockWidth = 168, Gap = 18;
 

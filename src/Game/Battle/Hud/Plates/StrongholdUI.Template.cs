@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>A medal with the flag that is fought for, between the scores of both sides.</summary>
-static class StrongholdPlate
+partial class StrongholdUI
 {
     /// <summary>The scores stand on the medal's side: when one swells, it grows away from the medal.</summary>
     [Template("Scenes/ModePlate1")]

@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>On the left what can be switched, on the right which key does what.</summary>
-static class BattleSettingPanel
+partial class BattleSettingSceneMgr
 {
     const float Step = 78;
 

@@ -6,7 +6,7 @@ namespace Korvane;
 /// The harbour is the picture: one button leads out to sea, four lead into the houses, and the rest keeps to the edges. The
 /// groups cover the whole screen, so that everything in them stands where it belongs.
 /// </summary>
-static partial class HomePanel
+partial class MainSceneMgr
 {
     [Template("Scenes/MainPanel")]
     static Node Build()
@@ -38,7 +38,7 @@ static partial class HomePanel
             AdPromotionCRVTag = MedallionDot(),
             GuildMessageDot = Widgets.Dot(),
             BattleIcon = Widgets.Hidden(Widgets.Icon("BattleIcon", Box(52, 52).On(TopRight).Around(Middle).At(-12, -10), "battle")),
-            FightBtn = FightBtn(),
+            FightBtn = Fight(),
             NewBattleModeTag = NewTag("NewBattleModeTag", 42),
             AdGem = new Text(Lettering.Title.At(25)),
             TopRow = new Node("TopPanel", Fill),
@@ -93,7 +93,7 @@ static partial class HomePanel
         };
     }
 
-    static Node FightBtn()
+    static Node Fight()
     {
         var button = Widgets.TextButton("FightBtn", Area(1368, 852, 516, 192, BottomRight), "[[home_battle]]", On(home => home.Match()), "Action", "battle", size: 84);
         With(button,
