@@ -3,7 +3,12 @@ namespace Art;
 /// <summary>All pieces of the skin by name: <c>new Image("Skin/Plate")</c>. They are drawn for the size of their node.</summary>
 public static class SkinPieces
 {
-    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>([.. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All, .. ClothPieces.All, .. DeckPieces.All, .. PaperPieces.All, .. HallPieces.All, .. LogPieces.All, .. VoyagePieces.All, .. StallPieces.All, .. CrewPieces.All, .. EventPieces.All, .. HousePieces.All, .. RankPieces.All, .. RegattaPieces.All, .. PostPieces.All, .. ChartPieces.All, .. LessonPieces.All])
+    public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>(
+    [
+        .. BattlePieces.All, .. HomePieces.All, .. ResultPieces.All, .. EntryPieces.All, .. ClothPieces.All, .. DeckPieces.All, .. PaperPieces.All,
+        .. HallPieces.All, .. LogPieces.All, .. VoyagePieces.All, .. StallPieces.All, .. CrewPieces.All, .. EventPieces.All, .. HousePieces.All,
+        .. RankPieces.All, .. RegattaPieces.All, .. PostPieces.All, .. ChartPieces.All, .. LessonPieces.All,
+    ])
     {
         ["Backdrop"] = new("the sea in plain colours, behind a whole screen", (canvas, area) => canvas.Fade(Contour.Box(area), Palette.SeaBright, Palette.SeaMiddle)) { Margin = 0 },
 
