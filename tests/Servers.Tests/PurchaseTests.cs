@@ -7,7 +7,7 @@ namespace Korvane.Tests;
 /// <summary>What a store has sold is paid out once, to the letter of its receipt.</summary>
 public sealed class PurchaseTests : IDisposable
 {
-    const int Pike = 1, ScoreWithShop = 100;
+    const int ScoreWithShop = 100;
 
     readonly ECDsa _store = ECDsa.Create(ECCurve.NamedCurves.nistP256);
     readonly Harbour _harbour;

@@ -35,8 +35,6 @@ sealed class CuriousWay
     /// <summary>Buttons after which there was nothing behind the panels.</summary>
     public SortedSet<string> Blinding { get; } = [];
 
-    public int Pressed => _pressed.Count;
-
     public static async Routine Start(Pilot pilot)
     {
         await StartWay.Go(pilot);

@@ -3,8 +3,6 @@ namespace Korvane.Tests;
 /// <summary>What a hit of an expedition comes to: the player, ship 1, against ship 3, both with 10,000 hit points where nothing else is said.</summary>
 public sealed class PveHitTests : BattleFixture
 {
-    const int Whole = 10_000;
-
     public PveHitTests()
     {
         GameData.BattleMode = BattleMode.Pve;

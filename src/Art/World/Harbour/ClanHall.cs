@@ -2,11 +2,11 @@ namespace Art;
 
 /// <summary>
 /// Where a clan meets: a timbered room with a long table, one wall of it open to the eye. It is built as large as the harbour's houses,
-/// so a captain is <see cref="Size"/> times as tall as by himself. The floor lies at y = 0.
+/// so a captain is some three times as tall there as by himself. The floor lies at y = 0.
 /// </summary>
 public sealed class ClanHall : Toy
 {
-    public const float Size = 3, Width = 62, Depth = 26, High = 38, TableTop = 2.6f;
+    public const float Width = 62, Depth = 26, High = 38, TableTop = 2.6f;
 
     static readonly Color _board = Palette.Wood.Mix(Palette.WoodDark, 0.45f);
 
