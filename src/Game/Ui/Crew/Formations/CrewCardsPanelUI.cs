@@ -201,6 +201,7 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
     async Routine IEquip(int place, int id)
     {
         if (!await Ask(place, 0, id, "EquipCrew")) return;
+        if (!GameData.IsGuide) Input.AllowRepeat();     // one tap for each place of a row
         Draw();
         GuidePlaced();
     }
