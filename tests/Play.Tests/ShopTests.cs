@@ -186,6 +186,24 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_built_a_ship_is_no_longer_offered_what_that_takes()
+    {
+        (_me.Info.Score, _me.Info.BestScore, _me.PaidOffersTurn) = (3000, 3000, 0);
+        foreach (var ship in _me.Ships) ship.ArmorPices = ship.CannonPices = ship.TorpedoPices = ship.HornsPices = 9;
+        _sailor.Do(MainClient.Ins!.RefreshShop());
+        _sailor.Run(1);
+        var offer = GameData.ShopPromotionList.Values.Single(IsNewShip);
+        _sailor.Do(MainClient.Ins!.BuildShip(Config.rmb_promotion.Of(offer.Param).ShipId));
+        _sailor.Run(1);
+        Assert.DoesNotContain(GameData.ShopPromotionList.Values, IsNewShip);
+        _sailor.Do(MainClient.Ins!.RefreshShop());
+        _sailor.Run(1);
+        Assert.DoesNotContain(GameData.ShopPromotionList.Values, IsNewShip);
+
+        static bool IsNewShip(Msg.ShopPromotion offer) => offer.PromotionType == Msg.PromotionType.PtNewIapParts;
+    }
+
+    [Fact]
     public void The_other_games_theatre_opens_when_the_last_greeting_is_leaving()
     {
         (Player.ShowAdPromotion, Player.FightTimes, OtherGameTrailer.Times) = (true, 300, 0);

@@ -24,7 +24,11 @@ public sealed partial class MainClient
     }
 
     public async Routine<BuildShipA.Types.Rlt> BuildShip(int shipCfgId) =>
-        (await DoRequest<BuildShipA>(new BuildShipR { ShipCfgId = shipCfgId }, a => TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp))).Rlt;
+        (await DoRequest<BuildShipA>(new BuildShipR { ShipCfgId = shipCfgId }, a =>
+        {
+            TakeShip(a.Ship, a.Gold, a.PlayerLv, a.PlayerExp);
+            if (a.Rlt == BuildShipA.Types.Rlt.Success) GameData.WithdrawNewShip(shipCfgId);
+        })).Rlt;
 
     public async Routine<UpgradeModuleA.Types.Rlt> UpgradeModule(int shipCfgId, ModuleType module) =>
         (await DoRequest<UpgradeModuleA>(new UpgradeModuleR { ShipCfgId = shipCfgId, Module = module }, a =>

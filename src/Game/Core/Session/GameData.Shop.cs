@@ -57,6 +57,13 @@ public static partial class GameData
         if (next != null) Offer(next);
     }
 
+    /// <summary>Nobody is to pay for what it takes to build a ship that he has.</summary>
+    public static void WithdrawNewShip(int ship)
+    {
+        foreach (var offer in ShopPromotionList.Values.ToArray())
+            if (offer.PromotionType == Msg.PromotionType.PtNewIapParts && Config.rmb_promotion.Find(offer.Param)?.ShipId == ship) ShopPromotionList.Remove(offer.Index);
+    }
+
     static void ResetShop()
     {
         ShopChestList = [];

@@ -36,6 +36,7 @@ sealed class PromotionOffice : Office
         if (!HasStore) return;
         int turn = Calendar.Day / PaidDays;
         if (me.PaidOffersTurn != turn) (me.PaidOffersTurn, me.PaidOffers) = (turn, DealPaid(me));
+        me.PaidOffers.RemoveAll(offer => offer.PromotionType == PromotionType.PtNewIapParts && me.Ship(Config.rmb_promotion.Of(offer.Param).ShipId) is { Builded: true });
         foreach (var offer in me.PaidOffers) offer.RefreshSeconds = Calendar.Until((turn + 1) * PaidDays);
         shop.Promotion.AddRange(me.PaidOffers);
     }
