@@ -62,6 +62,22 @@ public sealed class ArchiveTests : IDisposable
         Assert.Equal((gems, name), (me.Gem, me.ClanName));
     }
 
+    /// <summary>Whenever the program dies at the end of a battle, nobody finds gold of which he was never told.</summary>
+    [Fact]
+    public void A_battle_and_its_pay_are_kept_together()
+    {
+        using var dying = new Harbour(settings => (settings.Data, settings.BattleSeconds) = (_folder, 5));
+        var client = dying.SignIn();
+        var battle = new Seat(dying, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, client.AskId());
+        battle.Sail();
+        while (client.Hear<GameOver>() == null) dying.Advance(0.1);
+        foreach (string version in new[] { Record, Record + ".old" })
+        {
+            var record = JsonNode.Parse(File.ReadAllText(version))!;
+            Assert.Equal(record["Info"]!["fightTimes"] != null, record["Result"] != null);
+        }
+    }
+
     static void Found(Harbour harbour, Client client)
     {
         harbour.Servers.Accounts.All[0].Info.Gem = 1000;

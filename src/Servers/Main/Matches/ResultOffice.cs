@@ -39,19 +39,27 @@ sealed class ResultOffice : Office
         foreach (var me in players)
         {
             var own = over.Clone();
-            // Even if the pay goes wrong the battle must end for him.
-            if (!Server.Archive.Do(() => Settle(me, room, own, settle))) own = over.Clone();
-            Report(me, room, own);
+            // With the pay, so that nobody finds gold of which he was never told.
+            bool isPaid = Server.Archive.Do(() =>
+            {
+                Settle(me, room, own, settle);
+                Keep(me, room, own);
+            });
+            if (isPaid) me.Caller?.Send(own);
+            else Report(me, room, over.Clone());        // even if the pay goes wrong the battle must end for him
         }
     }
 
     /// <summary>Tells a player how his battle has ended, as soon as he is there to hear it.</summary>
     public void Report(Account me, Room room, GameOver over)
     {
-        me.AddResult(new CheckGameOverA { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } });
+        Keep(me, room, over);
         Server.Archive.Save();
         me.Caller?.Send(over);
     }
+
+    static void Keep(Account me, Room room, GameOver over) =>
+        me.AddResult(new CheckGameOverA { Mgo = over, Players = { room.Fighters.Select(fighter => fighter.Info) } });
 
     void Settle(Account me, Room room, GameOver over, Settlement? settle)
     {
