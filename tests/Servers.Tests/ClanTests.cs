@@ -38,6 +38,18 @@ public class ClanTests : ClanFixture
         Assert.NotEqual(cup.ClanTag, Look().ClanTag);
     }
 
+    /// <summary>A season ends at the player's midnight, when elsewhere it is still the day before.</summary>
+    [Fact]
+    public void An_old_cup_has_the_days_of_its_season()
+    {
+        Harbour.Wall.Zone = TimeZoneInfo.FindSystemTimeZoneById("Asia/Tokyo");
+        var calendar = Harbour.Servers.Main.Calendar;
+        string days = calendar.Period(0, Calendar.SeasonDays);
+        Harbour.Wall.Advance(TimeSpan.FromSeconds(calendar.SeasonEnds));
+        Harbour.Advance(1);
+        Assert.Equal(days, Client.Ask<GetClanRankHistoryA>(new GetClanRankHistoryR()).RankInfos.Single().TimeStr);
+    }
+
     [Fact]
     public void Rivals_come_when_they_are_invited_and_obey_their_leader()
     {

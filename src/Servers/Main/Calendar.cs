@@ -25,8 +25,8 @@ sealed class Calendar(TimeProvider wall)
     /// <summary>0 when there is none.</summary>
     public int FestivalEnds => Day % SeasonDays < FestivalDays ? Until(Day - Day % SeasonDays + FestivalDays) : 0;
 
-    /// <summary>Some days of this season, as players read them.</summary>
-    /// <param name="from">Counted from the season's first, 0.</param>
+    /// <summary>Some days of this season, or of one before, as players read them.</summary>
+    /// <param name="from">Counted from the season's first, 0. Those before it are negative.</param>
     /// <param name="to">The first day after them.</param>
     public string Period(int from, int to)
     {

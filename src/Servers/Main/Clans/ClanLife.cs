@@ -102,10 +102,10 @@ sealed class ClanLife : Office
 
     void Remember(int season)
     {
-        var first = Calendar.Now.AddDays(season * Korvane.Calendar.SeasonDays - Calendar.Day);
+        int first = (season + 1 - Calendar.Season) * Korvane.Calendar.SeasonDays;
         Clans.Seasons.Add($"{season:d6}", new HistoryClanRankInfo
         {
-            TimeStr = $"{first:yyyy.M.d}~{first.AddDays(Korvane.Calendar.SeasonDays - 1):yyyy.M.d}",
+            TimeStr = Calendar.Period(first, first + Korvane.Calendar.SeasonDays),
             Clans =
             {
                 Clans.Ranking(clan => clan.Info.Donations).Take(Honoured)
