@@ -34,7 +34,7 @@ public sealed partial class MainClient
     /// <summary>The answer tells the gems, but not the tokens that she may have dropped.</summary>
     public async Routine ReceiveClanBossReward()
     {
-        await DoRequest<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR());
+        await DoRequest<ReceiveClanBossRewardA>(new ReceiveClanBossRewardR(), a => Me.Gem = a.CurGem);
         await GetPlayerInfo();
     }
 
