@@ -17,7 +17,8 @@ public static class Startup
         world.Scenes.Changed += (_, _) => GameObjectPool.ClearAll();
         world.Root.Add(new Node("App") { new App() });
         GameData.Start(world.Time);
-        world.Root.Add(new Node("Net") { new UpdateClient(), new MainClient(), new PVPClient() });
+        // The main server tells the end of a battle: what the battle server has said before must be heard first.
+        world.Root.Add(new Node("Net") { new UpdateClient(), new PVPClient(), new MainClient() });
         IapMediater.Store = new HomeStore(run);
         (GameConfig.SupportInBilling, GameConfig.HideBattleUI) = (run.Purchases, run.Bare);
         ADUtil.Begin(new HomeVideos(world));

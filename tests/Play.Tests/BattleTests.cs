@@ -49,7 +49,6 @@ public class BattleTests
         Assert.InRange(sunk, 8, 60);
         Assert.Null(watch.Aground);
         Assert.InRange(watch.Crowded, 0, 0.02f);
-        // The news of a ship that sinks with the last second comes too late.
-        Assert.InRange(result.Records.Sum(record => record.Kills) - sunk, 0, 1);
+        Assert.Equal(result.Records.Sum(record => record.Kills), sunk);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class StarBattleUI : ModePlate
     public override void PrepareEnd()
     {
         Tips.Node.Active = false;
-        // The result overtakes the last tick of the countdown.
+        // The result may overtake the last tick of the countdown.
         if (BattleInfo.Ins.EndTime <= 1) BattleInfo.Ins.EndTime = 0;
     }
 
