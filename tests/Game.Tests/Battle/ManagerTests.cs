@@ -37,6 +37,7 @@ public class ManagerTests : BattleFixture
     {
         var (info, soon) = (BattleInfo.Ins, GameData.TimeIn(5).DateTime);
         info.PlayerMap[4].CaptainCfgId = 9;
+        info.ReConnTrans[1] = new Msg.SyncTrans { PlayerID = 1, PosZ = -250, RotateY = 170 };
         info.ReConnTrans[3] = new Msg.SyncTrans { PlayerID = 3, PosX = 40, PosZ = -200, RotateY = 90 };
         info.ReConnTorpedoIds[3] = 17;
         info.ReConnFrozenDurs[3] = info.ReConnSealDurs[3] = info.ReConnInvisibleDurs[3] = info.ReConnInvisibleDurs[4] = soon;
@@ -46,6 +47,7 @@ public class ManagerTests : BattleFixture
 
         var ship = Ship(3);
         Assert.Equal((new Vector3(40, 0, -200), 90f, 17), (ship.Node.Position, MathF.Round(ship.Node.Heading), ship.TorpedoIdBegin));
+        Assert.Equal(170, CameraCenter.Ins!.Node.Heading, 1f);
         Assert.All([ship.FrozenDur, ship.BeSealDur, ship.GetItemCd(3), Ship(4).InvisibleDur], left => Assert.InRange(left, 4, 5));
         Assert.Equal((0f, 0f), (ship.InvisibleDur, Ship(4).GetItemCd(3)));      // nobody but captain 9 hides
     }

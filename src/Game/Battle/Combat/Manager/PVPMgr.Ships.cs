@@ -64,6 +64,7 @@ public partial class PVPMgr
             foreach (var (item, times) in Info.ItemCds)
                 if (SecondsLeft(times, id) is > 0 and var left) ship.PickItem(item, left);
         }
+        if (CameraCenter.Ins is { } view) view.Node.Heading = MyShipControl.Node.Heading;
         CanSyncTrans = true;
     }
 
