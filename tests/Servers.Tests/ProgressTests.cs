@@ -32,6 +32,9 @@ public class ProgressTests
         int price = 3 * Config.game_config.Row.RemedyCost;
         Assert.InRange(_me.Info.Gem, gems - price, gems - price + 4 * 10);
         Assert.True(Look().NextFreeSignTime > 0);
+        Assert.False(_client.Ask<ReceiveSignA>(new ReceiveSignR()).Success);
+        _harbour.Wall.Advance(TimeSpan.FromDays(1));
+        Assert.Equal((30, 5, 4, 0), Calendar(Look()));
 
         static (int, int, int, int) Calendar(Player me) => (me.SignItems.Count, me.SignIndex, me.SignRemainingTimes, me.NextFreeSignTime);
     }

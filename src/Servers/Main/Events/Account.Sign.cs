@@ -6,4 +6,9 @@ sealed partial class Account
     public int SignStart { get; set; }
 
     public int SignedOn { get; set; }
+
+    /// <summary>How many missed days he has bought, and the day on which he last did.</summary>
+    public int Remedies { get; set; }
+
+    public int RemediedOn { get; set; }
 }

@@ -33,6 +33,7 @@ sealed class SignOffice : Office
         {
             me.Info.Gem -= price;
             if (price == 0) me.SignedOn = Calendar.Day;
+            else (me.RemediedOn, me.Remedies) = (Calendar.Day, Remedies(me) + 1);
             Give(me, me.Info.SignItems[me.Info.SignIndex++], answer);
             answer.Success = true;
         }
@@ -42,11 +43,14 @@ sealed class SignOffice : Office
 
     int NextFree(Account me) => me.SignedOn == Calendar.Day ? Calendar.DayEnds : 0;
 
-    /// <summary>Today's reward, and a few of those that he missed.</summary>
+    /// <summary>How many missed days he has bought today.</summary>
+    int Remedies(Account me) => me.RemediedOn == Calendar.Day ? me.Remedies : 0;
+
+    /// <summary>Today's reward, and a few each day of those that he missed.</summary>
     int Left(Account me)
     {
         int today = me.SignedOn == Calendar.Day ? 0 : 1, missed = Calendar.Day - me.SignStart + 1 - me.Info.SignIndex - today;
-        return Math.Min(me.Info.SignItems.Count - me.Info.SignIndex, today + Math.Clamp(missed, 0, Rules.RemedyCount));
+        return Math.Min(me.Info.SignItems.Count - me.Info.SignIndex, today + Math.Max(0, Math.Min(missed, Rules.RemedyCount - Remedies(me))));
     }
 
     void Renew(Account me)
