@@ -114,6 +114,18 @@ public class ProgressTests
         Assert.Empty(Look().WeekRankRewards);
     }
 
+    /// <summary>Also when they have taken theirs before him.</summary>
+    [Fact]
+    public void Ten_better_players_leave_a_smaller_prize()
+    {
+        Client[] others = [.. Enumerable.Range(0, 10).Select(i => _harbour.SignIn($"other{i}"))];
+        Look();
+        foreach (var player in _harbour.Servers.Accounts.All) player.WeekScore = player == _me ? 2000 : 2001;
+        _harbour.Wall.Advance(TimeSpan.FromDays(7));
+        foreach (var other in others) other.Ask<PlayerInfoA>(new PlayerInfoR());
+        Assert.Equal(80, Look().WeekRankRewards.Single().Gem);
+    }
+
     [Fact]
     public void A_season_that_is_over_tells_so_once_and_opens_its_shop_again()
     {

@@ -41,7 +41,7 @@ sealed class RankOffice : Office
     /// <summary>Counts what a battle has won.</summary>
     public void Count(Account me, int score)
     {
-        Close(me);
+        Close();
         if (me.RankDay != Calendar.Day) (me.RankDay, me.ScoreBefore, me.WeekScoreBefore) = (Calendar.Day, me.Info.Score, me.WeekScore);
         me.WeekScore += Math.Max(0, score);
     }
@@ -112,21 +112,30 @@ sealed class RankOffice : Office
     /// <summary>What good weeks have paid since he last asked.</summary>
     IReadOnlyList<WeekRankReward> Collect(Account me)
     {
-        Close(me);
+        Close();
         WeekRankReward[] prizes = [.. me.WeekPrizes];
         me.WeekPrizes.Clear();
         me.Info.Gem += prizes.Sum(prize => prize.Gem);
         return prizes;
     }
 
-    /// <summary>Ends the week in which he last played, if it is over. Who knows nothing of rankings yet is paid nothing for them.</summary>
-    void Close(Account me)
+    /// <summary>
+    /// Ends a week that is over, for all who played in it: each one's place depends on the others. Who knows nothing of rankings yet is
+    /// paid nothing for them.
+    /// </summary>
+    void Close()
     {
-        if (me.RankWeek == Calendar.Week) return;
-        bool isRanked = Growth.BestLeague(me) >= Config.unlock_sys.Row.Rank;
-        int place = Rivals.Scores(me.RankWeek).Count(score => score > me.WeekScore) + 1;
-        if (isRanked && me.WeekScore > 0 && Prize(Contests.OfPlayers, place) is { } prize) me.WeekPrizes.Add(prize);
-        (me.RankWeek, me.WeekScore) = (Calendar.Week, 0);
+        foreach (var week in Server.Accounts.All.Where(player => player.RankWeek != Calendar.Week).GroupBy(player => player.RankWeek).ToArray())
+        {
+            int[] scores = [.. Rivals.Scores(week.Key), .. week.Select(player => player.WeekScore)];
+            foreach (var player in week)
+            {
+                bool isRanked = Growth.BestLeague(player) >= Config.unlock_sys.Row.Rank;
+                int place = scores.Count(score => score > player.WeekScore) + 1;
+                if (isRanked && player.WeekScore > 0 && Prize(Contests.OfPlayers, place) is { } prize) player.WeekPrizes.Add(prize);
+                (player.RankWeek, player.WeekScore) = (Calendar.Week, 0);
+            }
+        }
     }
 
     /// <summary>What a place in a week's ranking is worth.</summary>
