@@ -42,7 +42,7 @@ public class ClanRoomTests : ClanFixture
         Assert.DoesNotContain(clan.Members, member => battle.Find(member.Id) != null);
     }
 
-    /// <summary>And the clan's points are shown to all its members, and its place is worth the same to them, whoever comes for it first.</summary>
+    /// <summary>And the clan's points are shown to all who fought for it, and its place is worth the same to them, whoever comes for it first, and from where.</summary>
     [Fact]
     public void In_a_mixed_cup_nobody_should_bring_the_same()
     {
@@ -59,6 +59,7 @@ public class ClanRoomTests : ClanFixture
         Assert.Equal(25, Client.Next<GameOver>().Records.Single(record => record.PlayerID == Me.Id).MatchScore);
         Me.Event!.Points = 100000;
         Harbour.Wall.Advance(TimeSpan.FromDays(2));
+        Assert.Equal(LeaveClanA.Types.Rlt.Success, other.Ask<LeaveClanA>(new LeaveClanR()).Rlt);
         foreach (var client in new[] { Client, other })
         {
             var over = client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[1];

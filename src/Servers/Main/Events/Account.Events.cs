@@ -62,6 +62,9 @@ sealed class EventRecord
     public int Sunk { get; set; }
     public int Bests { get; set; }
 
+    /// <summary>For which he has fought in a cup, wherever he is now.</summary>
+    public string? Clan { get; set; }
+
     /// <summary>His reward is taken. What he has done still counts for the places of others.</summary>
     public bool IsPaid { get; set; }
 

@@ -26,7 +26,7 @@ sealed class EventMatchOffice : Office
         On<ActiveMatchRankClansR>((me, ask) =>
         {
             var rows = ClanRanking((int)ask.MatchId);
-            return new ActiveMatchRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == Tag(me)) ?? new ClanData4Rank(), Clans = { rows } };
+            return new ActiveMatchRankClansA { SelfInfo = rows.FirstOrDefault(row => row.Tag == Side(me, (int)ask.MatchId)) ?? new ClanData4Rank(), Clans = { rows } };
         });
         On<StartActiveMatchR>(Start);
         On<ActiveMatchRewardInfoR>((me, ask) => Unpaid(me) is not { } last || last.Week != ask.MatchId ? new ActiveMatchRewardInfoA() : new ActiveMatchRewardInfoA
@@ -106,7 +106,12 @@ sealed class EventMatchOffice : Office
         return rows.Skip(week % (rows.Count - TasksAMatch + 1)).Take(TasksAMatch);
     }
 
-    int Points(Account me, int week) => me.Event?.Week == week ? me.Event.Points : me.LastEvent?.Week == week ? me.LastEvent.Points : 0;
+    static EventRecord? Record(Account me, int week) => me.Event?.Week == week ? me.Event : me.LastEvent?.Week == week ? me.LastEvent : null;
+
+    /// <summary>In a cup he stands with the clan for which he has fought, or else might fight.</summary>
+    string? Side(Account me, int week) => Record(me, week)?.Clan ?? Tag(me);
+
+    static int Points(Account me, int week) => Record(me, week)?.Points ?? 0;
 
     int Points(long id, int week) => Server.Accounts.Find(id) is { } me ? Points(me, week) : Rivals.EventPoints(id, week, Over(week));
 
@@ -127,12 +132,17 @@ sealed class EventMatchOffice : Office
         return rows;
     }
 
-    IReadOnlyList<ClanData4Rank> ClanRanking(int week) => Server.Clans.Ranking(clan => clan.Members.Sum(member => Points(member.Id, week)));
+    IReadOnlyList<ClanData4Rank> ClanRanking(int week)
+    {
+        var players = Server.Accounts.All.ToLookup(player => Side(player, week), player => Points(player, week));
+        return Server.Clans.Ranking(clan => players[clan.Info.Tag].Sum()
+            + clan.Members.Where(member => Server.Accounts.Find(member.Id) == null).Sum(member => Points(member.Id, week)));
+    }
 
     /// <summary>In a cup it is his clan that has a place and points.</summary>
     (int Place, int Points) Standing(Account me, int week)
     {
-        if (IsCup(week)) return ClanRanking(week).FirstOrDefault(row => row.Tag == Tag(me)) is { } clan ? (clan.Rank, clan.WeekScore) : default;
+        if (IsCup(week)) return ClanRanking(week).FirstOrDefault(row => row.Tag == Side(me, week)) is { } clan ? (clan.Rank, clan.WeekScore) : default;
         var own = Ranking(week).First(row => row.Id == me.Id);
         return (own.Rank, own.WeekScore);
     }
@@ -212,6 +222,8 @@ sealed class EventMatchOffice : Office
     /// <summary>A clan's battle counts while its cup runs.</summary>
     public void CountForClan(Account me, BattleRecord battle, bool won, bool isBest)
     {
-        if (IsCup(Calendar.Week)) Count(me, battle, won, isBest);
+        if (!IsClanCupOpen) return;
+        Record(me).Clan = Tag(me);
+        Count(me, battle, won, isBest);
     }
 }
