@@ -39,9 +39,12 @@ public sealed class ArchiveTests : IDisposable
         var client = dying.SignIn();
         Rename(client, "Nine, Knots");
         Found(dying, client);
+        client.Ask<WorldChatTalkA>(new WorldChatTalkR { Msg = "Ahoy" });
         using var after = Next();
-        var me = Look(after.SignIn());
+        client = after.SignIn();
+        var me = Look(client);
         Assert.Equal(("Nine, Knots", "FR", "Testers", ClanJob.Leader), (me.Name, me.Region, me.ClanName, me.ClanJob));
+        Assert.Contains(client.Ask<WorldChatListA>(new WorldChatListR()).Chats, chat => chat.Msg.EndsWith(",Ahoy"));
     }
 
     /// <summary>Whichever file can't be written as the program dies.</summary>

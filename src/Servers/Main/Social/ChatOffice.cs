@@ -2,26 +2,45 @@ using Msg;
 
 namespace Korvane;
 
+/// <summary>What was last said to everybody.</summary>
+sealed class WorldChatRecord
+{
+    public List<WorldChatLine> Lines { get; set; } = [];
+}
+
+sealed class WorldChatLine
+{
+    public WorldChat Chat { get; set; } = new();
+    public DateTime At { get; set; }
+}
+
 /// <summary>World chat: a line reaches everybody who is there, its author too, and stays for a while. Rivals talk now and then, and answer players.</summary>
 sealed class ChatOffice : Office
 {
     const int Kept = 100, Before = 4, InSight = 6, LongestName = 32, Pause = 40;       // beats between two things that rivals have to say, on average
     const double Beat = 10;     // s
+    const int Silence = 86400;  // s
 
-    readonly List<(WorldChat Line, DateTime At)> _lines = [];
+    readonly WorldChatRecord _record;
     long _last;
     double _waited;
 
     public ChatOffice(MainServer server) : base(server)
     {
-        _last = new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds();
+        var shelf = server.Archive.Open<WorldChatRecord>("chat");
+        if (shelf.All.Count == 0) shelf.Add("world", new WorldChatRecord());
+        _record = shelf.All[0];
+        // Clients know a line by its number, whatever the clock says.
+        _last = Lines.Select(line => line.Chat.Id).Append(new DateTimeOffset(Calendar.Now).ToUnixTimeSeconds()).Max();
         On<WorldChatTalkR>(Talk);
         On<WorldChatListR>((_, _) =>
         {
-            if (_lines.Count == 0) Begin();
-            return new WorldChatListA { Chats = { _lines.Select(line => Aged(line.Line, line.At)) } };
+            if (!Lines.Any(line => Calendar.Since(line.At) < Silence)) Begin();
+            return new WorldChatListA { Chats = { Lines.Select(Aged) } };
         });
     }
+
+    List<WorldChatLine> Lines => _record.Lines;
 
     public void Advance(double seconds)
     {
@@ -31,24 +50,23 @@ sealed class ChatOffice : Office
         if (Server.Accounts.All.Any(player => player.Caller != null) && Server.People.AnyRival(Dice) is { } rival) Live(rival);
     }
 
-    /// <summary>Whoever comes first finds that others were there before him. They have the same numbers all day, so one has read them once.</summary>
+    /// <summary>Whoever comes after a long silence finds that others were there before him.</summary>
     void Begin()
     {
-        var dice = new Random(Calendar.Day);
         var (talk, rivals) = (ServerRules.Of.Bots.Talk.ToArray(), Server.People.Rivals.All.ToArray());
-        dice.Shuffle(talk);
-        dice.Shuffle(rivals);
+        Dice.Shuffle(talk);
+        Dice.Shuffle(rivals);
         for (int i = 0; i < Before; i++)
         {
             var rival = Server.People.Find(rivals[i].Id)!;
-            _lines.Add((new WorldChat { Id = Calendar.Day * Before + i, SenderID = rival.Id, Msg = rival.SayKey(talk[i]) }, Calendar.Now.AddMinutes(7 * (i - Before))));
+            Keep(new WorldChat { SenderID = rival.Id, Msg = rival.SayKey(talk[i]) }, Calendar.Now.AddMinutes(7 * (i - Before)));
         }
     }
 
     void Live(Person rival)
     {
         var rules = ServerRules.Of.Bots;
-        if (_lines.LastOrDefault().Line is { } last && Server.Accounts.Find(last.SenderID) is { } player)
+        if (Lines.LastOrDefault() is { } last && Server.Accounts.Find(last.Chat.SenderID) is { } player)
         {
             if (Dice.Next(3) > 0) Tell(rival, rival.SayKey(Dice.Pick(rules.Answers.Where(IsNew))), player.Info.Name);
         }
@@ -56,7 +74,7 @@ sealed class ChatOffice : Office
     }
 
     /// <summary>Nobody repeats what still stands on the screen.</summary>
-    bool IsNew(string words) => !_lines.TakeLast(InSight).Any(line => line.Line.Msg.Contains(words, StringComparison.Ordinal));
+    bool IsNew(string words) => !Lines.TakeLast(InSight).Any(line => line.Chat.Msg.Contains(words, StringComparison.Ordinal));
 
     WorldChatTalkA Talk(Account me, WorldChatTalkR said)
     {
@@ -65,17 +83,21 @@ sealed class ChatOffice : Office
         return new WorldChatTalkA();
     }
 
-    void Tell(Person who, string words, string to = "")
+    void Tell(Person who, string words, string to = "") =>
+        Server.Tell(Keep(new WorldChat { SenderID = who.Id, ReplyName = to, Msg = words }, Calendar.Now));
+
+    WorldChat Keep(WorldChat line, DateTime at)
     {
-        var line = new WorldChat { Id = ++_last, SenderID = who.Id, ReplyName = to, Msg = words };
-        _lines.Add((line, Calendar.Now));
-        if (_lines.Count > Kept) _lines.RemoveAt(0);
-        Server.Tell(line);
+        line.Id = ++_last;
+        Lines.Add(new WorldChatLine { Chat = line, At = at });
+        if (Lines.Count > Kept) Lines.RemoveAt(0);
+        return line;
     }
 
-    WorldChat Aged(WorldChat line, DateTime at)
+    WorldChat Aged(WorldChatLine line)
     {
-        line.SendAt = Calendar.Since(at);
-        return line;
+        var chat = line.Chat.Clone();
+        chat.SendAt = Calendar.Since(line.At);
+        return chat;
     }
 }
