@@ -116,6 +116,17 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((2, false), (GameData.GiftStep, GameData.IsGiftDue));
     }
 
+    /// <summary>He has it all the same: he sees what was in it, and is no longer offered it.</summary>
+    [Fact]
+    public void A_free_chest_whose_answer_cannot_be_read_opens_once_the_line_is_back()
+    {
+        MenuMgr.Ins!.Open<GiftBoxDialog>(gift => gift.Init(1));
+        _sailor.Until(() => _sailor.Find<GiftBoxDialog>() is { Animationing: false });
+        _sailor.Servers.Faults.Add("PickFreeChestA", Fault.Garble);
+        _sailor.Find<GiftBoxDialog>()!.BtnOnclick();
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active && _sailor.Find<GiftBoxDialog>() == null);
+    }
+
     /// <summary>Each shelf is found by its button, with its name in sight; and a chest that is too dear cannot be ordered.</summary>
     [Fact]
     public void Every_shelf_has_a_way_to_it()

@@ -7,8 +7,8 @@ public sealed partial class MainClient
 {
     static readonly MsgType[] _chests =
     [
-        Messages.TypeOf<PickChestA>(), Messages.TypeOf<PickExtraChestA>(), Messages.TypeOf<PickLeagueChestA>(), Messages.TypeOf<PickTaskWeeklyChestA>(),
-        Messages.TypeOf<BuyChestA>(), Messages.TypeOf<BuyClanShopItemA>(), Messages.TypeOf<ReceiveShopFreeAwardsA>(),
+        Messages.TypeOf<PickChestA>(), Messages.TypeOf<PickExtraChestA>(), Messages.TypeOf<PickFreeChestA>(), Messages.TypeOf<PickLeagueChestA>(),
+        Messages.TypeOf<PickTaskChestA>(), Messages.TypeOf<PickTaskWeeklyChestA>(), Messages.TypeOf<BuyChestA>(), Messages.TypeOf<BuyClanShopItemA>(),
     ];
 
     /// <summary>The pieces that he had when he asked for one.</summary>
@@ -30,5 +30,7 @@ public sealed partial class MainClient
         store.LoadBoxObjs(cards.All(card => card.Type == MyCard.CaptainPice) ? 1 : 0, quality: 1);
         store.LoadCardObjs();
         menu.ShowOpenBoxPanel();
+        // The one that has asked would offer it again.
+        menu.TopDialog?.Find<ChestDialog>()?.CloseWithoutSound();
     }
 }

@@ -63,11 +63,7 @@ public sealed partial class MainClient
         else if (!GameData.IsGuide) Restart(Reconnect());
     }
 
-    void GoToLogin()
-    {
-        _before = null;
-        World.Scenes.Load("login");
-    }
+    void GoToLogin() => World.Scenes.Load("login");
 
     void Restart(Routine reconnection)
     {
@@ -82,6 +78,7 @@ public sealed partial class MainClient
         if (scene != "menu1")
         {
             _reconnection?.Stop();
+            _before = null;
             ReSetNetTimeOut(toLong: false);
         }
         if (GameData.HasChannelLogin || GameData.OtherLogin) return;

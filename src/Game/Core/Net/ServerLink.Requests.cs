@@ -27,8 +27,8 @@ public abstract partial class ServerLink
         var type = Messages.TypeOf<T>();
         void Take(byte[] body)
         {
-            _questions.Remove(type);
             var read = Read<T>(body);
+            _questions.Remove(type);
             try
             {
                 if (read != null) store?.Invoke(read);
