@@ -35,7 +35,9 @@ static class EndlessWay
         if (pilot.Find<NewNameMgr>() is { } naming) return naming.Animationing ? null : naming.Node.Find("Bg/Save");
         if (menu.DialogPanel.Children is [.., var dialog])
         {
-            if (dialog.Find<BaseDialog>() is { CanClose: false, Animationing: false } asks) asks.PressMain();
+            // Once it is gone, the back key would ask him whether to leave the game.
+            if (dialog.Find<BaseDialog>() is { Animationing: true }) return null;
+            if (dialog.Find<BaseDialog>() is { CanClose: false } asks) asks.PressMain();
             else pilot.World.Input.PressBack();
             return null;
         }
