@@ -27,6 +27,7 @@ public sealed class ContentTests : IDisposable
             Spoil("tables/ships.json", "\"skill_id\": 9,", "\"skill_id\": 99,", "ships 1 skill_id: 99 is no row of ship_skill"),
             Spoil("tables/captains.json", "\"unlock_arena\": 1,", "\"unlock_arena\": 77,", "captains 1 unlock_arena: 77 is no row of arena"),
             Spoil("tables/coating.json", "\"dur\": 86400", "\"dura\": 86400", "coating has no field dura"),
+            Spoil("ships.json", "\"both_sides\"", "\"both_sdies\"", "The JSON property 'both_sdies' could not be mapped to any .NET member contained in type 'Korvane.ShipHull+Gun'."),
             Spoil("texts/texts.de.tsv", "login_tips3\t", "login_tips3\t#{7}", "login_tips3: has other #{…} than the English text"),
             Spoil("texts/texts.th.tsv", "gold\t", "goldd\t", "goldd: is no key of the English texts"),
         ];

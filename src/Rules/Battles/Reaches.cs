@@ -7,7 +7,8 @@ namespace Korvane;
 /// <param name="MineBlast">A radius, as is the ring's.</param>
 /// <param name="ShockWave">From side to side.</param>
 /// <param name="EscortRing">Who is within it sails with her, or stops her.</param>
-public sealed record Reaches(float MineBlast, float ShockWave, float EscortRing)
+/// <param name="Note">For who reads the file.</param>
+public sealed record Reaches(float MineBlast, float ShockWave, float EscortRing, string Note)
 {
     public static Reaches Of { get; } = Load();
 

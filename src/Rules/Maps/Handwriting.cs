@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Korvane;
 
@@ -8,6 +9,7 @@ public static class Handwriting
     /// <summary>What is missing in a file, or mistyped, is a fault: it would count as 0.</summary>
     public static JsonSerializerOptions Form { get; } = new()
     {
-        PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower, RespectRequiredConstructorParameters = true, Converters = { new PointReader(), new PlaceReader() },
+        PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower, RespectRequiredConstructorParameters = true,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, Converters = { new PointReader(), new PlaceReader() },
     };
 }

@@ -27,5 +27,5 @@ public sealed record ShipHull(int Id, string Model, float Length, float Width, S
         return JsonSerializer.Deserialize<Fleet>(file, Handwriting.Form)!.Ships;
     }
 
-    internal sealed record Fleet(ShipHull[] Ships);
+    internal sealed record Fleet(string Note, ShipHull[] Ships);
 }
