@@ -53,17 +53,24 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
         for (int i = 0; i < PageIcons.Children.Length; i++) PageIcons.Children[i].Get<Image>().Material = i == page ? null : "grey";
     }
 
+    /// <summary>A sheet pinned to the board, with the harbour's seal.</summary>
     static Node Page(MyNotice notice) => new("Item", Column(PageWidth))
     {
-        Widgets.Words("Title", Engine.Place.Row(72), notice.Sender, Lettering.Chapter.At(40)),
-        new Node("Scroll", Inset(0, 0, 0, 84))
+        new Node("Sheet", Inset(36, 72, 36, 66))
         {
-            new ScrollView(),
-            new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = notice.Msg }, new TallText() },
+            new Image("Skin/Note"), Widgets.Picture("Pin", Box(36, 36).On(Top).At(0, 12), "Skin/PinRed"),
+            Widgets.Words("Title", Spot(84, 42, 1044, 72), notice.Sender, Lettering.Chapter.At(44)),
+            Widgets.Picture("Line", Spot(84, 120, 1044, 3), "Skin/Line"),
+            new Node("Scroll", Inset(84, 24, 84, 144))
+            {
+                new ScrollView(),
+                new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = notice.Msg }, new TallText() },
+            },
+            Widgets.Picture("Seal", Box(120, 120).On(BottomRight).At(36, -42), "Skin/LetterSeal"),
         },
     };
 
-    const float PageWidth = 1068;
+    const float PageWidth = 1284;
 
     [Template("Scenes/NotifyDialog")]
     static Node Build()
@@ -71,11 +78,11 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
         var board = new NotifyDialogMgr
         {
             Pv = new PageView { View = new ScrollView { Sideways = true } },
-            EmptyText = Widgets.Words("EmptyText", Fill, "[[no_has_notice]]", Lettering.Body.At(34)),
-            PageIcons = new Node("PageIcons", Box(0, 24).On(Bottom).At(0, 24)) { new Stack { Sideways = true, Spacing = 18 } },
+            EmptyText = Widgets.Words("EmptyText", Fill, "[[no_has_notice]]", Lettering.Title),
+            PageIcons = new Node("PageIcons", Box(0, 24).On(Bottom).At(0, 51)) { new Stack { Sideways = true, Spacing = 18 } },
         };
-        return Widgets.Window(board, Box(1188, 780), new LanguageLabel { Value = "[[events_news]]" }, () => board.CloseAnim("ButtonOff"),
-            new Node("Pv", Inset(36, 72, 36, 60)) { board.Pv, board.Pv.View, new Node("Content", Column(0)) { new Stack { Sideways = true, Grows = false } } },
+        return Widgets.Board(board, Box(1338, 900), new Image("Skin/CorkBoard"), new LanguageLabel { Value = "[[events_news]]" }, () => board.CloseAnim("ButtonOff"), "Ribbon",
+            new Node("Pv", Inset(27, 27, 27, 27)) { board.Pv, board.Pv.View, new Node("Content", Column(0)) { new Stack { Sideways = true, Grows = false } } },
             board.EmptyText, board.PageIcons);
     }
 }
