@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>Explains something on a sheet as high as the words need. A press beside it closes it, too.</summary>
 public sealed class RulesMgr : BaseDialog, IClick
 {
-    const float Margins = 132, Highest = 900;
+    const float Margins = 204, Highest = 960;
 
     public required LanguageLabel Text { get; init; }
 
@@ -35,15 +35,11 @@ public sealed class RulesMgr : BaseDialog, IClick
     static Node Build()
     {
         var rules = new RulesMgr { Text = new LanguageLabel() };
-        return Widgets.Dialog(rules, Box(1020, 0), new Image("Skin/DialogPlate") { TakesTouches = true },
-            new Node("Paper", Inset(24, 24, 24, 24))
+        return Widgets.Dialog(rules, Box(1104, 0), new Image("Skin/Scroll") { TakesTouches = true },
+            Widgets.Icon("Icon", Box(108, 108).On(TopLeft).At(84, -102), "information"),
+            new Node("Scroll", Inset(222, 72, 102, 102))
             {
-                new Image("Skin/Card"),
-                Widgets.Icon("Icon", Box(84, 84).On(TopLeft).At(30, -30), "information"),
-                new Node("Scroll", Inset(138, 42, 60, 42))
-                {
-                    new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(34)) { Align = Align.TopLeft }, new LanguageRtl(), rules.Text, new TallText() },
-                },
+                new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(34)) { Align = Align.TopLeft }, new LanguageRtl(), rules.Text, new TallText() },
             },
             Widgets.Cross(rules.Close));
     }
