@@ -45,6 +45,18 @@ static partial class Widgets
         };
     }
 
+    /// <summary>What there is to know, each line beside its picture.</summary>
+    /// <param name="key">Of the lines, without the number behind it.</param>
+    public static Node Rules(Place place, string key, string[] icons, params string[] values) => new("Rules", place)
+    {
+        icons.Select((icon, i) => new Node($"Rule{i + 1}", new(new(0, 1 - (i + 1f) / icons.Length), new(1, 1 - (float)i / icons.Length), Middle, default, default))
+        {
+            Icon("Icon", Box(114, 114).On(Left).At(6, 0), icon),
+            Label("Text", Inset(156, 12, 0, 12), new LanguageLabel { Value = $"[[{key}{i + 1}]]", Params = values }, Lettering.Body.At(32), Align.Left),
+            i == icons.Length - 1 ? [] : new Node[] { Picture("Line", new(BottomLeft, BottomRight, Bottom, default, new(0, 3)), "Skin/Line") },
+        }).ToArray(),
+    };
+
     public static Node LevelShield(string name, Place place, Text level)
     {
         level.FontSize = place.Size.Y * 0.46f;

@@ -7,8 +7,6 @@ public sealed class LeagueRulesMgr : BaseDialog
 {
     const int Leagues = 10;
 
-    static readonly string[] _icons = ["score-cup", "lock-open", "chest-3"];
-
     [Template("Scenes/LeagueRulesPanel")]
     static Node Build()
     {
@@ -16,7 +14,7 @@ public sealed class LeagueRulesMgr : BaseDialog
         return Widgets.Board(rules, Area(360, 108, 1200, 930, Middle), new Image("Skin/Scroll"),
             new LanguageLabel { Value = "[[league_rules_title]]" }, () => rules.CloseAnim("ButtonOff"), "Ribbon",
             new Node("Chain", Spot(102, 90, 996, 180)) { Widgets.Picture("Rod", Box(900, 12).At(0, 15), "Skin/BannerRod"), Enumerable.Range(1, Leagues).Select(Badge).ToArray() },
-            new Node("Rules", Spot(102, 282, 996, 564)) { _icons.Select((icon, i) => Rule(icon, i)).ToArray() });
+            Widgets.Rules(Spot(102, 282, 996, 564), "league_rules", ["score-cup", "lock-open", "chest-3"]));
     }
 
     static Node Badge(int league)
@@ -32,10 +30,4 @@ public sealed class LeagueRulesMgr : BaseDialog
         });
         return badge;
     }
-
-    static Node Rule(string icon, int i) => new($"Rule{i + 1}", Spot(0, i * 188, 996, 188))
-    {
-        Widgets.Icon("Icon", Box(114, 114).On(Left).At(6, 0), icon), Widgets.Words("Text", Inset(156, 12, 0, 12), $"[[league_rules{i + 1}]]", Lettering.Body.At(32), Align.Left),
-        i == _icons.Length - 1 ? [] : new Node[] { Widgets.Picture("Line", new(BottomLeft, BottomRight, Bottom, default, new(0, 3)), "Skin/Line") },
-    };
 }

@@ -9,11 +9,7 @@ public sealed class PveRulesMgr : BaseDialog
     static Node Build()
     {
         var rules = new PveRulesMgr();
-        var text = new LanguageLabel { Value = "[[pve_endless_rules]]", Params = [$"{Config.pve_config.Row.FModeTimes}"] };
-        return Widgets.Window(rules, Box(1020, 620), new LanguageLabel { Value = "[[pve_name]]" }, () => rules.CloseAnim("ButtonOff"),
-            new Node("Scroll", Inset(48, 30, 48, 54))
-            {
-                new ScrollView(), new Node("Text", Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), text, new TallText() },
-            });
+        return Widgets.Board(rules, Box(1104, 828), new Image("Skin/Scroll"), new LanguageLabel { Value = "[[pve_name]]" }, () => rules.CloseAnim("ButtonOff"), "Ribbon",
+            Widgets.Rules(Spot(108, 120, 888, 612), "pve_endless_rules", ["battle", "calendar", "ranking"], $"{Config.pve_config.Row.FModeTimes}"));
     }
 }
