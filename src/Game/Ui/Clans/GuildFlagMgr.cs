@@ -37,15 +37,11 @@ public sealed class GuildFlagMgr : BaseDialog
         flags = new GuildFlagMgr
         {
             Flag = new Image(), Cloth = new Image(), Icon = new Image(),
-            Countries = new CountryChooser { Title = title, About = "[[clan_region]]", RowWidth = 756, RowHeight = 92, Chosen = region => flags.Choose(region) },
+            Countries = new CountryChooser { Title = title, About = "[[clan_region]]", Chosen = region => flags.Choose(region) },
         };
         (flags.CanClose, flags.CloseCallBack) = (false, flags.Close);       // the back key takes one step too
-        var window = Widgets.Window(flags, Area(960, 120, 852, 906, Middle), title, flags.Close, flags.Countries.Build(Inset(18, 24, 18, 48)));
-        window.Get("Bg").Add((Node[])
-        [
-            Widgets.Picture("Pole", Spot(-843, 12, 30, 1060), "Skin/FlagPole"), new Node("Flag", Spot(-810, 66, 690, 460)) { flags.Flag },
-            new Node("Banner", Spot(-792, 594, 210, 258)) { flags.Cloth, new Node("Icon", Box(168, 168).At(0, 15)) { flags.Icon } },
-        ]);
-        return window;
+        return Widgets.Window(flags, Box(852, 906).At(426, -33), title, flags.Close,
+            Widgets.FlagPole(flags.Flag, new Node("Banner", Spot(51, 582, 210, 258)) { flags.Cloth, new Node("Icon", Box(168, 168).At(0, 15)) { flags.Icon } }),
+            flags.Countries.Build(Inset(18, 24, 18, 48)));
     }
 }

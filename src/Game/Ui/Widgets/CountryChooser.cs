@@ -5,7 +5,7 @@ namespace Korvane;
 /// <summary>A list to choose a country from: first the part of the world, then the country.</summary>
 public sealed class CountryChooser : ScrollView
 {
-    const float Gap = 12;
+    const float RowWidth = 756, RowHeight = 92, Gap = 12;
 
     /// <summary>Room for the frame of the chosen one.</summary>
     const float Edge = 6;
@@ -21,9 +21,6 @@ public sealed class CountryChooser : ScrollView
     /// <summary>The title above the parts of the world.</summary>
     public required string About { get; init; }
 
-    public required float RowWidth { get; init; }
-    public float RowHeight { get; init; } = 78;
-    public int Lanes { get; init; } = 1;
     public required Action<string> Chosen { get; init; }
 
     /// <param name="region">The one that counts until now.</param>
@@ -69,7 +66,7 @@ public sealed class CountryChooser : ScrollView
         }
         Content.Add(entries);
         Content.Get<Stack>().Arrange();
-        Offset = (chosen / Lanes - 1) * (RowHeight + Gap);
+        Offset = (chosen - 1) * (RowHeight + Gap);
     }
 
     Node Entry(string text, string? flag, bool isChosen, Action choose)
@@ -85,6 +82,6 @@ public sealed class CountryChooser : ScrollView
 
     public Node Build(Place place) => new("Countries", place)
     {
-        this, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Lanes = Lanes, Spacing = Gap, Before = Edge, After = Edge } },
+        this, new Node("Content", Row(0) with { Size = new(-2 * Edge, 0) }) { new Stack { Spacing = Gap, Before = Edge, After = Edge } },
     };
 }

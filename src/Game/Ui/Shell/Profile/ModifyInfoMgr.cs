@@ -55,7 +55,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
 
     void ShowMain()
     {
-        (MainPanel.Active, Countries.Node.Active) = (true, false);
+        Open(MainPanel, 480);
         Title.Value = "[[menu_profile]]";
         CheckBtnEnable();
     }
@@ -63,8 +63,14 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     internal void ChangeCountry()
     {
         SoundMgr.Play("ButtonOn");
-        (MainPanel.Active, Countries.Node.Active) = (false, true);
+        Open(Countries.Node, 906);
         Countries.Begin(_region);
+    }
+
+    void Open(Node page, float height)
+    {
+        (MainPanel.Active, Countries.Node.Active) = (page == MainPanel, page != MainPanel);
+        Bg.Height = height;
     }
 
     void TakeCountry(string region)
@@ -76,7 +82,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     void SetRegion(string region)
     {
         _region = region;
-        Flag.Sprite = ShipResources.FlagSpr(GameData.GetFalgName(region));
+        Flag.Sprite = "FlyingFlag/" + GameData.GetFalgName(region);
     }
 
     protected override Button? MainButton => IsFree ? Btn1 : Btn2;
@@ -131,17 +137,18 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             Btn1 = Widgets.On(() => edit.Save()),
             Btn2 = Widgets.On(() => edit.Save()),
             Cost = new Text(Lettering.Number),
-            MainPanel = new Node("MainPanel", Inset(36, 36, 36, 36)),
-            Countries = new CountryChooser { Title = title, About = "[[country]]", RowWidth = 456, Lanes = 2, Chosen = region => edit.TakeCountry(region) },
+            MainPanel = new Node("MainPanel", Inset(36, 36, 36, 60)),
+            Countries = new CountryChooser { Title = title, About = "[[country]]", Chosen = region => edit.TakeCountry(region) },
         };
         (edit.CanClose, edit.CloseCallBack) = (false, edit.Close);       // the back key takes one step too
         edit.MainPanel.Add((Node[])
         [
-            Widgets.Field("RenameField", Spot(0, 84, 660, 96), edit.Name),
-            Widgets.Pressed("Country", Spot(696, 72, 204, 120), "Skin/ButtonPlain", Widgets.On(edit.ChangeCountry), new Node("Flag", Box(126, 84).At(0, 3)) { edit.Flag }),
+            Widgets.Field("RenameField", Row(96), edit.Name),
+            Widgets.Pressed("Country", Box(690, 460).On(Left).At(-870, 150), null, Widgets.On(edit.ChangeCountry),
+                new Node("Change", Box(96, 96).On(BottomRight)) { new Image("Skin/RoundPlain"), Widgets.Icon("Icon", Inset(12, 15, 12, 9), "pencil") }),
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
             Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
         ]);
-        return Widgets.Window(edit, Box(1020, 564), title, edit.Close, edit.MainPanel, edit.Countries.Build(Inset(18, 24, 18, 60)));
+        return Widgets.Window(edit, Box(852, 480).At(426, -33), title, edit.Close, Widgets.FlagPole(edit.Flag), edit.MainPanel, edit.Countries.Build(Inset(18, 24, 18, 48)));
     }
 }
