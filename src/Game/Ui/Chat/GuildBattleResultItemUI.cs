@@ -7,8 +7,14 @@ static class GuildBattleResultItemUI
 {
     public static Node Make(RoomNews news, DateTimeOffset at)
     {
-        var row = Widgets.Row("Room", Row(108),
-            Widgets.Icon("Icon", Box(78, 78).On(Left).At(18, 0), news.State switch { RoomState.Won => "trophy", RoomState.Lost => "sunk", _ => "battle" }),
+        var (icon, state, colour) = news.State switch
+        {
+            RoomState.Won => ("trophy", "[[win]]", Palette.Gold),
+            RoomState.Lost => ("sunk", "[[lose]]", Palette.ParchmentShade),
+            _ => ("battle", "[[in_battle]]", Palette.Parchment),
+        };
+        var row = Widgets.Row("Room", Row(120),
+            Widgets.Icon("Icon", Box(90, 90).On(Left).At(15, 0), icon),
             new Node("Time", Box(90, 40).On(Right).At(-24, 0)) { new Text(Lettering.Small) { Content = ChatText.TimeOf(at), Align = Align.Right } });
         if (news.State == RoomState.Open)
         {
@@ -17,12 +23,13 @@ static class GuildBattleResultItemUI
             row.Add(Widgets.TextButton("JoinBtn", Box(246, 78).On(Right).At(-138, 0), "[[join]]", Widgets.On(() => Join(news.Room)), "Confirm", size: 36));
             return row;
         }
-        var players = new Node("Players", Inset(120, 9, 126, 9)) { new Stack { Sideways = true, Spacing = 12, Grows = false } };
+        row.Add(Widgets.Words("State", Inset(120, 57, 126, 9), state, Lettering.Title.At(38).In(colour), Align.Left));
+        var players = new Node("Players", Inset(120, 12, 126, 63)) { new Stack { Sideways = true, Spacing = 12, Grows = false } };
         float widest = 1000f / Math.Max(1, news.Players.Count) - 78;
         foreach (var (region, name) in news.Players)
         {
             players.Add(Widgets.Picture("Flag", Box(42, 28), ShipResources.FlagSpr(GameData.GetFalgName(region))));
-            players.Add(new Node("Name", Box(0, 60))
+            players.Add(new Node("Name", Box(0, 45))
             {
                 new Text(Lettering.Body.At(28).In(Palette.Parchment)) { Content = name, HasMarkup = false }, new SnugText { Widest = widest },
             });
