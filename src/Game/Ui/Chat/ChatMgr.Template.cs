@@ -11,7 +11,7 @@ public sealed partial class ChatMgr
     {
         ChatMgr chat = null!;
         var pop = ChatPopMgr.Build();
-        Place talk = Area(744, 126, 1140, 786, TopRight).High(), page = Area(744, 138, 1140, 906, TopRight).High();
+        Place talk = Area(744, 126, 1140, 786, TopRight).High(), page = Area(744, 138, 1140, 906, TopRight).High(), board = Area(912, 138, 972, 906, TopRight).High();
         var lines = ChatList.Make("Lines", talk, "[[chat_none]]", out var list);
         var say = new ChatInput { To = "[[chat_say]]", Say = words => chat.Say(words), Log = () => GameData.WorldChats.Values };
         chat = new ChatMgr
@@ -30,9 +30,9 @@ public sealed partial class ChatMgr
                     ClanChatPages.Talk("Lines", talk),
                     ClanChatPages.Say(Area(744, 930, 1140, 114, BottomRight), button: 264),
                 },
-                ClanChatPages.Requests("Requests", Area(912, 138, 972, 906, TopRight).High(), lanes: 2), ClanChatPages.Rooms("Rooms", page),
+                ClanChatPages.Requests("Requests", board, lanes: 2), ClanChatPages.Rooms("Rooms", page),
             ],
-            Invitations = ClanChatPages.Invitations("Invitations", page),
+            Invitations = ClanChatPages.Invitations("Invitations", board),
         };
         return Widgets.Screen(chat, "[[home_chat]]", () => chat.CloseAnim("ButtonOff"), new ScreenFrame { Scenery = _ => Tavern.Build(), HasPurses = false },
             Widgets.Picture("Dusk", Fill, "Skin/ChatDusk"),

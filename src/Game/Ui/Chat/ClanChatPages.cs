@@ -17,21 +17,20 @@ static class ClanChatPages
     }.Build(place, button);
 
     /// <summary>Whoever needs pieces pins a note to the board.</summary>
-    public static Node Requests(string name, Place place, int lanes = 3)
+    public static Node Requests(string name, Place place, int lanes = 3) => new(name, place)
     {
-        var board = new Node(name, place) { new Image("Skin/CorkBoard") };
-        board.Add(Page("Notes", Inset(33, 33, 33, 36), "[[clan_requests_none]]", ClanLog.Requests, () => ClanLog.ReadRequests().Select(chat => new ChatEntry(chat.Id, () => GuildChatAskForItemUI.Make(chat.Id))), 15, lanes));
-        return board;
-    }
+        new Image("Skin/CorkBoard"),
+        Page("Notes", Inset(33, 33, 33, 36), "[[clan_requests_none]]", ClanLog.Requests, () => ClanLog.ReadRequests().Select(chat => new ChatEntry(chat.Id, () => GuildChatAskForItemUI.Make(chat.Id))), 15, lanes),
+    };
 
     /// <summary>Rooms that can be joined, and how the last battles went.</summary>
     public static Node Rooms(string name, Place place) => Page(name, place, "[[clan_rooms_none]]", ClanLog.Rooms,
         () => ClanLog.ReadRooms().Select(room => new ChatEntry(room.Chat.Id, () => GuildBattleResultItemUI.Make(room.News, room.Chat.SendAt))), 12);
 
-    /// <summary>Clans that want the player, for who has none.</summary>
+    /// <summary>Clans that want the player, for who has none, pin up their banners.</summary>
     public static Node Invitations(string name, Place place)
     {
-        var page = ChatList.Make(name, place, "[[chat_invited_none]]", out var list, 12);
+        var page = new Node(name, place) { new Image("Skin/CorkBoard"), ChatList.Make("Banners", Inset(33, 33, 33, 36), "[[chat_invited_none]]", out var list, 15, lanes: 2) };
         page.Add(new Follows(() => list.Show(GameData.InviteList.Select(clan => new ChatEntry(clan.ClanTag.GetHashCode(), () => GuildInvitedItemUI.Make(clan))))));
         return page;
     }

@@ -3,22 +3,27 @@ using static Engine.Place;
 
 namespace Korvane;
 
-/// <summary>A clan that would like the player to join. A press looks at it.</summary>
+/// <summary>The banner of a clan that would like the player to join. A press looks at it.</summary>
 static class GuildInvitedItemUI
 {
     public static Node Make(InviteInfo clan)
     {
         var icon = new Image();
-        var row = new Node("Invitation", Row(168))
+        var invitation = new Node("Invitation", Box(444, 405))
         {
-            new Image("Skin/Row"), Widgets.On(() => GuildInfoMgr.Show(clan.ClanTag)), new Node("Icon", Box(144, 144).On(Left).At(15, 0)) { icon },
-            Widgets.Picture("Flag", Box(60, 40).On(Left).At(180, 0), ShipResources.FlagSpr(GameData.GetFalgName(clan.ClanRegion))),
-            new Node("Name", Inset(258, 9, 540, 9)) { new Text(Lettering.Body.At(40).In(Palette.Parchment)) { Content = clan.ClanName, Align = Align.Left, HasMarkup = false } },
-            new Node("Members", Box(130, 60).On(Right).At(-390, 0)) { new Text(Lettering.Number) { Content = $"{clan.MemberNum} / {ClanEntry.MostMembers}" } },
-            Widgets.RoundButton("Refuse", Box(84, 84).On(Right).At(-279, 0), "close", Widgets.On(() => ClanEntry.Refuse(clan))),
-            Widgets.TextButton("Join", Box(240, 84).On(Right).At(-21, 0), "[[join]]", Widgets.On(() => ClanEntry.Accept(clan)), "Confirm", size: 40),
+            new Node("Banner", Inset(9, 12, 9, 9))
+            {
+                new Image($"GuildIcon/banner{clan.ClanIcon}"), Widgets.On(() => GuildInfoMgr.Show(clan.ClanTag)),
+                Widgets.Picture("Pin1", Box(26, 26).On(TopLeft).At(15, -9), "Skin/PinRed"), Widgets.Picture("Pin2", Box(26, 26).On(TopRight).At(-15, -9), "Skin/PinRed"),
+                new Node("Icon", Spot(36, 18, 156, 156)) { icon },
+                Widgets.Picture("Flag", Spot(243, 36, 72, 48), ShipResources.FlagSpr(GameData.GetFalgName(clan.ClanRegion))),
+                new Node("Members", Spot(243, 96, 160, 48)) { new Text(Lettering.Number) { Content = $"{clan.MemberNum} / {ClanEntry.MostMembers}", Align = Align.Left } },
+                new Node("Name", Spot(24, 177, 378, 60)) { new Text(Lettering.Title.At(44)) { Content = clan.ClanName, HasMarkup = false } },
+                Widgets.RoundButton("Refuse", Spot(36, 243, 84, 84), "close", Widgets.On(() => ClanEntry.Refuse(clan))),
+                Widgets.TextButton("Join", Spot(138, 243, 252, 84), "[[join]]", Widgets.On(() => ClanEntry.Accept(clan)), "Confirm", size: 40),
+            },
         };
         ShipResources.SetGuildIcon(icon, clan.ClanIcon, clan.ClanLv);
-        return row;
+        return invitation;
     }
 }
