@@ -21,6 +21,15 @@ public class ChatTests : MenuFixture
     }
 
     [Fact]
+    public void Notes_are_seen_in_every_line_that_has_room()
+    {
+        Menu.Node.Add(ChatList.Make("Notes", Box(900, 837), "", out var list, lanes: 2));
+        list.Show(Enumerable.Range(0, 4).Select(id => new ChatEntry(id, () => new Node("Note", Box(424, 381)))));
+        Wait(0.1f);
+        Assert.All(list.View.Content.Children.ToArray(), note => Assert.Equal(1, note.Get<Group>().Alpha));
+    }
+
+    [Fact]
     public void What_one_can_do_about_a_line_stays_with_it_while_others_go_on_talking()
     {
         GameData.ChatIgnoreType = 1;

@@ -61,7 +61,7 @@ public sealed class ChatList : Component
         _end = View.MaxOffset;
         foreach (var node in _shown.Values)
         {
-            float top = -node.AnchoredY - View.Offset, inView = Math.Min(top + node.Height, View.Node.Height) - Math.Max(top, 0);
+            float top = -node.AnchoredY - (1 - node.Place.Pivot.Y) * node.Height - View.Offset, inView = Math.Min(top + node.Height, View.Node.Height) - Math.Max(top, 0);
             float most = Math.Min(node.Height, View.Node.Height - Foot);        // a long one may never fit
             float seen = Math.Clamp(1 - (most - inView) / Math.Min(Soft, most), 0, 1);
             node.Get<Group>().Alpha = seen * seen;
