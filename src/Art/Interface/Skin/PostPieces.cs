@@ -8,6 +8,7 @@ static class PostPieces
     public static readonly IReadOnlyDictionary<string, FlatThing> All = new Dictionary<string, FlatThing>
     {
         ["Letter"] = new("an open letter, with another sheet behind it", Letter) { Size = new(1104, 888), Margin = 60, Ground = Ground.Paper },
+        ["Envelope"] = new("a closed letter on top of others; its address stands in the lower half", Envelope) { Size = new(900, 540), Margin = 60, Ground = Ground.Paper },
         ["LetterSeal"] = new("the harbour's own, in red wax", Seal) { Size = new(144, 144) },
         ["TinString"] = new("two tins and a string between them, to talk from ship to ship", TinString) { Size = new(768, 120), Margin = 90 },
         ["SpyGlass"] = new("fills a screen, dark but for the lens of a telescope on the left", SpyGlass) { Margin = 0 },
@@ -27,6 +28,37 @@ static class PostPieces
         canvas.Card(area.Inset(12), 6);
         canvas.Restore();
         canvas.Card(area, 6);
+    }
+
+    /// <summary>Striped along its edge, with a ship on its stamp.</summary>
+    static void Envelope(SKCanvas canvas, SKRect area)
+    {
+        foreach (float turned in (float[])[4, -3])
+        {
+            canvas.Save();
+            canvas.RotateDegrees(turned, area.MidX, area.MidY);
+            canvas.Card(area, 12);
+            canvas.Restore();
+        }
+        canvas.Card(area, 12);
+        canvas.Within(Contour.Round(area, 12).Op(Contour.Round(area.Inset(30), 6), SKPathOp.Difference), () =>
+        {
+            int i = 0;
+            for (float x = area.Left - area.Height; x < area.Right; x += 51)
+                canvas.Line(Contour.Polygon(new(x, area.Bottom), new SKPoint(x + area.Height, area.Top)), i++ % 2 == 0 ? Palette.EnemySail : Palette.OwnSail, 18);
+        });
+        var stamp = Areas.At(area.Right - 210, area.Top + 60, 144, 168);
+        var paper = Contour.Box(stamp);
+        for (float at = 0; at <= 168; at += 24)
+            foreach (var hole in (SKPoint[])[new(stamp.Left, stamp.Top + at), new(stamp.Right, stamp.Top + at), new(stamp.Left + Math.Min(at, 144), stamp.Top), new(stamp.Left + Math.Min(at, 144), stamp.Bottom)])
+                paper = paper.Op(Contour.Disc(hole, 7), SKPathOp.Difference);
+        canvas.Shadow(paper, 3, 4, 0.5f);
+        canvas.Fill(paper, Palette.Foam);
+        canvas.Fade(Contour.Box(stamp.Inset(15)), Palette.Sky, Palette.SeaBright);
+        Icons.Draw(canvas, "garage", Areas.Around(stamp.Middle(), 51));
+        var mark = new SKPoint(stamp.Left - 30, stamp.Bottom - 24);
+        foreach (float radius in (float[])[66, 48]) canvas.Line(Contour.Disc(mark, radius), Palette.Ink, 5, 0.5f);
+        canvas.Fill(Contour.Box(new(mark.X - 48, mark.Y - 12, mark.X + 48, mark.Y + 12)), Palette.Ink, 0.5f);
     }
 
     static void Seal(SKCanvas canvas, SKRect area)

@@ -12,8 +12,8 @@ public sealed partial class MailSceneMgr
         mail = new MailSceneMgr
         {
             Tabs = new Choice(), Dots = [Widgets.Dot(), Widgets.Dot()], ListView = new ListView { Cell = () => Line(mail), Spacing = 12 }, ContentUI = letter.Get<MailContentUI>(),
-            NoMailText = Widgets.Words("NoMailText", Fill, "[[mail_none]]", Lettering.Body.At(32).In(Palette.ParchmentShade)),
-            ChooseMailText = Widgets.Words("ChooseMailText", Inset(756, 36, 60, 156), "[[mail_choose]]", Lettering.Heading.At(52)),
+            NoMailText = Paper("NoMailText", "Skin/Letter", "[[mail_none]]", Widgets.Picture("Quill", Spot(570, 66, 320, 240), "Skin/Quill")),
+            ChooseMailText = Paper("ChooseMailText", "Skin/Envelope", "[[mail_choose]]"),
             ReceiveAllBtn = Widgets.On(() => mail.ReceiveAll()),
         };
         var tabs = Widgets.Choice("Tabs", Area(36, 144, 660, 66, TopLeft), mail.Tabs, "[[mail_harbour]]", "[[friends_title]]");
@@ -22,11 +22,17 @@ public sealed partial class MailSceneMgr
             tabs,
             new Node("Letters", new(BottomLeft, TopLeft, Left, new(36, -39), new(660, -390)))
             {
-                new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { mail.ListView }, mail.NoMailText,
+                new Image("Skin/Plate"), new Node("List", Inset(24, 27, 24, 27)) { mail.ListView },
             },
             Widgets.TextButton("ReceiveAllBtn", Area(36, 948, 660, 96, BottomLeft), "[[take_all]]", mail.ReceiveAllBtn, "Confirm", size: 38),
-            mail.ChooseMailText, letter);
+            mail.NoMailText, mail.ChooseMailText, letter);
     }
+
+    /// <summary>Lies where letters are read, until one is.</summary>
+    static Node Paper(string name, string look, string words, params Node[] more) => new(name, Inset(756, 36, 60, 156))
+    {
+        new Node("Paper", Box(900, 540)) { new Image(look), Widgets.Words("Words", Inset(90, 60, 90, 240), words, Lettering.Chapter.At(60)), more },
+    };
 
     static Node Line(MailSceneMgr mail)
     {

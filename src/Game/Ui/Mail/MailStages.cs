@@ -33,6 +33,12 @@ static class MailStages
     [Template("Stages/Mail")]
     static Node Harbour() => Mail(0, 1);
 
+    [Template("Stages/MailClosed")]
+    static Node Closed() => Mail(0, -1);
+
+    [Template("Stages/MailEmpty")]
+    static Node Empty() => Stage.Menu(SamplePlayer.SetOut, menu => menu.Open<MailSceneMgr>());
+
     [Template("Stages/MailFriend")]
     static Node Friend() => Mail(1, 9);
 }
