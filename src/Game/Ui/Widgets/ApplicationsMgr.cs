@@ -25,27 +25,35 @@ public abstract class ApplicationsMgr : BaseDialog, IDraws
     /// <param name="none">Said while nobody asks.</param>
     protected static Node Build(ApplicationsMgr window, string title, string none)
     {
-        window._list = new ListView { Cell = window.Applicant, Spacing = 24 };
+        window._list = new ListView { Cell = window.Applicant, Spacing = 12 };
         window._none = Widgets.Words("EmptyText", Fill, none, Lettering.Body.At(32).In(Palette.Wood));
-        return Widgets.Window(window, Area(384, 216, 1152, 672, Middle), new LanguageLabel { Value = title }, () => window.CloseAnim("ButtonOff"),
+        return Widgets.Window(window, Area(288, 180, 1344, 744, Middle), new LanguageLabel { Value = title }, () => window.CloseAnim("ButtonOff"),
             new Node("List", Inset(24, 24, 24, 54)) { window._list }, window._none);
     }
 
+    /// <summary>He waits at the pier, under his flag.</summary>
     Node Applicant()
     {
-        var score = new Text(Lettering.Number);
-        PlayerLine line = null!;
-        var row = Widgets.PlayerLine(Row(126), out line, hasPlace: false, hasBelow: false, name: 300,
-            Widgets.Score(Box(210, 60).On(Right).At(-390, 0), score),
-            Widgets.RoundButton("No", Box(84, 84).On(Right).At(-264, 0), "close", Widgets.On(() => Answer(line.Id, isAgree: false))),
-            Widgets.TextButton("Yes", Box(216, 96).On(Right).At(-24, 0), "[[yes]]", Widgets.On(() => Answer(line.Id, isAgree: true)), "Confirm", size: 42));
-        row.Add(new Cell(index =>
+        long id = 0;
+        Image league = new(), flag = new();
+        Text name = new(Lettering.Title.At(36)) { Align = Align.Left, HasMarkup = false }, score = new(Lettering.Number);
+        return new Node("Applicant", Row(168))
         {
-            var player = _applicants[index];
-            line.Show(player.Id, player.Name, player.Region, player.Score);
-            score.Content = LanguagesTool.Number(player.Score);
-        }));
-        return row;
+            new Image("Skin/Anchorage"), Widgets.On(() => PlayerInfoSceneMgr.Show(id)),
+            new Node("Boat", Spot(78, 6, 150, 111)) { Widgets.Picture("Hull", Fill, "Skin/ToyBoat"), new Node("Flag", Spot(47, 0, 87, 58)) { flag } },
+            new Node("League", Spot(21, 84, 78, 78)) { league }, new Node("Name", Spot(108, 114, 360, 54)) { name },
+            Widgets.Score(Spot(486, 114, 210, 51), score),
+            Widgets.RoundButton("No", Box(84, 84).On(Right).At(-264, 0), "close", Widgets.On(() => Answer(id, isAgree: false))),
+            Widgets.TextButton("Yes", Box(216, 96).On(Right).At(-24, 0), "[[yes]]", Widgets.On(() => Answer(id, isAgree: true)), "Confirm", size: 42),
+            new Cell(index =>
+            {
+                var player = _applicants[index];
+                id = player.Id;
+                league.Sprite = MenuMgr.GetRankSprsSpr(GameData.GetArenaLvByScore(player.Score) - 1);
+                flag.Sprite = $"FlyingFlag/{GameData.GetFalgName(player.Region)}";
+                (name.Content, score.Content) = (player.Name, LanguagesTool.Number(player.Score));
+            }),
+        };
     }
 
     void Answer(long id, bool isAgree)
