@@ -122,7 +122,7 @@ static class ChestDialogs
         (int Quality, string Icon)[] kinds = [(1, "gold"), (1, "ship-pieces"), (2, "ship-pieces"), (3, "ship-pieces"), (4, "ship-pieces")];
         Image[] icons = [.. kinds.Select(kind => new Image("Icon/" + kind.Icon))];
         Image[] small = [.. Enumerable.Range(0, 3).Select(_ => new Image("Icon/ship-pieces"))];
-        Text[] nums = [.. kinds.Select(_ => new Text(Lettering.Number.At(40)))], rates = [.. Enumerable.Range(0, 3).Select(_ => new Text(Lettering.Number.At(34)) { Align = Align.Right })];
+        Text[] nums = [.. kinds.Select(_ => new Text(Lettering.Number.At(40)))], rates = [.. Enumerable.Range(0, 3).Select(_ => new Text(Lettering.Number.At(34)))];
         Node[] twice = [.. Enumerable.Range(0, 2).Select(_ => Widgets.Badge("X2", Box(58, 36).On(TopRight).Around(Middle).At(-22, -10), new Text(Lettering.Number) { Content = "×2" }))];
         Node[] cells = [.. kinds.Select((kind, i) => new Node("Cell", Box(147, 246).On(TopLeft))
         {
@@ -133,19 +133,19 @@ static class ChestDialogs
             },
             Widgets.Words("Always", Inset(2, 0, 2, 210), i == 1 ? "[[chest_all]]" : "[[chest_always]]", Lettering.Small.At(23).In(Palette.Wood)),
         })];
-        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Box(456, 70).On(Top))
+        Node[] lines = [.. rates.Select((rate, i) => new Node("Line", Column(150))
         {
-            new Node("Kind", Box(64, 70).On(Place.Left)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
-            Widgets.Words("Name", Inset(84, 8, 128, 8), $"[[chest_quality{i + 2}]]", Lettering.Title.At(32), Align.Left),
-            new Node("Rate", Inset(336, 8, 4, 8)) { rate },
+            Widgets.Words("Name", Inset(0, 78, 0, 0), $"[[chest_quality{i + 2}]]", Lettering.Title.At(28)),
+            new Node("Kind", Box(60, 66).On(BottomLeft)) { new Image($"Skin/Quality{i + 2}"), new Node("Icon", Inset(8, 10, 8, 8)) { small[i] } },
+            new Node("Rate", Inset(66, 3, 0, 54)) { rate },
         })];
         var contents = new ChestInside
         {
             Table = new Node("Table", Box(0, 0)) { cells }, Cells = cells, Nums = nums, CardIcons = [.. icons.Skip(1), .. small], X2 = twice, CardDropRates = rates,
-            Tips = new Node("HelpBubble", Box(516, 0).On(TopLeft).Around(Bottom).At(282, -684))
+            Tips = new Node("HelpBubble", Box(516, 204).On(TopLeft).Around(Bottom).At(282, -744))
             {
-                new Image("Skin/Plate"), new Stack { Spacing = 9, Before = 24, After = 27 },
-                Widgets.Words("Chance", Box(456, 45).On(Top), "[[chest_chance]]", Lettering.Small.At(28).In(Palette.Parchment)), lines,
+                new Image("Skin/Plate"), Widgets.Words("Chance", Row(39).On(Top).At(0, -12), "[[chest_chance]]", Lettering.Small.At(28).In(Palette.Parchment)),
+                new Node("Kinds", Box(0, 123).On(Bottom).At(0, 21)) { new Stack { Sideways = true, Spacing = 12 }, lines },
             },
         };
         contents.Tips.Scale = 0;
