@@ -7,6 +7,9 @@ static class LoginScene
 {
     static readonly View _view = new(new(0, 9, -90), new(0, 26, 20), Angle: 40);
 
+    /// <summary>It hangs below the name.</summary>
+    static Place Sign => Box(1080, 234).On(Top).At(0, -366);
+
     [Template("login")]
     public static Node Build()
     {
@@ -15,23 +18,23 @@ static class LoginScene
         {
             Slider = slider,
             TipsText = new LanguageLabel { Value = "[[login_tips1]]" },
-            UpgradePanel = new Node("UpgradePanel", Box(828, 360)),
+            UpgradePanel = new Node("UpgradePanel", Sign),
             UpdateTips = new LanguageLabel(),
             Btn1 = new Button(),
             Btn2 = new Button(),
-            MaintainingText = new Node("MaintainingText", Box(828, 264)),
-            NetWorkTipsPanel = new Node("NetWorkTipsPanel", Box(828, 360)),
+            MaintainingText = new Node("MaintainingText", Sign),
+            NetWorkTipsPanel = new Node("NetWorkTipsPanel", Sign),
             C = new Node("Dialogs", Place.Fill),
         };
         login.Btn1.Clicked += login.OnGoToShop;
         login.Btn2.Clicked += login.Cancel;
         Furnish(login.UpgradePanel, "upgrade", login.UpdateTips,
-            Widgets.TextButton("Btn1", Box(378, 96).On(Bottom).At(0, 24), "[[get_version]]", login.Btn1, "Action", size: 38),
-            Widgets.TextButton("Btn2", Box(378, 96).On(Bottom).At(-201, 24), "[[sail_on]]", login.Btn2, size: 38));
+            Widgets.TextButton("Btn1", Box(378, 96).On(Bottom).At(0, -114), "[[get_version]]", login.Btn1, "Action", size: 38),
+            Widgets.TextButton("Btn2", Box(378, 96).On(Bottom).At(-201, -114), "[[sail_on]]", login.Btn2, size: 38));
         Furnish(login.MaintainingText, "repair", new LanguageLabel { Value = "[[harbour_repairs]]" });
         Furnish(login.NetWorkTipsPanel, "helm", new LanguageLabel { Value = "[[no_harbour]]" },
-            Widgets.TextButton("Retry", Box(378, 96).On(Bottom).At(201, 24), "[[try_again]]", Widgets.On(login.TryAgin), "Action", size: 38),
-            Widgets.TextButton("Exit", Box(378, 96).On(Bottom).At(-201, 24), "[[leave_game]]", Widgets.On(login.Exit), size: 38));
+            Widgets.TextButton("Retry", Box(378, 96).On(Bottom).At(201, -114), "[[try_again]]", Widgets.On(login.TryAgin), "Action", size: 38),
+            Widgets.TextButton("Exit", Box(378, 96).On(Bottom).At(-201, -114), "[[leave_game]]", Widgets.On(login.Exit), size: 38));
 
         return new Node("login")
         {
@@ -41,26 +44,24 @@ static class LoginScene
                 new Canvas(),
                 login,
                 new Node("Depth", Row(300).On(Bottom)) { new Image("Skin/Depth") },
+                login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel,
                 new Node("Logo", Box(960, 260).On(Top).At(0, -70)) { new Image("Skin/Logo") },
                 way,
                 Widgets.Label("TipsText", Area(480, 1000, 960, 44, Bottom), login.TipsText, Lettering.Title.At(32)),
                 Widgets.Words("Ver", Area(1584, 1008, 300, 36, BottomRight), $"[[ver]]: {App.Version}", Lettering.Small, Align.Right),
-                login.UpgradePanel, login.MaintainingText, login.NetWorkTipsPanel,
                 login.C,
             },
         };
     }
 
-    /// <summary>A panel that says what holds the player up.</summary>
-    static void Furnish(Node panel, string icon, LanguageLabel text, params Node[] buttons)
+    /// <summary>A sign that says what holds the player up.</summary>
+    static void Furnish(Node sign, string icon, LanguageLabel text, params Node[] buttons)
     {
-        float foot = buttons.Length > 0 ? 144 : 24;
-        panel.Active = false;
-        panel.Add(new Image("Skin/DialogPlate"));
-        panel.Add(new Node("Paper", Inset(24, foot, 24, 24)) { new Image("Skin/Card") });
-        panel.Add(Widgets.Icon("Icon", Box(120, 120).On(TopLeft).At(54, -60), icon));
-        panel.Add(Widgets.Label("Text", Inset(204, foot + 12, 60, 36), text, Lettering.Body.At(30), Align.Left));
-        foreach (var button in buttons) panel.Add(button);
+        sign.Active = false;
+        sign.Add(new Image("Skin/NameBoard"));
+        sign.Add(Widgets.Icon("Icon", Box(150, 150).On(Left).At(54, 0), icon));
+        sign.Add(Widgets.Label("Text", Inset(228, 36, 60, 36), text, Lettering.Title.At(44), Align.Left));
+        foreach (var button in buttons) sign.Add(button);
     }
 
     public static Node Sea()
