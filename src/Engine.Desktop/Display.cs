@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Desktop;
 
@@ -10,6 +12,7 @@ static unsafe partial class Display
 {
     const string Library = "libX11.so.6", Pointers = "libXi.so.6";
     const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
+    const string Drawing = "OpenGL 3.3";
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -17,11 +20,25 @@ static unsafe partial class Display
 
     static readonly bool _tells = _connection != 0 && NativeLibrary.TryLoad(Pointers, out _) && AskForClicks();
 
+    /// <summary>How the library tells that the card or its driver lacks OpenGL, its version or a format.</summary>
+    static readonly string[] _lacks = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
+    static Action? _failed;
+
     /// <summary>The library, display or extension without which no window opens; null if all is there.</summary>
-    public static string? Missing { get; } = FindMissing();
+    public static string? Missing { get; private set; } = FindMissing();
 
     /// <summary>Whether the left button is down, wherever the pointer is. Only known where presses are counted.</summary>
     public static bool IsPressed { get; private set; }
+
+    /// <param name="failed">Has to end the program: the library crashes once it has told that it can open none.</param>
+    public static void Open(int width, int height, string title, Action? failed)
+    {
+        _failed = failed;
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.InitWindow(width, height, title);
+        Raylib.SetTraceLogCallback(null);
+    }
 
     /// <summary>How often the left button went down since the last call. Always 0 on systems that do not tell.</summary>
     public static int CountPresses()
@@ -46,6 +63,16 @@ static unsafe partial class Display
             XFreeEventData(_connection, &next);
         }
         return count;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hear(int level, sbyte* text, sbyte* values)
+    {
+        string told = Logging.GetLogMessage((nint)text, (nint)values);
+        Console.Error.WriteLine(told);
+        if (!Array.Exists(_lacks, told.StartsWith)) return;
+        Missing = Drawing;
+        _failed?.Invoke();
     }
 
     static string? FindMissing()

@@ -22,13 +22,14 @@ public sealed class Window : IDisposable
     Target _screen = Target.Window;
 
     /// <param name="hidden">For pictures and tests: it draws all the same.</param>
-    public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false)
+    /// <param name="failed">Ends the program when no window opens after all; <see cref="Missing"/> then says why.</param>
+    public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false, Action? failed = null)
     {
         if (Missing != null) throw new InvalidOperationException($"No window can open without {Missing}.");
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
-        Raylib.InitWindow(width, height, title);
+        Display.Open(width, height, title, failed);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         _hands = new Hands(world.Input, world.Screen);

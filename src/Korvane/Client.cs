@@ -8,13 +8,13 @@ sealed class Client : IDisposable
     /// <param name="home">The servers that it plays on, if it does.</param>
     public Client(CommandLine line, string title = "Korvane", Home? home = null)
     {
-        if (Window.Missing is { } missing) throw new StartFault("no_window", missing, $"No window can open here: {missing} is missing.");
+        if (Window.Missing != null) throw NoWindow();
         World = new World { Failed = Log.Error, Painter = new Art.Painter() };
         World.Sounds.Bank = SoundBank.Read(Path.Combine(Pack.Folder, SoundBank.Folder));
         home?.Join(World);
         Startup.Begin(World);
         World.Templates.AddFrom(typeof(Client).Assembly);
-        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null) { Speed = home?.Speed ?? 1 };
+        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null, failed: () => Environment.Exit(NoWindow().Tell(line))) { Speed = home?.Speed ?? 1 };
         Window.SetIcon("app_icon");
         ShareMediator.Service = Share;
         LocalNotification.Service = Notifier.Show;
@@ -38,6 +38,8 @@ sealed class Client : IDisposable
             Window.Frame();
         }
     }
+
+    static StartFault NoWindow() => new("no_window", Window.Missing!, $"No window can open here: {Window.Missing} is missing.");
 
     /// <summary>With the screens that have been written since.</summary>
     void LoadAnew()
