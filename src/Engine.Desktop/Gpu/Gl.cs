@@ -13,10 +13,18 @@ static unsafe class Gl
 
     // The window library lacks these.
     static readonly nint _library = NativeLibrary.Load(GraphicsCard.Library);
-    static readonly delegate* unmanaged<uint, void> _clear = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(_library, "glClear");
+    static readonly delegate* unmanaged<uint, void> _clear = Find("glClear"), _drawTo = Find("glDrawBuffer"), _readFrom = Find("glReadBuffer");
 
     /// <summary>Keeps what is drawn while it is set.</summary>
     public static Tape? Tape { get; set; }
+
+    /// <summary>The framebuffer in use has no colour. Unless it is told so, a driver that goes by the letter draws nothing on it.</summary>
+    public static void KeepDepthAlone()
+    {
+        const uint nowhere = 0;
+        _drawTo(nowhere);
+        _readFrom(nowhere);
+    }
 
     public static void EnableDepthTest()
     {
@@ -250,4 +258,6 @@ static unsafe class Gl
             });
         }
     }
+
+    static delegate* unmanaged<uint, void> Find(string name) => (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(_library, name);
 }

@@ -21,6 +21,7 @@ public sealed unsafe class Target : IDisposable
             Rlgl.TextureParameters(Color, 0x2803, 0x812F);
             Rlgl.FramebufferAttach(_buffer, Color, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         }
+        else Gl.KeepDepthAlone();
         Depth = Rlgl.LoadTextureDepth(width, height, false);
         Rlgl.FramebufferAttach(_buffer, Depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.DisableFramebuffer();
