@@ -17,7 +17,7 @@ public sealed class Window : IDisposable
     readonly Hands _hands;
     readonly WorldPainter _painter;
     readonly Stopwatch _clock = Stopwatch.StartNew();
-    double _drawn;
+    double _drawn, _due;
     bool _isFull;
     Target _screen = Target.Window;
 
@@ -107,18 +107,22 @@ public sealed class Window : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
-    /// <summary>Listens all the while: several clicks may come within one frame.</summary>
+    /// <summary>
+    /// Listens all the while: several clicks may come within one frame. Who wakes up a little late makes up for it in the next frame;
+    /// else a monitor that shows just as many would often have none that is new.
+    /// </summary>
     double Wait()
     {
-        double next = _drawn + 1.0 / _world.Screen.FrameRate;
+        double frame = 1.0 / _world.Screen.FrameRate;
+        _due = Math.Max(_due + frame, _clock.Elapsed.TotalSeconds - frame / 2);
         do
         {
             _hands.Listen();
             if (Raylib.WindowShouldClose()) Close();
-            double left = next - _clock.Elapsed.TotalSeconds;
+            double left = _due - _clock.Elapsed.TotalSeconds;
             if (left > 0) Thread.Sleep(TimeSpan.FromSeconds(Math.Min(left, 0.002)));
         }
-        while (_clock.Elapsed.TotalSeconds < next);
+        while (_clock.Elapsed.TotalSeconds < _due);
         return _clock.Elapsed.TotalSeconds;
     }
 
