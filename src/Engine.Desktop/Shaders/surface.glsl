@@ -35,7 +35,7 @@ vec4 seen(vec3 place, vec3 normal, vec4 paint, vec4 finish, float shade)
     cover = opacity;
 #endif
 #ifdef DRESSED
-    float edge = rim * pow(1.0 - abs(dot(normal, normalize(eye - place))), 2.0), there = left(place);
+    float aside = 1.0 - abs(dot(normal, normalize(eye - place))), edge = rim * aside * aside, there = left(place);
     light += paint.rgb * edge * 1.4;
     if (opacity * there < 1.0) cover = min(opacity + edge, 1.0) * there;
 #endif
