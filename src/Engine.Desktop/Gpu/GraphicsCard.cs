@@ -6,13 +6,16 @@ namespace Desktop;
 /// <summary>What draws the pictures. Ask when the window is open.</summary>
 static unsafe class GraphicsCard
 {
+    /// <summary>What drivers without a card call themselves.</summary>
+    static readonly string[] _software = ["llvmpipe", "softpipe", "SWR", "Microsoft Basic Render", "Apple Software"];
+
     const uint Vendor = 0x1F00, Renderer = 0x1F01, Version = 0x1F02;
 
     public static string Library =>
         OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
 
     /// <summary>Whether the processor has to do the work, which is then better kept small.</summary>
-    public static bool DrawsBySoftware(CardReport card) => card.Name.Contains("llvmpipe") || card.Name.Contains("softpipe") || card.Name.Contains("SWR");
+    public static bool DrawsBySoftware(CardReport card) => Array.Exists(_software, card.Name.Contains);
 
     public static CardReport Read()
     {
