@@ -28,7 +28,7 @@ public sealed class Window : IDisposable
         if (Missing != null) throw new InvalidOperationException($"No window can open without {Missing}.");
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(hidden ? ConfigFlags.HiddenWindow : ConfigFlags.AlwaysRunWindow | ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Display.Open(width, height, title, failed);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
@@ -78,7 +78,7 @@ public sealed class Window : IDisposable
         if (Speed != 1) seconds = Math.Min(seconds, LongestFast);
         for (int left = frames - 1; left >= 0; left--)
         {
-            _world.Draw = left == 0 ? Draw : null;
+            _world.Draw = left == 0 && !Raylib.IsWindowMinimized() ? Draw : null;
             _world.Run(seconds * Speed / frames);
         }
     }
