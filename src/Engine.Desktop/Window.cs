@@ -32,6 +32,7 @@ public sealed class Window : IDisposable
         Display.Open(width, height, title, failed);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
+        if (!hidden) CountInPixels();
         _hands = new Hands(world.Input, world.Screen);
         world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
@@ -99,6 +100,17 @@ public sealed class Window : IDisposable
         _world.Draw = null;
         _painter.Dispose();
         Raylib.CloseWindow();
+    }
+
+    /// <summary>
+    /// Where the system shows everything larger, the window library counts in enlarged pixels until the window changes its size for the
+    /// first time. From then on the mouse would miss what it points at. Only a Mac counts in them always.
+    /// </summary>
+    static void CountInPixels()
+    {
+        if (OperatingSystem.IsMacOS()) return;
+        Raylib.SetMouseScale(1, 1);
+        Raylib.SetWindowSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
     void Draw()
