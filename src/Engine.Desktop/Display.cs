@@ -13,6 +13,7 @@ static unsafe partial class Display
     const string Library = "libX11.so.6", Pointers = "libXi.so.6";
     const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
     const string Drawing = "OpenGL 3.3";
+    const int NearestScreen = 2, SameOrder = 4;
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -63,6 +64,17 @@ static unsafe partial class Display
             XFreeEventData(_connection, &next);
         }
         return count;
+    }
+
+    /// <summary>Windows lets a window that is larger than the free part of the screen begin above its edge, where nobody reaches its title.</summary>
+    public static void Fit(nint window)
+    {
+        if (!OperatingSystem.IsWindows()) return;
+        var screen = new ScreenInfo { Size = sizeof(ScreenInfo) };
+        if (GetMonitorInfoW(MonitorFromWindow(window, NearestScreen), ref screen) == 0 || GetWindowRect(window, out var now) == 0) return;
+        var free = screen.Free;
+        int width = Math.Min(now.Right - now.Left, free.Right - free.Left), height = Math.Min(now.Bottom - now.Top, free.Bottom - free.Top);
+        SetWindowPos(window, 0, (free.Left + free.Right - width) / 2, (free.Top + free.Bottom - height) / 2, width, height, SameOrder);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -116,6 +128,22 @@ static unsafe partial class Display
         public int* Kinds;
     }
 
+    struct Edges
+    {
+        public int Left, Top, Right, Bottom;
+    }
+
+    struct ScreenInfo
+    {
+        public int Size;
+        public Edges All, Free;
+        public int Kind;
+    }
+
+    [LibraryImport("user32")] private static partial nint MonitorFromWindow(nint window, int otherwise);
+    [LibraryImport("user32")] private static partial int GetMonitorInfoW(nint screen, ref ScreenInfo info);
+    [LibraryImport("user32")] private static partial int GetWindowRect(nint window, out Edges edges);
+    [LibraryImport("user32")] private static partial int SetWindowPos(nint window, nint after, int x, int y, int width, int height, int how);
     [LibraryImport("user32")] private static partial short GetAsyncKeyState(int key);
     [LibraryImport("user32")] private static partial int GetSystemMetrics(int index);
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);

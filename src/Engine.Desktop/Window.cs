@@ -23,7 +23,7 @@ public sealed class Window : IDisposable
 
     /// <param name="hidden">For pictures and tests: it draws all the same.</param>
     /// <param name="failed">Ends the program when no window opens after all; <see cref="Missing"/> then says why.</param>
-    public Window(World world, string title, int width = 1280, int height = 720, bool hidden = false, Action? failed = null)
+    public unsafe Window(World world, string title, int width = 1280, int height = 720, bool hidden = false, Action? failed = null)
     {
         if (Missing != null) throw new InvalidOperationException($"No window can open without {Missing}.");
         _world = world;
@@ -32,7 +32,11 @@ public sealed class Window : IDisposable
         Display.Open(width, height, title, failed);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        if (!hidden) CountInPixels();
+        if (!hidden)
+        {
+            CountInPixels();
+            Display.Fit((nint)Raylib.GetWindowHandle());
+        }
         _hands = new Hands(world.Input, world.Screen);
         world.Input.Copy = Raylib.SetClipboardText;
         _painter = new WorldPainter(world);
