@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Korvane;
 
@@ -8,6 +9,7 @@ namespace Korvane;
 /// </summary>
 public sealed class SafeFile(string path)
 {
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(0.3);
     static readonly ConcurrentDictionary<string, bool> _unwritten = [];
 
     readonly string _draft = path + ".new", _older = path + ".old";
@@ -95,11 +97,21 @@ public sealed class SafeFile(string path)
         return null;
     }
 
+    /// <summary>
+    /// Windows moves no file that another program is just looking through, as those do that search for viruses. They are quick: who
+    /// holds it longer is not waited for again.
+    /// </summary>
     /// <param name="former">Where the version goes that was there.</param>
     void TakeDraft(string former)
     {
-        if (File.Exists(path)) File.Replace(_draft, path, former);
-        else File.Move(_draft, path);
+        for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(20))
+            try
+            {
+                if (File.Exists(path)) File.Replace(_draft, path, former);
+                else File.Move(_draft, path);
+                return;
+            }
+            catch (Exception e) when (IsClosed(e) && OperatingSystem.IsWindows() && !_unwritten.ContainsKey(path) && waited.Elapsed < _patience) { }
     }
 
     static string Aside(string version) => version + ".damaged";
