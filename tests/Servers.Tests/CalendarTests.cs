@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Korvane.Tests;
 
 public class CalendarTests
@@ -10,6 +12,22 @@ public class CalendarTests
     {
         var calendar = new Calendar(new Paris(DateTimeOffset.Parse(now)));
         Assert.Equal(DateTimeOffset.Parse(begins).UtcDateTime, calendar.Begins(calendar.Day + 2));
+    }
+
+    /// <summary>A Thai machine counts the year 2027 as 2570.</summary>
+    [Fact]
+    public void Players_read_the_same_days_whatever_calendar_their_host_has()
+    {
+        var own = CultureInfo.CurrentCulture;
+        try
+        {
+            CultureInfo.CurrentCulture = new("th-TH");
+            Assert.StartsWith("2027.", new Calendar(new Paris(DateTimeOffset.Parse("2027-07-01T12:00:00Z", CultureInfo.InvariantCulture))).Period(0, 1));
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = own;
+        }
     }
 
     sealed class Paris(DateTimeOffset now) : TimeProvider

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Korvane;
 
 /// <summary>The servers' days, weeks and seasons. Messages carry times as seconds from now.</summary>
@@ -31,7 +33,7 @@ sealed class Calendar(TimeProvider wall)
     public string Period(int from, int to)
     {
         var first = _firstMonday.AddDays(Day - Day % SeasonDays);
-        return $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}";
+        return string.Create(CultureInfo.InvariantCulture, $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}");
     }
 
     /// <summary>When a day begins, also where the clocks change before it.</summary>
