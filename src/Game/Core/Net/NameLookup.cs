@@ -15,11 +15,15 @@ static class NameLookup
         return search.Result;
     }
 
+    /// <summary>
+    /// Those of the old kind first, on which servers listen unless they are told otherwise: Windows puts the new kind first, and takes
+    /// seconds to find that nobody answers there.
+    /// </summary>
     static IPAddress[]? Search(string host)
     {
         try
         {
-            return Dns.GetHostAddresses(host) is { Length: > 0 } addresses ? addresses : null;
+            return Dns.GetHostAddresses(host) is { Length: > 0 } addresses ? [.. addresses.OrderBy(address => address.AddressFamily != AddressFamily.InterNetwork)] : null;
         }
         catch (Exception e) when (e is SocketException or ArgumentException)
         {
