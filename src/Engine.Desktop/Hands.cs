@@ -29,8 +29,7 @@ sealed class Hands(Input input, Screen screen)
     {
         int presses = Display.CountPresses();       // first, so that the window library knows no less
         Raylib.PollInputEvents();
-        var at = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        at.Y = screen.Size.Y - at.Y;
+        var at = Raylib.IsWindowMinimized() ? _at : Locate();
         bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         if (pressed && !_isPressed) input.Press(Mouse, at);
         else if (!pressed && _isPressed) input.Release(Mouse, at);
@@ -41,6 +40,13 @@ sealed class Hands(Input input, Screen screen)
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) input.Wheel(notches, at);
         ListenToKeys();
         ShowPointer(pressed);
+    }
+
+    /// <summary>Where the mouse is. Nobody can tell in a minimised window, which on Windows has no size.</summary>
+    Vector2 Locate()
+    {
+        var at = Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        return at with { Y = screen.Size.Y - at.Y };
     }
 
     /// <summary>Clicks that were over before anybody looked.</summary>
