@@ -79,6 +79,7 @@ public sealed class VoyageTests : IDisposable
         Assert.Null(_me.Run);
     }
 
+    /// <summary>It stops, too, for whoever turns to another window.</summary>
     [Fact]
     public void The_back_key_stops_the_run_and_lets_it_go_on()
     {
@@ -106,6 +107,9 @@ public sealed class VoyageTests : IDisposable
         _sailor.Run(1);
         Assert.Null(_sailor.Find<BattleSettingSceneMgr>());
         Assert.Null(_sailor.Find<PvePauseMgr>());
+
+        App.Ins!.Focus(isGained: false);
+        Assert.NotNull(_sailor.Find<PvePauseMgr>());
     }
 
     [Fact]

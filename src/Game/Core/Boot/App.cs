@@ -26,8 +26,8 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>The program ends after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
-    /// <summary>The player has come back from another window.</summary>
-    public event Action? OnGainFocus;
+    /// <summary>The player has turned to another window, or come back from it.</summary>
+    public event Action? OnLoseFocus, OnGainFocus;
 
     /// <summary>Faces for the languages: default, Japanese, Russian, extended Latin, Korean, Thai, traditional Chinese.</summary>
     public Font GameFont { get; set; } = Font.Default;
@@ -51,6 +51,7 @@ public sealed partial class App : Component, ISingle<App>
         }
         else
         {
+            OnLoseFocus?.Invoke();
             CheckNotify();
             GameData.SaveData();
         }

@@ -70,7 +70,8 @@ public sealed partial class PVPMgrPve : PVPMgr
         own.Crew = GameData.GetCrewBonuses(ship);
         (own.YokeSkillId, own.YokeSkillLv) = (Config.ships.Of(ship.CfgId).YokeSkillId, GameData.GetYokeSkillLevel(ship.CfgId));
         MyShipControl = Enter(own);
-        App.Ins!.OnGainFocus += Pause;
+        App.Ins!.OnLoseFocus += Pause;
+        App.Ins.OnGainFocus += Pause;
     }
 
     protected override void OnStarted()
@@ -84,7 +85,9 @@ public sealed partial class PVPMgrPve : PVPMgr
     {
         base.OnDestroyed();
         Time.Scale = 1;
-        if (App.Ins is { } app) app.OnGainFocus -= Pause;
+        if (App.Ins is not { } app) return;
+        app.OnLoseFocus -= Pause;
+        app.OnGainFocus -= Pause;
     }
 
     async Routine ISail()
