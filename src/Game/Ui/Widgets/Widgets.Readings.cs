@@ -52,7 +52,10 @@ static partial class Widgets
         icons.Select((icon, i) => new Node($"Rule{i + 1}", new(new(0, 1 - (i + 1f) / icons.Length), new(1, 1 - (float)i / icons.Length), Middle, default, default))
         {
             Icon("Icon", Box(114, 114).On(Left).At(6, 0), icon),
-            Label("Text", Inset(156, 12, 0, 12), new LanguageLabel { Value = $"[[{key}{i + 1}]]", Params = values }, Lettering.Body.At(32), Align.Left),
+            new Node("Text", Inset(156, 12, 0, 12))
+            {
+                new Text(Lettering.Body.At(32)) { Align = Align.Left }, new LanguageRtl(), new LanguageLabel { Value = $"[[{key}{i + 1}]]", Params = values },
+            },
             i == icons.Length - 1 ? [] : new Node[] { Picture("Line", new(BottomLeft, BottomRight, Bottom, default, new(0, 3)), "Skin/Line") },
         }).ToArray(),
     };
