@@ -28,6 +28,27 @@ public class ShipTests : BattleFixture
         Assert.Equal(Way(), Ship(3).Node.Position.Z, 2f);
     }
 
+    /// <summary>Reports tell the speed without what a speed-up adds to it, and the next one may be a little late.</summary>
+    [Fact]
+    public void A_ship_that_speeds_up_is_never_pulled_back()
+    {
+        const float speed = 20;
+        Place(3, 0, -300);
+        Tell(new Msg.SyncSpeedUp { PlayerID = 3, SendTime = GameData.GetNowTimeStamp() });
+        float haste = 1 + Ship(3).Rd.SpeedUpPer1 / 100f * Math.Max(Ship(3).HornsNum, 1);
+        double start = World.Time.Now;
+        for (int report = 0; report < 10; report++)
+        {
+            Tell(new Msg.SyncTrans { PlayerID = 3, PosZ = -300 + speed * haste * (float)(World.Time.Now - start), MoveSpeed = speed, SendTime = GameData.GetNowTimeStamp() });
+            for (int frame = 0; frame < 10; frame++)
+            {
+                float before = Ship(3).Node.Position.Z;
+                Wait(FrameTime);
+                Assert.True(Ship(3).Node.Position.Z > before);
+            }
+        }
+    }
+
     [Fact]
     public void Nobody_takes_the_helm_of_the_player()
     {

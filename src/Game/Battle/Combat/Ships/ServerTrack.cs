@@ -39,8 +39,9 @@ sealed class ServerTrack
         _since += dt;
         float share = Math.Min(1, _since / (half + Lead));
         bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
-        if (_since < half + Early && isNear) Approach(ship, left, dt);
-        else ship.Position = Vector3.Lerp(_from, _to, share);
+        if (!isNear) ship.Position = Vector3.Lerp(_from, _to, share);
+        else if (_since < half + Early) Approach(ship, left, dt);
+        else Arrive(ship, Math.Min(1, dt / left), dt / (half + Lead));
         ship.Rotation = Quaternion.Lerp(_fromTurn, _toTurn, share);
     }
 
@@ -51,6 +52,15 @@ sealed class ServerTrack
         var way = _to - ship.Position;
         float length = way.Length(), speed = Math.Max(0, _speed + CatchUp * (length - _speed * left));
         if (length > 0) ship.Position += way * Math.Min(1, speed * dt / length);
+    }
+
+    /// <summary>The next report is late. A speed-up, of which none tells, may have carried the ship past this one: she is not pulled back.</summary>
+    /// <param name="ofRest">Share of the way before her that is due now.</param>
+    /// <param name="ofAll">The same of the whole way. She makes no more: what the land has held back must not leap.</param>
+    void Arrive(Node ship, float ofRest, float ofAll)
+    {
+        var way = _to - ship.Position;
+        if (Vector3.Dot(way, ship.Forward) > 0) ship.Position += way * Math.Min(ofRest, ofAll * Vector3.Distance(_from, _to) / way.Length());
     }
 
     /// <summary>Where a ship gets that holds its speed and its helm: on a circle, or straight ahead.</summary>
