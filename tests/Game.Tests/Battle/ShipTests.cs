@@ -49,6 +49,20 @@ public class ShipTests : BattleFixture
         }
     }
 
+    /// <summary>She lies against a rock under full sail, and her reports tell so: the same place, and her speed.</summary>
+    [Fact]
+    public void A_ship_that_has_run_aground_is_not_seen_ashore()
+    {
+        const float radius = 10;
+        Place(3, 0, 0);
+        var rock = new Node("Rock") { new Collider { Shape = RoundedHull.Ball(radius), Layer = Layers.Land } };
+        Ship(3).Node.Parent!.Add(rock);
+        rock.Position = new(0, 0, Ship(3).Size.Z / 2 + radius);
+        for (int report = 0; report < 20; report++, Wait(0.1f))
+            Tell(new Msg.SyncTrans { PlayerID = 3, MoveSpeed = 20, SendTime = GameData.GetNowTimeStamp() });
+        Assert.Equal(0, Ship(3).Node.Position.Z, 1.5f);
+    }
+
     [Fact]
     public void Nobody_takes_the_helm_of_the_player()
     {

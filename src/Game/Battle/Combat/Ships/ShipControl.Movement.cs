@@ -65,7 +65,7 @@ public sealed partial class ShipControl
         if (isHeld) SpeedUpRemainingTime = 0;
         else Hurry(dt);
 
-        if (!NetControl) Node.Position += World.Collisions.WayOut(Hull, Layers.Land | Layers.ZhangYu);
+        Node.Position += World.Collisions.WayOut(Hull, Layers.Land | Layers.ZhangYu);
         if (IsMine && Moving && !isHeld) _moveSound ??= SoundMgr.Play("ShipMove");
         else StopMoveSound();
     }
