@@ -36,9 +36,7 @@ public class ClanRoomTests : ClanFixture
         var clan = Client.Ask<TopClanListA>(new TopClanListR()).Clans.First(clan => clan.Condition == ClanCharter.Open);
         Me.Info.Score = (int)clan.Members.Average(member => member.Score);
         Assert.Equal(ApplyJoinClanA.Types.Rlt.Success, Client.Ask<ApplyJoinClanA>(new ApplyJoinClanR { ClanTag = clan.Tag }).Rlt);
-        long room = Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID;
-        Assert.Equal(StartClanMatchA.Types.Rlt.Success, Client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
-        var battle = Harbour.Servers.FindBattle(Me.Id)!;
+        var battle = Sail(Client, Me);
         Assert.DoesNotContain(clan.Members, member => battle.Find(member.Id) != null);
     }
 
@@ -46,7 +44,7 @@ public class ClanRoomTests : ClanFixture
     [Fact]
     public void In_a_mixed_cup_nobody_should_bring_the_same()
     {
-        while (Client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0] is not { Type: 6, CurEndTime: > 0 }) Harbour.Wall.Advance(TimeSpan.FromDays(1));
+        AwaitCup();
         var (other, _) = FoundWithMate();
         Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 });
         long room = other.Next<ClanMatchRoom>().RoomId;
@@ -68,5 +66,32 @@ public class ClanRoomTests : ClanFixture
             Assert.Equal(ReceiveActiveMatchRewardA.Types.Rlt.Success, client.Ask<ReceiveActiveMatchRewardA>(new ReceiveActiveMatchRewardR { MatchId = over.MatchId }).Rlt);
             Assert.Single(client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList);
         }
+    }
+
+    [Fact]
+    public void Who_is_sent_away_during_a_battle_has_still_fought_for_his_clan()
+    {
+        AwaitCup();
+        var (other, he) = FoundWithMate();
+        var battle = Sail(other, he);
+        Assert.Equal(RemoveClanMemberA.Types.Rlt.Success, Client.Ask<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = he.Id }).Rlt);
+        battle.Finish(battle.Find(he.Id)!.Team);
+        Assert.All([Client, other], client => Assert.Equal(25, Cup(client).SelfPoint));
+    }
+
+    /// <summary>The one in which nobody should bring the same.</summary>
+    void AwaitCup()
+    {
+        while (Cup(Client) is not { Type: 6, CurEndTime: > 0 }) Harbour.Wall.Advance(TimeSpan.FromDays(1));
+    }
+
+    static ActiveMatchInfo Cup(Client client) => client.Ask<ActiveMatchListA>(new ActiveMatchListR()).MatchList[0];
+
+    /// <summary>Somebody fights for his clan, without his mates.</summary>
+    Room Sail(Client client, Account who)
+    {
+        long room = client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID;
+        Assert.Equal(StartClanMatchA.Types.Rlt.Success, client.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);
+        return Harbour.Servers.FindBattle(who.Id)!;
     }
 }

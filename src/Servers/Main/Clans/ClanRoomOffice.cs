@@ -129,7 +129,8 @@ sealed class ClanRoomOffice : Office
         (string, string)[] crew = [.. team.Select(Server.People.Find).Select(who => (who!.Region, who.PlainName))];
         Clans.Tell(room.Clan, new NotifyStartWaitingClanMatch { RoomId = room.Id });
         Say(room, RoomState.Fighting, crew: crew);
-        var battle = _matches.OpenTeam(team, Settle, (battle, over) => Say(room, over.WinTeam == battle.Find(me.Id)!.Team ? RoomState.Won : RoomState.Lost, crew: crew),
+        var battle = _matches.OpenTeam(team, (player, record, won, isBest) => Settle(room.Clan, player, record, won, isBest),
+            (battle, over) => Say(room, over.WinTeam == battle.Find(me.Id)!.Team ? RoomState.Won : RoomState.Lost, crew: crew),
             _events.IsMixedCupOpen, room.Clan);
         foreach (var player in team.Select(Server.Accounts.Find).OfType<Account>())
             player.Caller?.Send(new NotifyStartClanMatch
@@ -139,13 +140,13 @@ sealed class ClanRoomOffice : Office
         return StartClanMatchA.Types.Rlt.Success;
     }
 
-    /// <summary>Who fights for his clan is paid in gems and tokens.</summary>
-    void Settle(Account me, BattleRecord record, bool won, bool isBest)
+    /// <summary>Who fights for his clan is paid in gems and tokens, though for tokens he must still be in it.</summary>
+    void Settle(Clan clan, Account me, BattleRecord record, bool won, bool isBest)
     {
         record.ClanBattleRewardGem = won ? Clan.Rules.ClanBattleWinGem : Clan.Rules.ClanBattleLoseGem;
         me.Info.Gem += record.ClanBattleRewardGem;
-        if (Clans.Of(me.Id) is { } clan) Clans.Earn(clan, me.Id, Clan.Rules.JoinBattleReward);
-        _events.CountForClan(me, record, won, isBest);
+        if (clan.Member(me.Id) != null) Clans.Earn(clan, me.Id, Clan.Rules.JoinBattleReward);
+        _events.CountForClan(clan, me, record, won, isBest);
         if (won) AdventureOffice.Count(me, Quests.ClanWins);
     }
 

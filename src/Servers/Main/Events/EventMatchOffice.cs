@@ -220,10 +220,10 @@ sealed class EventMatchOffice : Office
     }
 
     /// <summary>A clan's battle counts while its cup runs.</summary>
-    public void CountForClan(Account me, BattleRecord battle, bool won, bool isBest)
+    public void CountForClan(Clan clan, Account me, BattleRecord battle, bool won, bool isBest)
     {
         if (!IsClanCupOpen) return;
-        Record(me).Clan = Tag(me);
+        Record(me).Clan = clan.Info.Tag;
         Count(me, battle, won, isBest);
     }
 }
