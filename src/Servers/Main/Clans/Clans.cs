@@ -43,8 +43,9 @@ sealed partial class Clans
 
     public Clan Found(ClanData info, long leader)
     {
-        // The tag of a clan that has won a cup stays hers, also when she is gone.
-        var tags = All.Select(clan => clan.Info.Tag).Concat(Seasons.All.SelectMany(season => season.Clans).Select(clan => clan.ClanTag));
+        // The tag of a clan that has won a cup, or for which somebody has fought in one, stays hers, also when she is gone.
+        var tags = All.Select(clan => clan.Info.Tag).Concat(Seasons.All.SelectMany(season => season.Clans).Select(clan => clan.ClanTag))
+            .Concat(_server.Accounts.All.SelectMany(player => new[] { player.Event?.Clan, player.LastEvent?.Clan }).OfType<string>());
         info.Tag = $"K{tags.Max(tag => int.Parse(tag[1..])) + 1}";
         var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day };
         _shelf.Add(info.Tag, clan);
