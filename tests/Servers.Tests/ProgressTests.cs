@@ -120,7 +120,7 @@ public class ProgressTests
     {
         Client[] others = [.. Enumerable.Range(0, 10).Select(i => _harbour.SignIn($"other{i}"))];
         Look();
-        foreach (var player in _harbour.Servers.Accounts.All) player.WeekScore = player == _me ? 2000 : 2001;
+        foreach (var player in _harbour.Servers.Accounts.All) (player.RankWeek, player.WeekScore) = (_me.RankWeek, player == _me ? 2000 : 2001);
         _harbour.Wall.Advance(TimeSpan.FromDays(7));
         foreach (var other in others) other.Ask<PlayerInfoA>(new PlayerInfoR());
         Assert.Equal(80, Look().WeekRankRewards.Single().Gem);

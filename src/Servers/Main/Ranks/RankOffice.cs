@@ -41,7 +41,7 @@ sealed class RankOffice : Office
     /// <summary>Counts what a battle has won.</summary>
     public void Count(Account me, int score)
     {
-        Close();
+        Close(me);
         if (me.RankDay != Calendar.Day) (me.RankDay, me.ScoreBefore, me.WeekScoreBefore) = (Calendar.Day, me.Info.Score, me.WeekScore);
         me.WeekScore += Math.Max(0, score);
     }
@@ -112,7 +112,7 @@ sealed class RankOffice : Office
     /// <summary>What good weeks have paid since he last asked.</summary>
     IReadOnlyList<WeekRankReward> Collect(Account me)
     {
-        Close();
+        Close(me);
         WeekRankReward[] prizes = [.. me.WeekPrizes];
         me.WeekPrizes.Clear();
         me.Info.Gem += prizes.Sum(prize => prize.Gem);
@@ -120,22 +120,23 @@ sealed class RankOffice : Office
     }
 
     /// <summary>
-    /// Ends a week that is over, for all who played in it: each one's place depends on the others. Who knows nothing of rankings yet is
-    /// paid nothing for them.
+    /// Ends a week that is over, for all who have won something in it: each one's place depends on the others. Who knows nothing of
+    /// rankings yet is paid nothing for them.
     /// </summary>
-    void Close()
+    void Close(Account me)
     {
-        foreach (var week in Server.Accounts.All.Where(player => player.RankWeek != Calendar.Week).GroupBy(player => player.RankWeek).ToArray())
+        foreach (var week in Server.Accounts.All.Where(player => player.WeekScore > 0 && player.RankWeek != Calendar.Week).GroupBy(player => player.RankWeek).ToArray())
         {
             int[] scores = [.. Rivals.Scores(week.Key), .. week.Select(player => player.WeekScore)];
             foreach (var player in week)
             {
                 bool isRanked = Growth.BestLeague(player) >= Config.unlock_sys.Row.Rank;
                 int place = scores.Count(score => score > player.WeekScore) + 1;
-                if (isRanked && player.WeekScore > 0 && Prize(Contests.OfPlayers, place) is { } prize) player.WeekPrizes.Add(prize);
-                (player.RankWeek, player.WeekScore) = (Calendar.Week, 0);
+                if (isRanked && Prize(Contests.OfPlayers, place) is { } prize) player.WeekPrizes.Add(prize);
+                player.WeekScore = 0;
             }
         }
+        me.RankWeek = Calendar.Week;
     }
 
     /// <summary>What a place in a week's ranking is worth.</summary>
