@@ -35,6 +35,21 @@ public class ClanLifeTests : ClanFixture
     }
 
     [Fact]
+    public void Who_is_there_at_midnight_hears_what_rivals_have_earned_for_the_clan()
+    {
+        Me.Info.Score = 5000;       // the best clans have the keenest rivals
+        Assert.Equal(QuickJoinClanA.Types.Rlt.Success, Client.Ask<QuickJoinClanA>(new QuickJoinClanR()).Rlt);
+        var clan = Harbour.Servers.Main.Clans.Of(Me.Id)!.Info;
+        long told = clan.Token = 0;       // too few to be spent at once
+        Harbour.Wall.Advance(TimeSpan.FromDays(1));
+        Harbour.Advance(0.2);
+        while (Client.Hear<Notice>() is { } notice)
+            if (notice.MsgType == NoticeType.NtTokenChange) told = long.Parse(notice.Msg);
+        Assert.NotEqual(0, clan.Token);
+        Assert.Equal(clan.Token, told);
+    }
+
+    [Fact]
     public void Members_give_pieces_to_who_asks()
     {
         var (other, friend) = FoundWithMate();
