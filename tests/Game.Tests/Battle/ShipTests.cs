@@ -63,6 +63,17 @@ public class ShipTests : BattleFixture
         Assert.Equal(0, Ship(3).Node.Position.Z, 1.5f);
     }
 
+    /// <summary>Her reports still tell speed and helm, and each is of another age.</summary>
+    [Fact]
+    public void A_ship_in_the_ice_lies_still()
+    {
+        Place(3, 0, 0);
+        Ship(3).FrozenDur = 5;
+        for (int report = 0; report < 20; report++, Wait(0.1f))
+            Tell(new Msg.SyncTrans { PlayerID = 3, MoveSpeed = 20, RotateSpeed = 20, SendTime = GameData.GetNowTimeStamp() - report % 2 * 300 });
+        Assert.Equal((0, 0), (Ship(3).Node.Position.Z, Ship(3).Node.Heading));
+    }
+
     [Fact]
     public void Nobody_takes_the_helm_of_the_player()
     {

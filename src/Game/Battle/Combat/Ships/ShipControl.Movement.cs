@@ -45,6 +45,7 @@ public sealed partial class ShipControl
     {
         if (Die) return;
         (MoveSpeed, RotateSpeed, _moving, _wanted) = (report.MoveSpeed, report.RotateSpeed, false, -1);
+        if (FrozenDur > 0) report.MoveSpeed = report.RotateSpeed = 0;       // she tells what she will have when the ice breaks
         _track.Take(report, PVPClient.Ins!.CalDelay(report.SendTime), Node);
     }
 
