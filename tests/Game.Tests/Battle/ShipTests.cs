@@ -49,18 +49,41 @@ public class ShipTests : BattleFixture
         }
     }
 
-    /// <summary>She lies against a rock under full sail, and her reports tell so: the same place, and her speed.</summary>
+    /// <summary>She lies against a rock under full sail, and her reports tell so: the same place, and her speed. Then she speeds up, and none comes.</summary>
     [Fact]
     public void A_ship_that_has_run_aground_is_not_seen_ashore()
     {
         const float radius = 10;
         Place(3, 0, 0);
-        var rock = new Node("Rock") { new Collider { Shape = RoundedHull.Ball(radius), Layer = Layers.Land } };
-        Ship(3).Node.Parent!.Add(rock);
-        rock.Position = new(0, 0, Ship(3).Size.Z / 2 + radius);
+        PlaceRock(radius, Ship(3).Size.Z / 2 + radius);
         for (int report = 0; report < 20; report++, Wait(0.1f))
             Tell(new Msg.SyncTrans { PlayerID = 3, MoveSpeed = 20, SendTime = GameData.GetNowTimeStamp() });
         Assert.Equal(0, Ship(3).Node.Position.Z, 1.5f);
+        Tell(new Msg.SyncSpeedUp { PlayerID = 3, SendTime = GameData.GetNowTimeStamp() });
+        Wait(3);
+        Assert.Equal(0, Ship(3).Node.Position.Z, 1.5f);
+    }
+
+    /// <summary>While no report came she has sailed around it, and lies there at anchor or against its shore.</summary>
+    [Theory]
+    [InlineData(20, 0, 0)]
+    [InlineData(20, 20, 0)]
+    [InlineData(4, 20, 90)]
+    public void An_island_keeps_no_ship_from_her_place(float radius, float speed, float heading)
+    {
+        float offShore = radius + (heading == 0 ? Ship(3).Size.Z : Ship(3).Size.X) / 2 + 1;
+        PlaceRock(radius, 0);
+        Place(3, 0, -offShore, heading);
+        for (int report = 0; report < 20; report++, Wait(0.1f))
+            Tell(new Msg.SyncTrans { PlayerID = 3, PosZ = offShore, RotateY = heading, MoveSpeed = speed, SendTime = GameData.GetNowTimeStamp() });
+        Assert.Equal(offShore, Ship(3).Node.Position.Z, 8f);
+    }
+
+    void PlaceRock(float radius, float z)
+    {
+        var rock = new Node("Rock") { new Collider { Shape = RoundedHull.Ball(radius), Layer = Layers.Land } };
+        Ship(3).Node.Parent!.Add(rock);
+        rock.Position = new(0, 0, z);
     }
 
     /// <summary>Her reports still tell speed and helm, and each is of another age.</summary>

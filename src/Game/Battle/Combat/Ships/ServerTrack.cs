@@ -11,7 +11,7 @@ sealed class ServerTrack
     /// <summary>Share of what it is behind or ahead that a ship makes good in a second.</summary>
     const float CatchUp = 1;
 
-    Vector3 _from, _to;
+    Vector3 _told, _from, _to;
     Quaternion _fromTurn, _toTurn;
     float _speed, _delay, _since;
 
@@ -20,30 +20,36 @@ sealed class ServerTrack
 
     public void Stop() => IsOn = false;
 
+    /// <summary>Whether it is bringing the ship from there to a far place of which it has just heard. She goes straight through the land, or an island would keep her.</summary>
+    public bool Fetches(Vector3 from) => IsOn && IsUnderWay && !IsNear(from, _told);
+
     /// <param name="delay">Seconds since it was sent.</param>
     public void Take(Msg.SyncTrans report, float delay, Node ship)
     {
         _delay = Math.Max(0, delay);
+        _told = new(report.PosX, 0, report.PosZ);
         (_from, _fromTurn) = (ship.Position with { Y = 0 }, ship.Rotation);
-        (_to, var heading) = DeadReckoning(new(report.PosX, 0, report.PosZ), report.RotateY, report.MoveSpeed, report.RotateSpeed, _delay + Lead);
+        (_to, var heading) = DeadReckoning(_told, report.RotateY, report.MoveSpeed, report.RotateSpeed, _delay + Lead);
         _toTurn = Angles.Turned(heading);
         (_speed, _since, IsOn) = (report.MoveSpeed, 0, true);
     }
 
     public void Follow(Node ship, float dt)
     {
-        float half = _delay / 2;
-        if (_since >= half + Lead) return;      // the frame before has brought it all the way
+        if (!IsUnderWay) return;
 
-        float left = half + Lead - _since;
+        float half = _delay / 2, left = half + Lead - _since;
         _since += dt;
         float share = Math.Min(1, _since / (half + Lead));
-        bool isNear = Vector3.DistanceSquared(_from, _to) <= _speed * _speed + Near;
-        if (!isNear) ship.Position = Vector3.Lerp(_from, _to, share);
+        if (!IsNear(_from, _to)) ship.Position = Vector3.Lerp(_from, _to, share);
         else if (_since < half + Early) Approach(ship, left, dt);
         else Arrive(ship, Math.Min(1, dt / left), dt / (half + Lead));
         ship.Rotation = Quaternion.Lerp(_fromTurn, _toTurn, share);
     }
+
+    bool IsUnderWay => _since < _delay / 2 + Lead;
+
+    bool IsNear(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) <= _speed * _speed + Near;
 
     /// <summary>At its own speed, or it would jerk with every report; but what it has lost while none came must not stay lost.</summary>
     /// <param name="left">Seconds until it should be there.</param>

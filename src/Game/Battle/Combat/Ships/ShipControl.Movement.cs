@@ -66,7 +66,8 @@ public sealed partial class ShipControl
         if (isHeld) SpeedUpRemainingTime = 0;
         else Hurry(dt);
 
-        Node.Position += World.Collisions.WayOut(Hull, Layers.Land | Layers.ZhangYu);
+        var afloat = Node.Position + World.Collisions.WayOut(Hull, Layers.Land | Layers.ZhangYu);
+        if (!_track.Fetches(afloat)) Node.Position = afloat;
         if (IsMine && Moving && !isHeld) _moveSound ??= SoundMgr.Play("ShipMove");
         else StopMoveSound();
     }
