@@ -149,6 +149,7 @@ public sealed class Window : IDisposable
         {
             Raylib.ToggleBorderlessWindowed();
             _isFull = screen.IsFull;
+            MakeWay();
         }
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         screen.Dpi = PlainDpi * Raylib.GetWindowScaleDPI().X;
@@ -157,6 +158,18 @@ public sealed class Window : IDisposable
         if (!isMinimized && size != screen.Size) screen.Resize(size.X, size.Y);
         if (_hands.HasFocus == Raylib.IsWindowFocused()) return;
         _hands.HasFocus = !_hands.HasFocus;
+        MakeWay();
         Focused?.Invoke(_hands.HasFocus);
+    }
+
+    /// <summary>
+    /// The window library keeps a full window above all others, even above the one to which the player turns. Panels of other desktops
+    /// would cover it without that; Windows takes its own away, and would bring to the front whoever gives way only then.
+    /// </summary>
+    void MakeWay()
+    {
+        if (!_isFull) return;
+        if (_hands.HasFocus && !OperatingSystem.IsWindows()) Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        else Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 }

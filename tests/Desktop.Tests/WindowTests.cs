@@ -48,6 +48,7 @@ public sealed class WindowTests(Desk desk)
     {
         var told = new List<bool>();
         desk.Window.Focused += told.Add;
+        desk.World.Screen.IsFull = true;
         try
         {
             for (int i = 0; i < 2; i++)
@@ -56,6 +57,7 @@ public sealed class WindowTests(Desk desk)
                 Assert.True(Wait(Focus), "it is never looked at");
                 Raylib.SetWindowState(ConfigFlags.HiddenWindow);
                 Assert.True(Wait(() => !Raylib.IsWindowFocused()), "it is always looked at");
+                Assert.False(Raylib.IsWindowState(ConfigFlags.TopmostWindow), "it covers what he looks at instead");
             }
             // A window that has never been shown counts as looked at, so the first time may go untold.
             Assert.Equal([false, true, false], told.SkipWhile(isFocused => isFocused));
@@ -63,6 +65,8 @@ public sealed class WindowTests(Desk desk)
         finally
         {
             desk.Window.Focused -= told.Add;
+            desk.World.Screen.IsFull = false;
+            Wait(() => desk.World.Screen.Size == new Vector2(Side, Side));
         }
 
         // Asks again until the system has put the window on the screen.
