@@ -86,7 +86,7 @@ public sealed class SafeFile(string path)
         if (!File.Exists(version)) return null;
         try
         {
-            if (read(File.ReadAllBytes(version)) is { } value) return value;
+            if (read(Insist(() => File.ReadAllBytes(version))) is { } value) return value;
             Log.Warn($"{version} says nothing.");
         }
         catch (Exception e) when (e is not UnauthorizedAccessException)
@@ -97,19 +97,24 @@ public sealed class SafeFile(string path)
         return null;
     }
 
-    /// <summary>
-    /// Windows moves no file that another program is just looking through, as those do that search for viruses. They are quick: who
-    /// holds it longer is not waited for again.
-    /// </summary>
     /// <param name="former">Where the version goes that was there.</param>
-    void TakeDraft(string former)
+    void TakeDraft(string former) => Insist(() =>
+    {
+        if (File.Exists(path)) File.Replace(_draft, path, former);
+        else File.Move(_draft, path);
+        return true;
+    });
+
+    /// <summary>
+    /// Windows may neither read nor move a file that another program is just looking through, as those do that search for viruses. They
+    /// are quick: who holds it longer is not waited for again.
+    /// </summary>
+    T Insist<T>(Func<T> work)
     {
         for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(20))
             try
             {
-                if (File.Exists(path)) File.Replace(_draft, path, former);
-                else File.Move(_draft, path);
-                return;
+                return work();
             }
             catch (Exception e) when (IsClosed(e) && OperatingSystem.IsWindows() && !_unwritten.ContainsKey(path) && waited.Elapsed < _patience) { }
     }
