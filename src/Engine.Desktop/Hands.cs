@@ -49,10 +49,10 @@ sealed class Hands(Input input, Screen screen)
         return at with { Y = screen.Size.Y - at.Y };
     }
 
-    /// <summary>Clicks that were over before anybody looked.</summary>
+    /// <summary>Clicks that were over before anybody looked. Those into a window that lies above this one are not meant.</summary>
     void MakeUp(Vector2 at)
     {
-        for (; _missed > 0 && Raylib.IsCursorOnScreen(); _missed--)
+        for (; _missed > 0 && Raylib.IsCursorOnScreen() && Raylib.IsWindowFocused(); _missed--)
         {
             input.Press(Mouse, at);
             input.Release(Mouse, at);
