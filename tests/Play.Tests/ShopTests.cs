@@ -123,8 +123,37 @@ public sealed class ShopTests : IDisposable
         MenuMgr.Ins!.Open<GiftBoxDialog>(gift => gift.Init(1));
         _sailor.Until(() => _sailor.Find<GiftBoxDialog>() is { Animationing: false });
         _sailor.Servers.Faults.Add("PickFreeChestA", Fault.Garble);
+        long gold = Player.Gold;
         _sailor.Find<GiftBoxDialog>()!.BtnOnclick();
         _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active && _sailor.Find<GiftBoxDialog>() == null);
+        Assert.Equal(_me.Info.Gold - gold, CardResourceMgr.Ins!.Cards.Single(card => card.Type == MyCard.Gold).Num);
+    }
+
+    /// <summary>He has paid for it. Whoever pressed again would buy the next one.</summary>
+    [Fact]
+    public void An_offered_chest_whose_answer_is_lost_opens_too()
+    {
+        _sailor.Do(MainClient.Ins!.RefreshShop());
+        _sailor.Run(1);
+        var offer = GameData.ShopPromotionList.Values.First(offer => offer.PromotionType == Msg.PromotionType.PtChest);
+        MenuMgr.Ins!.Show<PromotionDialogMgr>().Init((Type: 1, offer.Index));
+        _sailor.Until(() => _sailor.Find<PromotionDialogMgr>() is { Animationing: false });
+        _sailor.Servers.Faults.Add("BuyPromotionA", Fault.Cut);
+        _sailor.Find<PromotionDialogMgr>()!.Buy();
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active && _sailor.Find<PromotionDialogMgr>() == null);
+    }
+
+    [Fact]
+    public void An_extra_chest_that_he_has_left_is_not_offered_again()
+    {
+        _me.Info.ExtraChest = new() { Quality = 3, Arena = 1, RemainTime = 3600 };
+        _sailor.Do(MainClient.Ins!.GetPlayerInfo());
+        _sailor.Run(1);
+        MenuMgr.Ins!.Show<ExtraBoxDialogMgr>();
+        _sailor.Until(() => _sailor.Find<ExtraBoxDialogMgr>() is { Animationing: false });
+        _sailor.Servers.Faults.Add("PickExtraChestA", Fault.Cut);
+        _sailor.Find<ExtraBoxDialogMgr>()!.Btn1Onclick();
+        _sailor.Until(() => _sailor.Find<ExtraBoxDialogMgr>() == null);
     }
 
     /// <summary>Each shelf is found by its button, with its name in sight; and a chest that is too dear cannot be ordered.</summary>

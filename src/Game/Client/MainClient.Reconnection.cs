@@ -51,7 +51,7 @@ public sealed partial class MainClient
     {
         GameData.HasChannelLogin = false;
         _wasLost = true;
-        RememberPieces();
+        RememberBelongings();
         if (GameData.OtherLogin) return;
         if (!GameData.Reconnect) Log.Warn("与主服务器断开连接");        // once, not at each try to bring it back
         GameData.Reconnect = GameData.IsRelogin = true;
