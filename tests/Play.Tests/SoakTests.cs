@@ -12,4 +12,16 @@ public class SoakTests
         Assert.Equal((3, null, 0), (soak.Loops, soak.LostIn, soak.Errors));
         Assert.True(soak.Faults > 0);
     }
+
+    /// <summary>It came while he was already on his way to sea.</summary>
+    [Fact]
+    public void Its_player_closes_a_greeting_that_covers_the_modes()
+    {
+        using var sailor = new Sailor();
+        sailor.Arrive();
+        MenuMgr.Ins!.Show<ChooseBattleModeMgr>();
+        MenuMgr.Ins.ShowDialog("NewSignDialog");
+        sailor.World.Root.Add(new Node("Pilot") { new Pilot(EndlessWay.Go) });
+        sailor.Until(() => sailor.World.Scenes.Name == "loading");
+    }
 }

@@ -29,21 +29,27 @@ static class EndlessWay
         if (pilot.Find<WeekRankRewardMgr>() is { } reward) return reward.Node.Find("Take");
         if (pilot.Find<OpenBoxSceneMgr>() is { } cards) return cards.Node.Find("Remaining");
         if (pilot.Find<Celebration>() is { } celebration) return celebration.Onward;
-        if (pilot.Find<OpenBoxDialogMgr>() is { Btn1.Active: true } chest) return chest.Btn1;
-        if (pilot.Find<ExtraBoxDialogMgr>() is { } extra) return extra.Animationing ? null : extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
-        if (pilot.Find<ChooseBattleModeMgr>() is { } modes) return modes.Node.Find("Bg/Wall/Btn1");
-        if (pilot.Find<NewNameMgr>() is { } naming) return naming.Animationing ? null : naming.Node.Find("Bg/Save");
-        if (menu.DialogPanel.Children is [.., var dialog])
-        {
-            // Once it is gone, the back key would ask him whether to leave the game.
-            if (dialog.Find<BaseDialog>() is { Animationing: true }) return null;
-            if (dialog.Find<BaseDialog>() is { CanClose: false } asks) asks.PressMain();
-            else pilot.World.Input.PressBack();
-            return null;
-        }
+        if (menu.TopDialog is { } front) return Answer(pilot, front.Find<BaseDialog>());
         if (pilot.Find<BattleReadySceneMgr>() is { } ready) return ready.FightBtn.Node;
         if (menu.OtherLayer.Children is [.., var screen] && screen.Find("Head/Back") is { } back) return back;
         return pilot.Find<MainSceneMgr>() is { } home ? AtHome(home) : null;
+    }
+
+    /// <summary>To the dialog in front of the others. Those behind it cannot be pressed.</summary>
+    static Node? Answer(Pilot pilot, BaseDialog? dialog)
+    {
+        switch (dialog)
+        {
+            // Once it is gone, the back key would ask him whether to leave the game.
+            case { Animationing: true }: return null;
+            case OpenBoxDialogMgr { Btn1.Active: true } chest: return chest.Btn1;
+            case ExtraBoxDialogMgr extra: return extra.Node.All<Button>().First(button => button.Node.Name == "Btn1").Node;
+            case ChooseBattleModeMgr modes: return modes.Node.Find("Bg/Wall/Btn1");
+            case NewNameMgr naming: return naming.Node.Find("Bg/Save");
+            case { CanClose: false }: dialog.PressMain(); break;
+            default: pilot.World.Input.PressBack(); break;
+        }
+        return null;
     }
 
     /// <summary>First the chests: without a free place for one there is no battle.</summary>
