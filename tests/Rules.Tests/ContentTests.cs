@@ -28,6 +28,8 @@ public sealed class ContentTests : IDisposable
             Spoil("tables/captains.json", "\"unlock_arena\": 1,", "\"unlock_arena\": 77,", "captains 1 unlock_arena: 77 is no row of arena"),
             Spoil("tables/coating.json", "\"dur\": 86400", "\"dura\": 86400", "coating has no field dura"),
             Spoil("ships.json", "\"both_sides\"", "\"both_sdies\"", "The JSON property 'both_sdies' could not be mapped to any .NET member contained in type 'Korvane.ShipHull+Gun'."),
+            Spoil("maps/kettle-bay.json", "\"middle\": [", "\"middle\": [0, ", "needs 2 numbers in brackets"),
+            Spoil("reaches.json", "\"mine_blast\": 45", "\"mine_blast\": \"45\"", "The JSON value could not be converted to Korvane.Reaches. Path: $.mine_blast"),
             Spoil("texts/texts.de.tsv", "login_tips3\t", "login_tips3\t#{7}", "login_tips3: has other #{…} than the English text"),
             Spoil("texts/texts.th.tsv", "gold\t", "goldd\t", "goldd: is no key of the English texts"),
         ];

@@ -31,7 +31,7 @@ sealed class TableFile
         }
         catch (Exception e) when (e is IOException or JsonException)
         {
-            faults.Add(_file, e is JsonException { LineNumber: { } line } ? (int)line + 1 : 1, e.Message);
+            faults.Add(_file, e);
         }
     }
 

@@ -9,7 +9,7 @@ sealed class PlaceReader : JsonConverter<Vector3>
 {
     public override Vector3 Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
-        var numbers = JsonSerializer.Deserialize<float[]>(ref reader)!;
+        var numbers = PointReader.ReadNumbers(ref reader, 3);
         return new Vector3(numbers[0], numbers[1], numbers[2]);
     }
 
