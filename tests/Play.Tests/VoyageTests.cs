@@ -79,11 +79,15 @@ public sealed class VoyageTests : IDisposable
         Assert.Null(_me.Run);
     }
 
-    /// <summary>It stops, too, for whoever turns to another window.</summary>
+    /// <summary>It stops, too, for whoever turns to another window, also before the fight begins.</summary>
     [Fact]
     public void The_back_key_stops_the_run_and_lets_it_go_on()
     {
         SetOut(_me.Info.NowShip);
+        App.Ins!.Focus(isGained: false);
+        SailUntil(() => _sailor.Find<PvePauseMgr>() != null);
+        App.Ins.Focus(isGained: true);
+        GoBack();
         SailUntil(() => PVPMgr.Ins is PVPMgrPve { Ships.Count: > 1 } && _sailor.Find<PveTitleUI>() is { CanRemaing: true });
         GoBack();
         float time = _sailor.Find<PveTitleUI>()!.GetDur();
@@ -108,7 +112,7 @@ public sealed class VoyageTests : IDisposable
         Assert.Null(_sailor.Find<BattleSettingSceneMgr>());
         Assert.Null(_sailor.Find<PvePauseMgr>());
 
-        App.Ins!.Focus(isGained: false);
+        App.Ins.Focus(isGained: false);
         Assert.NotNull(_sailor.Find<PvePauseMgr>());
     }
 

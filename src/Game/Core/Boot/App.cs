@@ -26,6 +26,9 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>The program ends after this frame.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Whether the player is here, not at another window.</summary>
+    public bool HasFocus { get; private set; } = true;
+
     /// <summary>The player has turned to another window, or come back from it.</summary>
     public event Action? OnLoseFocus, OnGainFocus;
 
@@ -43,6 +46,7 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>The window tells it when the player turns to it or away.</summary>
     public void Focus(bool isGained)
     {
+        HasFocus = isGained;
         if (isGained)
         {
             OnGainFocus?.Invoke();

@@ -135,6 +135,7 @@ public sealed partial class PVPMgrPve : PVPMgr
         while (true)
         {
             _isFighting = true;
+            if (!App.Ins!.HasFocus) Pause();        // he has turned away before it began
             await Wait.Until(() => MyShipControl.Die || PTU.IsTimeOut() || _enemies.TrueForAll(enemy => enemy.Die));
             _isFighting = false;
             Info.GameOver = true;
