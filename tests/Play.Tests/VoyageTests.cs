@@ -58,9 +58,12 @@ public sealed class VoyageTests : IDisposable
 
         _sailor.Servers.Faults.Add("PveRebornA", Fault.Cut);
         BattleUI.Ins!.OpenSettings();
-        _sailor.Run(0.5);
+        _sailor.Run(1);
         Own.CurHP = 0;
+        App.Ins!.Focus(isGained: false);        // in the moment in which she sinks
+        App.Ins.Focus(isGained: true);
         _sailor.Until(() => _sailor.Find<PveRebirthMgr>() != null);
+        Assert.Null(_sailor.Find<PvePauseMgr>());
         _sailor.Until(() => _sailor.Find<BattleSettingSceneMgr>() == null, 1, "The settings hide what has to be answered in time.");
         Press<PveRebirthMgr>("Bg/Gems");        // it has only just appeared, and he was still fighting
         _sailor.World.Input.Keys.Press(Key.Enter);

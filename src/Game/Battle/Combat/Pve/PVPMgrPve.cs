@@ -50,6 +50,9 @@ public sealed partial class PVPMgrPve : PVPMgr
         }
     }
 
+    /// <summary>The own ship is sunk, or all enemies are, or the time is up.</summary>
+    bool IsDecided => MyShipControl.Die || PTU.IsTimeOut() || _enemies.TrueForAll(enemy => enemy.Die);
+
     /// <summary>Home. What has been reached is kept there.</summary>
     public void Leave()
     {
@@ -59,7 +62,7 @@ public sealed partial class PVPMgrPve : PVPMgr
 
     public void Pause()
     {
-        if (_isFighting && Time.Scale > 0) PTU.Pause();
+        if (_isFighting && !IsDecided && Time.Scale > 0) PTU.Pause();
     }
 
     protected override void OnCreated()
@@ -136,7 +139,7 @@ public sealed partial class PVPMgrPve : PVPMgr
         {
             _isFighting = true;
             if (!App.Ins!.HasFocus) Pause();        // he has turned away before it began
-            await Wait.Until(() => MyShipControl.Die || PTU.IsTimeOut() || _enemies.TrueForAll(enemy => enemy.Die));
+            await Wait.Until(() => IsDecided);
             _isFighting = false;
             Info.GameOver = true;
             if (PTU.IsTimeOut()) return false;
