@@ -27,7 +27,7 @@ sealed class StartFault(string? text, string value, string detail) : Exception(d
         }
         catch (StartFault)
         {
-            LanguagesTool.ResetLanguage(GameData.LanguageOf(CultureInfo.CurrentUICulture));
+            LanguagesTool.ResetLanguage(line.Language is { } language ? Languages.Named(language) : GameData.LanguageOf(CultureInfo.CurrentUICulture));
             SystemDialog.Show("Korvane", LanguagesTool.ConvertKey(text, value));
         }
     }
