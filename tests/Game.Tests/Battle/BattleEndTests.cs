@@ -2,23 +2,35 @@ namespace Korvane.Tests;
 
 public class BattleEndTests
 {
+    /// <summary>Also to who was away at the end, and has not heard it before.</summary>
     [Theory]
-    [InlineData(Modes.Stronghold)]
-    [InlineData(Modes.Flags)]
-    [InlineData(Modes.Escort)]
-    [InlineData(Modes.DeathMatch)]
-    [InlineData(Modes.Stars)]
-    [InlineData(Modes.KillRace)]
-    public void Every_team_battle_shows_what_decided_and_goes_on_to_the_result(int mode)
+    [InlineData(Modes.Stronghold, "100%")]
+    [InlineData(Modes.Flags, "100")]
+    [InlineData(Modes.DeathMatch, "100")]
+    [InlineData(Modes.Stars, "100")]
+    [InlineData(Modes.KillRace, "100")]
+    public void Every_team_battle_shows_what_decided_and_goes_on_to_the_result(int mode, string decided)
     {
         using var battle = new Battle(mode);
         Assert.InRange(battle.End(), 3, 6);
+        Assert.Contains(decided, Battle.Plate.Node.All<Text>().Select(text => text.Content));
     }
 
     [Fact]
-    public void Who_was_away_at_the_end_reads_what_both_sides_have_held()
+    public void An_escort_that_came_home_has_all_of_her_way_behind_her()
     {
-        using var battle = new Battle(Modes.Stronghold);
+        using var battle = new Battle(Modes.Escort);
+        Assert.InRange(battle.End(), 3, 6);
+        Assert.Equal(1, ((HuSongUI)Battle.Plate).Process.Fill);
+    }
+
+    [Theory]
+    [InlineData(Modes.Stronghold)]
+    [InlineData(Modes.Stars)]
+    [InlineData(Modes.KillRace)]
+    public void Who_was_away_at_the_end_reads_what_both_sides_have_reached(int mode)
+    {
+        using var battle = new Battle(mode);
         battle.End();
         var page = (GameOverPanel2)BattleUI.Ins!.GameOverUI.Page!;
         Assert.Equal(("100", "58"), (page.Score1.Content, page.Score2.Content));
@@ -26,6 +38,8 @@ public class BattleEndTests
 
     sealed class Battle(int mode) : BattleFixture(mode: mode)
     {
+        public static ModePlate Plate => BattleUI.Ins!.Node.All<ModePlate>().Single();
+
         /// <summary>Seconds until the first page of the result.</summary>
         public float End()
         {

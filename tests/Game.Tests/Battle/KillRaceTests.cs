@@ -36,4 +36,15 @@ public class KillRaceTests : BattleFixture
         var score = display.Get<KillBattleUI>();
         Assert.Equal(("5", "3"), (score.SelfKillsText.Content, score.EnemyKillsText.Content));
     }
+
+    [Fact]
+    public void In_a_free_for_all_the_result_has_the_last_word_on_the_players_place()
+    {
+        var display = Resources.Load("Scenes/ModePlate7")!;
+        World.Scenes.Current!.Add(display);
+        var plate = display.Get<AloneKillBattleUI>();
+        plate.Run(plate.PresentEnd(false, new Msg.GameOver { Records = { new Msg.BattleRecord { PlayerID = 2, Score = 1 }, new Msg.BattleRecord { PlayerID = 1, Score = 4 } } }));
+        Wait(2);
+        Assert.Equal("4", plate.SelfRankText.Content);
+    }
 }

@@ -23,7 +23,8 @@ public sealed class AloneKillBattleUI : RacePlate
         KillModeRankMgr.Ins?.Node.Destroy();
     }
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(SelfRankText);
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) =>
+        Swell(SelfRankText, result.Records.FirstOrDefault(record => record.PlayerID == BattleInfo.Ins.MyInfo.Id) is { } own ? $"{own.Score:0}" : null);
 
     protected override void ShowScore()
     {

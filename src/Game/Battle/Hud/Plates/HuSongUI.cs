@@ -96,6 +96,7 @@ public sealed partial class HuSongUI : ModePlate
     /// <summary>The bar blinks when she got home, the clock when time was up.</summary>
     public override async Routine PresentEnd(bool isWon, Msg.GameOver result)
     {
+        if (result.WinTeam == 1) Process.Fill = 1;
         for (int i = 0; i < 4; i++)
         {
             bool isOut = i % 2 == 0;

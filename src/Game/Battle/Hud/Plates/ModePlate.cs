@@ -14,8 +14,12 @@ public abstract class ModePlate : Component
     /// <summary>Minutes and seconds.</summary>
     protected static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
 
+    /// <summary>What the winners have reached. The battle's own last news may come later than its result, or never.</summary>
+    protected static int Reached(Msg.GameOver result) => result.WinTeam == 1 ? result.Team1 : result.Team2;
+
     /// <summary>A number swells, and its ghost flies off.</summary>
-    protected async Routine Swell(Text number, string? last = null)
+    /// <param name="last">How it ends; null as it stands.</param>
+    protected async Routine Swell(Text number, string? last)
     {
         var node = number.Node;
         await node.ScaleTo(1.5f, 0.5f);

@@ -45,9 +45,7 @@ public sealed partial class StrongholdUI : ModePlate
 
     public override void PrepareEnd() => Tips.Node.Active = SelfFull.Active = SelfEmpty.Active = EnemyFull.Active = EnemyEmpty.Active = false;
 
-    /// <summary>The last news of the score may have come too late, and it need not be 100: time may have run out.</summary>
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) =>
-        Swell(isWon ? SelfProcess : EnemyProcess, $"{(result.WinTeam == 1 ? result.Team1 : result.Team2)}%");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? SelfProcess : EnemyProcess, $"{Reached(result)}%");
 
     protected override void OnStarted()
     {

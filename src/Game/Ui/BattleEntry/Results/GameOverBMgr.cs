@@ -27,7 +27,6 @@ public sealed class GameOverBMgr : Component, ISingle<GameOverBMgr>
         info.ClearPlayers();
         foreach (var player in result.Players) info.AddPlayer(PVPPlayer.Parse(player));
         info.ProcessingData();
-        (info.Team1Process, info.Team2Process) = (info.Team1KillCout, info.Team2KillCout) = (mgo.Team1, mgo.Team2);
         GameOver(mgo);
     }
 

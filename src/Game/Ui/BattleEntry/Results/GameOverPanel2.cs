@@ -58,18 +58,8 @@ public sealed class GameOverPanel2 : RecordsPage
 
     void ShowScore(Msg.GameOver mgo)
     {
-        var info = BattleInfo.Ins;
-        (int Team1, int Team2)? score = GameData.Mode switch
-        {
-            Modes.Stronghold => (mgo.Team1, mgo.Team2),       // who was away at the end has not heard it before
-            Modes.Stars when PVPMgr.Ins is PVPMgrStar stars => (stars.GetStarNum(1), stars.GetStarNum(2)),
-            Modes.Stars => (info.Team1Process, info.Team2Process),
-            Modes.KillRace => (info.Team1KillCout, info.Team2KillCout),
-            _ => null,
-        };
-        Score.Active = score != null;
-        if (score is not var (team1, team2)) return;
-        if (Me.TeamID != 1) (team1, team2) = (team2, team1);
+        Score.Active = GameData.Mode is Modes.Stronghold or Modes.Stars or Modes.KillRace;
+        var (team1, team2) = Me.TeamID == 1 ? (mgo.Team1, mgo.Team2) : (mgo.Team2, mgo.Team1);
         (Score1.Content, Score2.Content) = ($"{team1}", $"{team2}");
         // The winner's hundred may not look smaller than what the others have.
         if (Math.Max(team1, team2) >= 100) Score1.FontSize = Score2.FontSize = 56;
