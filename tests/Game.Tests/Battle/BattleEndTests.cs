@@ -17,6 +17,15 @@ public class BattleEndTests
     }
 
     [Fact]
+    public void What_the_losers_hold_of_a_stronghold_counts_to_the_last_second()
+    {
+        using var battle = new Battle(Modes.Stronghold);
+        BattleInfo.Ins.Team2Process = 58;
+        battle.End();
+        Assert.Equal("58%", ((StrongholdUI)Battle.Plate).EnemyProcess.Content);
+    }
+
+    [Fact]
     public void An_escort_that_came_home_has_all_of_her_way_behind_her()
     {
         using var battle = new Battle(Modes.Escort);
