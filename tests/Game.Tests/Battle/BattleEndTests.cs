@@ -16,13 +16,17 @@ public class BattleEndTests
         Assert.Contains(decided, Battle.Plate.Node.All<Text>().Select(text => text.Content));
     }
 
-    [Fact]
-    public void What_the_losers_hold_of_a_stronghold_counts_to_the_last_second()
+    [Theory]
+    [InlineData(Modes.Stronghold, "58%")]
+    [InlineData(Modes.Flags, "58")]
+    [InlineData(Modes.DeathMatch, "58")]
+    [InlineData(Modes.Stars, "58")]
+    [InlineData(Modes.KillRace, "58")]
+    public void What_the_losers_have_counts_to_the_last_second(int mode, string reached)
     {
-        using var battle = new Battle(Modes.Stronghold);
-        BattleInfo.Ins.Team2Process = 58;
+        using var battle = new Battle(mode);
         battle.End();
-        Assert.Equal("58%", ((StrongholdUI)Battle.Plate).EnemyProcess.Content);
+        Assert.Contains(reached, Battle.Plate.Node.All<Text>().Select(text => text.Content));
     }
 
     [Fact]
@@ -31,6 +35,15 @@ public class BattleEndTests
         using var battle = new Battle(Modes.Escort);
         Assert.InRange(battle.End(), 3, 6);
         Assert.Equal(1, ((HuSongUI)Battle.Plate).Process.Fill);
+    }
+
+    [Fact]
+    public void An_escort_that_did_not_come_home_has_no_time_left()
+    {
+        using var battle = new Battle(Modes.Escort);
+        BattleInfo.Ins.EndTime = 19;
+        battle.End(winTeam: 2);
+        Assert.Equal("00:00", ((HuSongUI)Battle.Plate).TimeText.Content);
     }
 
     [Theory]
@@ -50,9 +63,9 @@ public class BattleEndTests
         public static ModePlate Plate => BattleUI.Ins!.Node.All<ModePlate>().Single();
 
         /// <summary>Seconds until the first page of the result.</summary>
-        public float End()
+        public float End(int winTeam = 1)
         {
-            PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 1, MvpID = 2, Team1 = 100, Team2 = 58, Records = { new[] { 1, 2, 3, 4 }.Select(id => new Msg.BattleRecord { PlayerID = id, Score = id }) } });
+            PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = winTeam, MvpID = 2, Team1 = 100, Team2 = 58, Records = { new[] { 1, 2, 3, 4 }.Select(id => new Msg.BattleRecord { PlayerID = id, Score = id }) } });
             float time = 0;
             for (; time < 10 && BattleUI.Ins!.GameOverUI.Page == null; time += FrameTime) Wait(FrameTime);
             return time;

@@ -10,7 +10,7 @@ public sealed class DeathMatchUI : ModePlate
 
     public required Text TeamKill2 { get; init; }
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? TeamKill1 : TeamKill2, $"{Reached(result)}");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => PresentScore(TeamKill1, TeamKill2, isWon, result);
 
     protected override void OnFrame()
     {

@@ -9,7 +9,7 @@ public sealed class FlagBattleUI : RacePlate
     public required Text EnemyFlagsText { get; init; }
     public required Text MyFlagsText { get; init; }
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? SelfFlagsText : EnemyFlagsText, $"{Reached(result)}");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => PresentScore(SelfFlagsText, EnemyFlagsText, isWon, result);
 
     protected override void ShowScore()
     {

@@ -97,6 +97,7 @@ public sealed partial class HuSongUI : ModePlate
     public override async Routine PresentEnd(bool isWon, Msg.GameOver result)
     {
         if (result.WinTeam == 1) Process.Fill = 1;
+        else ShowTime(0);
         for (int i = 0; i < 4; i++)
         {
             bool isOut = i % 2 == 0;

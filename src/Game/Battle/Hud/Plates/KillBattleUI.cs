@@ -8,7 +8,7 @@ public sealed class KillBattleUI : RacePlate
     public required Text SelfKillsText { get; init; }
     public required Text EnemyKillsText { get; init; }
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? SelfKillsText : EnemyKillsText, $"{Reached(result)}");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => PresentScore(SelfKillsText, EnemyKillsText, isWon, result);
 
     protected override void ShowScore()
     {

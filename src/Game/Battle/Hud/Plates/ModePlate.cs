@@ -14,8 +14,13 @@ public abstract class ModePlate : Component
     /// <summary>Minutes and seconds.</summary>
     protected static string Clock(int seconds) => string.Create(CultureInfo.InvariantCulture, $"{seconds / 60:00}:{seconds % 60:00}");
 
-    /// <summary>What the winners have reached. The battle's own last news may come later than its result, or never.</summary>
-    protected static int Reached(Msg.GameOver result) => result.WinTeam == 1 ? result.Team1 : result.Team2;
+    /// <summary>Both sides' score as the result tells it, and the winners' swells. The battle's own last news may come later, or never.</summary>
+    protected Routine PresentScore(Text own, Text enemy, bool isWon, Msg.GameOver result, string unit = "")
+    {
+        var (winners, losers) = result.WinTeam == 1 ? (result.Team1, result.Team2) : (result.Team2, result.Team1);
+        (isWon ? enemy : own).Content = $"{losers}{unit}";
+        return Swell(isWon ? own : enemy, $"{winners}{unit}");
+    }
 
     /// <summary>A number swells, and its ghost flies off.</summary>
     /// <param name="last">How it ends; null as it stands.</param>

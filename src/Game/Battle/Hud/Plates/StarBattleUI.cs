@@ -31,7 +31,7 @@ public sealed partial class StarBattleUI : ModePlate
         if (BattleInfo.Ins.EndTime <= 1) BattleInfo.Ins.EndTime = 0;
     }
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell((isWon ? Self : Enemy).HoldTxt, $"{Reached(result)}");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => PresentScore(Self.HoldTxt, Enemy.HoldTxt, isWon, result);
 
     protected override void OnStarted()
     {

@@ -43,13 +43,9 @@ public sealed partial class StrongholdUI : ModePlate
     static int Own => Info.MyInfo.TeamID;
     static bool IsTaken => Math.Abs(Info.StrongholdProcess) == Full;
 
-    public override void PrepareEnd()
-    {
-        Tips.Node.Active = SelfFull.Active = SelfEmpty.Active = EnemyFull.Active = EnemyEmpty.Active = false;
-        ShowScore();        // its last news may have come in the same frame as the result
-    }
+    public override void PrepareEnd() => Tips.Node.Active = SelfFull.Active = SelfEmpty.Active = EnemyFull.Active = EnemyEmpty.Active = false;
 
-    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => Swell(isWon ? SelfProcess : EnemyProcess, $"{Reached(result)}%");
+    public override Routine PresentEnd(bool isWon, Msg.GameOver result) => PresentScore(SelfProcess, EnemyProcess, isWon, result, "%");
 
     protected override void OnStarted()
     {
@@ -122,16 +118,10 @@ public sealed partial class StrongholdUI : ModePlate
         float taken = Info.StrongholdProcess;
         FlagProcess.Fill = float.Lerp(FlagProcess.Fill, Math.Abs(taken) / Full, Math.Min(1, Time.Delta / Follow));
         if (taken != 0) FlagProcess.Color = taken < 0 == (Own == 1) ? Palette.Own : Palette.Enemy;
-        var (own, enemy) = ShowScore();
-        if (!GameData.IsGuide && Math.Max(own, enemy) >= _lastTime) Warn(own);
-    }
-
-    (int Own, int Enemy) ShowScore()
-    {
         var (own, enemy) = Own == 1 ? (Info.Team1Process, Info.Team2Process) : (Info.Team2Process, Info.Team1Process);
         _self.Write(SelfProcess, own, "%");
         _enemy.Write(EnemyProcess, enemy, "%");
-        return (own, enemy);
+        if (!GameData.IsGuide && Math.Max(own, enemy) >= _lastTime) Warn(own);
     }
 
     /// <summary>The end is near.</summary>
