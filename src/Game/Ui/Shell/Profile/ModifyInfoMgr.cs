@@ -144,7 +144,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
         edit.MainPanel.Add((Node[])
         [
             Widgets.Field("RenameField", Row(96), edit.Name),
-            Widgets.Pressed("Country", Box(690, 460).On(Left).At(-870, 150), null, Widgets.On(edit.ChangeCountry),
+            Widgets.Pressed("Country", Box(690, 528).On(Left).At(-870, 193), null, Widgets.On(edit.ChangeCountry),
                 new Node("Change", Box(96, 96).On(BottomRight)) { new Image("Skin/RoundPlain"), Widgets.Icon("Icon", Inset(12, 15, 12, 9), "pencil") }),
             Widgets.TextButton("Btn1", Box(420, 102).On(Bottom), "[[settings_done]]", edit.Btn1, "Confirm"),
             Widgets.PriceButton("Btn2", Box(420, 102).On(Bottom), new LanguageLabel { Value = "[[settings_done]]" }, edit.Cost, edit.Btn2, "Confirm", "gems"),
