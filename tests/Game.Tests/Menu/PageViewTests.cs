@@ -19,6 +19,26 @@ public class PageViewTests : MenuFixture
         Assert.Equal([1, 2, 0], _opened);
     }
 
+    [Fact]
+    public void None_turns_while_somebody_reads_on_it()
+    {
+        var text = new ScrollView();
+        _pages.WaitFor(text);
+        _pages.View.Content.Add(new Node("Page", Place.Column(400)) { text, new Node("Text", Place.Row(900)) });
+        var at = World.Screen.Size / 2;
+        World.Input.Press(0, at);
+        World.Run(FrameTime);
+        World.Input.Move(0, at + new Vector2(0, -30));
+        Wait(7);
+        World.Input.Release(0, at + new Vector2(0, -30));
+        Wait(3);
+        World.Input.Wheel(-1, at);
+        Wait(4);
+        Assert.Empty(_opened);
+        Wait(2);
+        Assert.Equal([1], _opened);
+    }
+
     /// <summary>A throw turns one page; a slow pull goes to the nearest.</summary>
     [Theory]
     [InlineData(-60, 1, 1)]

@@ -33,7 +33,9 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
         EmptyText.Active = notices.Count == 0;
         for (int i = 0; i < notices.Count; i++)
         {
-            Pv.View.Content.Add(Page(notices[i]));
+            var text = new ScrollView();
+            Pv.WaitFor(text);
+            Pv.View.Content.Add(Page(notices[i], text));
             PageIcons.Add(new Node("PageIcon", Box(24, 24)) { new Image("Skin/Badge") });
         }
         Pv.SetItemNum(notices.Count);
@@ -54,7 +56,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
     }
 
     /// <summary>A sheet pinned to the board, with the harbour's seal.</summary>
-    static Node Page(MyNotice notice) => new("Item", Column(PageWidth))
+    static Node Page(MyNotice notice, ScrollView text) => new("Item", Column(PageWidth))
     {
         new Node("Sheet", Inset(36, 72, 36, 66))
         {
@@ -63,7 +65,7 @@ public sealed class NotifyDialogMgr : BaseDialog, ISingle<NotifyDialogMgr>
             Widgets.Picture("Line", Spot(84, 120, 1044, 3), "Skin/Line"),
             new Node("Scroll", Inset(84, 24, 84, 144))
             {
-                new ScrollView(),
+                text,
                 new Node("Text", Engine.Place.Row(0)) { new Text(Lettering.Body.At(30)) { Align = Align.TopLeft }, new LanguageRtl(), new LanguageLabel { Value = notice.Msg }, new TallText() },
             },
             Widgets.Picture("Seal", Box(120, 120).On(BottomRight).At(36, -42), "Skin/LetterSeal"),

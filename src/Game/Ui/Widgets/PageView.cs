@@ -8,6 +8,8 @@ public sealed class PageView : Component
     /// <summary>Canvas units a second at which a throw turns the page.</summary>
     const float Throw = 190;
 
+    readonly List<ScrollView> _texts = [];
+    float _read;
     int _count, _current;
     Tween? _snap;
     double _restsSince;
@@ -48,6 +50,14 @@ public sealed class PageView : Component
         if (to != _current) SnapTo(to);
     }
 
+    /// <summary>Whoever scrolls this text on a page reads it: no page turns by itself meanwhile.</summary>
+    public void WaitFor(ScrollView text)
+    {
+        _texts.Add(text);
+        text.DragBegan += _ => _isHeld = true;
+        text.DragEnded += _ => (_restsSince, _isHeld) = (Time.Now, false);
+    }
+
     protected override void OnCreated()
     {
         View.DragBegan += _ =>
@@ -62,6 +72,8 @@ public sealed class PageView : Component
 
     protected override void OnFrame()
     {
+        float read = _texts.Sum(text => text.Offset);
+        if (read != _read) (_read, _restsSince) = (read, Time.Now);
         if (!AutoChange || _count < 2 || _isHeld || Time.Now - _restsSince < RestTime) return;
         SnapTo((_current + 1) % _count);
     }
