@@ -29,6 +29,16 @@ public class ChatTests : MenuFixture
         Assert.All(list.View.Content.Children.ToArray(), note => Assert.Equal(1, note.Get<Group>().Alpha));
     }
 
+    /// <summary>It can be pressed there.</summary>
+    [Fact]
+    public void A_note_that_is_half_in_view_is_seen()
+    {
+        Menu.Node.Add(ChatList.Make("Notes", Box(900, 600), "", out var list));
+        list.Show(Enumerable.Range(0, 2).Select(id => new ChatEntry(id, () => new Node("Note", Box(424, 381)))));
+        Wait(0.1f);
+        Assert.InRange(list.View.Content.Children[0].Get<Group>().Alpha, 0.2f, 0.5f);
+    }
+
     [Fact]
     public void What_one_can_do_about_a_line_stays_with_it_while_others_go_on_talking()
     {

@@ -14,9 +14,6 @@ public sealed class ChatList : Component
 {
     const int Most = 100, AtOnce = 30, AFrame = 11;
 
-    /// <summary>No entry is cut hard at the edge: it fades along so much of itself.</summary>
-    const float Soft = 120;
-
     /// <summary>Free room below the last entry.</summary>
     const float Foot = 12;
 
@@ -63,8 +60,8 @@ public sealed class ChatList : Component
         {
             float top = -node.AnchoredY - (1 - node.Place.Pivot.Y) * node.Height - View.Offset, inView = Math.Min(top + node.Height, View.Node.Height) - Math.Max(top, 0);
             float most = Math.Min(node.Height, View.Node.Height - Foot);        // a long one may never fit
-            float seen = Math.Clamp(1 - (most - inView) / Math.Min(Soft, most), 0, 1);
-            node.Get<Group>().Alpha = seen * seen;
+            float seen = Math.Clamp(inView / most, 0, 1);
+            node.Get<Group>().Alpha = seen * seen;      // none is cut hard at the edge
         }
     }
 
