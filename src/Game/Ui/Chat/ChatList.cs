@@ -92,7 +92,7 @@ public sealed class ChatList : Component
     /// <param name="empty">What it says as long as nothing is there.</param>
     public static Node Make(string name, Place place, string empty, out ChatList list, float spacing = 9, int lanes = 1)
     {
-        list = new ChatList { View = new ScrollView(), EmptyText = Widgets.Words("EmptyText", Fill, empty, Lettering.Body.At(30).In(Palette.ParchmentShade)) };
+        list = new ChatList { View = new ScrollView(), EmptyText = Widgets.Words("EmptyText", Fill, empty, Lettering.Title.At(36)) };
         return new Node(name, place)
         {
             list, list.EmptyText,
