@@ -156,8 +156,10 @@ public sealed class Window : IDisposable
         bool isMinimized = size.X == 0 || size.Y == 0;
         if (!isMinimized && size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
         if (!isMinimized && size != screen.Size) screen.Resize(size.X, size.Y);
-        if (_hands.HasFocus == Raylib.IsWindowFocused()) return;
-        _hands.HasFocus = !_hands.HasFocus;
+        // Some desktops do not tell a full window that is minimised that it has lost the focus.
+        bool hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+        if (_hands.HasFocus == hasFocus) return;
+        _hands.HasFocus = hasFocus;
         MakeWay();
         Focused?.Invoke(_hands.HasFocus);
     }
