@@ -79,16 +79,22 @@ public class ClanRoomTests : ClanFixture
         Assert.All([Client, other], client => Assert.Equal(25, Cup(client).SelfPoint));
     }
 
-    [Fact]
-    public void A_new_clan_has_no_points_of_one_that_is_gone()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_clan_has_no_points_of_one_that_is_gone(bool isStillFoughtFor)
     {
         AwaitCup();
         var (other, he) = FoundWithMate();
         var battle = Sail(other, he);
-        battle.Finish(battle.Find(he.Id)!.Team);
-        Assert.Equal(25, Cup(Client).SelfPoint);
+        if (!isStillFoughtFor)
+        {
+            battle.Finish(battle.Find(he.Id)!.Team);
+            Assert.Equal(25, Cup(Client).SelfPoint);
+        }
         foreach (var client in new[] { other, Client }) Assert.Equal(LeaveClanA.Types.Rlt.Success, client.Ask<LeaveClanA>(new LeaveClanR()).Rlt);
         Found();
+        if (isStillFoughtFor) battle.Finish(battle.Find(he.Id)!.Team);
         Assert.Equal(0, Cup(Client).SelfPoint);
     }
 

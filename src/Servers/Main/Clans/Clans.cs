@@ -12,6 +12,9 @@ sealed partial class Clans
     readonly Shelf<Clan> _shelf;
     long _lastLine;
 
+    /// <summary>The number in the newest tag. A battle that is still fought for a clan counts for her tag, also when she is gone.</summary>
+    int _lastTag;
+
     public Clans(MainServer server)
     {
         _server = server;
@@ -46,7 +49,8 @@ sealed partial class Clans
         // The tag of a clan that has won a cup, or for which somebody has fought in one, stays hers, also when she is gone.
         var tags = All.Select(clan => clan.Info.Tag).Concat(Seasons.All.SelectMany(season => season.Clans).Select(clan => clan.ClanTag))
             .Concat(_server.Accounts.All.SelectMany(player => new[] { player.Event?.Clan, player.LastEvent?.Clan }).OfType<string>());
-        info.Tag = $"K{tags.Max(tag => int.Parse(tag[1..])) + 1}";
+        _lastTag = Math.Max(_lastTag, tags.Max(tag => int.Parse(tag[1..]))) + 1;
+        info.Tag = $"K{_lastTag}";
         var clan = new Clan { Info = info, Members = { new ClanMember { Id = leader, Job = ClanJob.Leader } }, Day = _server.Calendar.Day };
         _shelf.Add(info.Tag, clan);
         Forget(leader);
