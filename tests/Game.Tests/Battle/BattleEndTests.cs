@@ -4,29 +4,16 @@ public class BattleEndTests
 {
     /// <summary>Also to who was away at the end, and has not heard it before.</summary>
     [Theory]
-    [InlineData(Modes.Stronghold, "100%")]
-    [InlineData(Modes.Flags, "100")]
-    [InlineData(Modes.DeathMatch, "100")]
-    [InlineData(Modes.Stars, "100")]
-    [InlineData(Modes.KillRace, "100")]
-    public void Every_team_battle_shows_what_decided_and_goes_on_to_the_result(int mode, string decided)
+    [InlineData(Modes.Stronghold, "100%", "58%")]
+    [InlineData(Modes.Flags, "100", "58")]
+    [InlineData(Modes.DeathMatch, "100", "58")]
+    [InlineData(Modes.Stars, "100", "58")]
+    [InlineData(Modes.KillRace, "100", "58")]
+    public void Every_team_battle_shows_what_both_sides_have_reached_and_goes_on_to_the_result(int mode, string winners, string losers)
     {
         using var battle = new Battle(mode);
         Assert.InRange(battle.End(), 3, 6);
-        Assert.Contains(decided, Battle.Plate.Node.All<Text>().Select(text => text.Content));
-    }
-
-    [Theory]
-    [InlineData(Modes.Stronghold, "58%")]
-    [InlineData(Modes.Flags, "58")]
-    [InlineData(Modes.DeathMatch, "58")]
-    [InlineData(Modes.Stars, "58")]
-    [InlineData(Modes.KillRace, "58")]
-    public void What_the_losers_have_counts_to_the_last_second(int mode, string reached)
-    {
-        using var battle = new Battle(mode);
-        battle.End();
-        Assert.Contains(reached, Battle.Plate.Node.All<Text>().Select(text => text.Content));
+        Assert.Subset(Battle.Plate.Node.All<Text>().Select(text => text.Content).ToHashSet(), new HashSet<string> { winners, losers });
     }
 
     [Fact]
