@@ -14,7 +14,8 @@ sealed class Client : IDisposable
         home?.Join(World);
         Startup.Begin(World);
         World.Templates.AddFrom(typeof(Client).Assembly);
-        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, hidden: line.Picture != null || line.Pilot != null, failed: () => Environment.Exit(NoWindow().Tell(line))) { Speed = home?.Speed ?? 1 };
+        bool isHidden = line.Picture != null || line.Pilot != null;
+        Window = new Window(World, title, (int)line.Size.X, (int)line.Size.Y, isHidden, () => Environment.Exit(NoWindow().Tell(line))) { Speed = home?.Speed ?? 1 };
         Window.SetIcon("app_icon");
         ShareMediator.Service = Share;
         LocalNotification.Service = Notifier.Show;

@@ -38,6 +38,6 @@ public sealed partial class MainClient
         store.LoadCardObjs();
         menu.ShowOpenBoxPanel();
         // The one that has asked would offer it again.
-        if (menu.TopDialog?.Find<BaseDialog>() is ChestDialog or OfferDialog) menu.TopDialog.Get<BaseDialog>().CloseAnim();
+        if (menu.TopDialog?.Find<BaseDialog>() is { } asked and (ChestDialog or OfferDialog)) asked.CloseAnim();
     }
 }
