@@ -31,14 +31,19 @@ public sealed class ChestSlotTests : MenuFixture
         Assert.Equal(["Locked", "00:03:00:00 18", "", ""], Slots());
     }
 
-    [Fact]
-    public void A_chest_is_ready_in_the_frame_in_which_its_time_is_over()
+    /// <summary>Also when the player comes home later.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(600)]
+    public void A_chest_is_ready_when_its_time_is_over_and_the_queued_one_has_begun_then(int secondsAgo)
     {
         var chest = SamplePlayer.Put(1, 1, ChestStates.Unlocking, 3600);
+        GameData.BattleChests[2] = MyChest.ParseMsg(new() { Idx = 2, Quality = 4, Arena = 1, State = ChestStates.Queued, RemainTime = 10_800 });
         Home.InitBoxList();
-        chest.OpenTime = GameData.Now;
+        chest.OpenTime = GameData.TimeAgo(secondsAgo);
         World.Run(FrameTime);
         Assert.Equal("Open", Slots()[0]);
+        Assert.Equal(10_800 - secondsAgo, GameData.GetNowTimeSpanSec(GameData.BattleChests[2].OpenTime));
     }
 
     /// <summary>What is written on them: caption, countdown and price, and whether a tip hangs over them.</summary>

@@ -67,8 +67,12 @@ public sealed class ChestSlot : Component
     protected override void OnFrame()
     {
         if (_view != ChestView.Unlocking || !GameData.BattleChests.TryGetValue(Idx, out var chest)) return;
-        if (chest.OpenTime <= GameData.Now) Show(ChestView.Finished);
-        else Count(chest);
+        if (chest.OpenTime > GameData.Now) Count(chest);
+        else
+        {
+            Show(ChestView.Finished);
+            GameData.HasChanged();      // the next one may begin
+        }
     }
 
     void Count(MyChest chest)

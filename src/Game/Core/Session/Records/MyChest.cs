@@ -56,7 +56,8 @@ public sealed class MyChest
         AdOpenTimes = chest.AdOpenTimes;
     }
 
-    public void Unlock() => (State, OpenTime) = (ChestStates.Unlocking, GameData.TimeIn(OpenNeed));
+    /// <param name="since">When it began, if not now.</param>
+    public void Unlock(DateTimeOffset? since = null) => (State, OpenTime) = (ChestStates.Unlocking, (since ?? GameData.Now).AddSeconds(OpenNeed));
 
     /// <summary>After an answer that starts the unlocking, or shortens it.</summary>
     public void CorrectOpenTime(int remainTime) => OpenTime = GameData.TimeIn(remainTime);
