@@ -80,4 +80,22 @@ public class LoginTests
         sailor.Until(() => sailor.World.Scenes.Name != "login");
         Assert.Equal((scene, !isFighting), (sailor.World.Scenes.Name, GameData.IsGuide));
     }
+
+    /// <summary>It may mend the way there.</summary>
+    [Fact]
+    public void A_patch_that_has_come_works_before_the_main_server_is_called()
+    {
+        var data = Directory.CreateTempSubdirectory();
+        using (var sailor = new Sailor(settings => settings.Data = data.FullName))
+        {
+            File.WriteAllText(Path.Combine(data.CreateSubdirectory("update").FullName, "patch.lua"), "Game.log('patched')");
+            bool? wasConnected = null;
+            void Hear(string text, string trace, LogKind kind) => wasConnected ??= text == "patched" ? MainClient.Ins!.Connected : null;
+            Log.Received += Hear;
+            sailor.Login();
+            Log.Received -= Hear;
+            Assert.False(wasConnected);
+        }
+        data.Delete(recursive: true);
+    }
 }

@@ -103,6 +103,9 @@ public sealed partial class App : Component, ISingle<App>
     /// <summary>Runs the hot-fix script of a scene or path, if there is one.</summary>
     public void CheckLua(string fn) => _scripts.Check(fn);
 
+    /// <summary>Runs the patch that data packs bring for the program as a whole, if there is one.</summary>
+    public void LoadPatch() => _scripts.Patch();
+
     /// <summary>What the script of a path offers in place of the template there.</summary>
     internal Node? SupplyByLua(string path) => _scripts.Supply(path);
 

@@ -134,6 +134,7 @@ public sealed partial class LoginMgr : Component
         await Ask(updates.ICheckObsolete, state => state == 1 || _staysOld && state == 2 ? null : ShowUpgrade(isOld: state == 0, App.HasStore));
         Tell("[[login_tips6]]", () => updates.Percent);
         await updates.ICheckAsset();
+        App.Ins!.LoadPatch();
         Tell("[[login_tips1]]");
         await Ask(updates.ICheckAlive, state => state == 0 ? MaintainingText : null);
     }

@@ -40,7 +40,14 @@ public sealed partial class Scripts : IDisposable
         if (Read(name) is { } text) Guard(() => Execute(text));
     }
 
-    /// <summary>The same; answers what the script left in <c>Resources.Obj</c>. A script that asks for its own path gets what it replaces.</summary>
+    /// <summary>Runs the one for the program as a whole, if there is one. It lies above the others.</summary>
+    public void Patch()
+    {
+        string file = Path.Combine(_folder, "..", "patch.lua");
+        if (File.Exists(file)) Guard(() => Execute(File.ReadAllText(file)));
+    }
+
+    /// <summary>The same as <see cref="Check"/>; answers what the script left in <c>Resources.Obj</c>. A script that asks for its own path gets what it replaces.</summary>
     public Node? Supply(string path)
     {
         if (!_supplied.Add(path)) return null;
