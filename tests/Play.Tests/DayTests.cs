@@ -30,11 +30,7 @@ public sealed class DayTests : IDisposable
     {
         foreach (var task in _me.Tasks) (task.Process, task.IsReceived) = (task.Condition, true);
         (_me.TaskScore, _me.Info.SignRemainingTimes) = (80, 0);
-        _me.Friends.Add(new Friendship { Id = 1L << 39 });       // the first of the rivals
-        _sailor.Do(MainClient.Ins!.GetFriendsList());
-        _sailor.Until(() => GameData.MyFriends.Count == 1);
-        _sailor.Do(MainClient.Ins.SendGold(-1));
-        _sailor.Until(() => GameData.MyFriends.Values.Single().IsSendedGold);
+        GiveGoldToAFriend();
         var page = OpenTasks();
         Assert.Equal("80", page.Score.Content);
         Assert.All(GameData.MyTaskList.Values, task => Assert.True(task.IsReceived));
@@ -51,6 +47,16 @@ public sealed class DayTests : IDisposable
         Assert.False(GameData.MyFriends.Values.Single().IsSendedGold);
         page.Close();
         _sailor.Until(() => Menu.DialogPanel.Children.Length > 0, 10, "Nothing greets him with the new day's gifts.");
+    }
+
+    [Fact]
+    public void Who_is_at_sea_at_midnight_may_give_his_friends_gold_again_too()
+    {
+        GiveGoldToAFriend();
+        _sailor.World.Scenes.Load("to_menu");
+        _sailor.Idle(_toTomorrow);
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        Assert.False(GameData.MyFriends.Values.Single().IsSendedGold);
     }
 
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
@@ -138,6 +144,15 @@ public sealed class DayTests : IDisposable
     static (long Gold, int Gems, int Crew, int Skin, int OfShips, int OfCaptains) Belongings() =>
         (Me.Gold, Me.Gem, Me.CrewToken, Me.SkinToken, GameData.AllShips.Values.Sum(ship => ship.ArmorPices + ship.CannonPices + ship.TorpedoPices + ship.RamPices),
             GameData.AllCaptains.Values.Sum(captain => captain.Pices));
+
+    void GiveGoldToAFriend()
+    {
+        _me.Friends.Add(new Friendship { Id = 1L << 39 });       // the first of the rivals
+        _sailor.Do(MainClient.Ins!.GetFriendsList());
+        _sailor.Until(() => GameData.MyFriends.Count == 1);
+        _sailor.Do(MainClient.Ins.SendGold(-1));
+        _sailor.Until(() => GameData.MyFriends.Values.Single().IsSendedGold);
+    }
 
     DailyTaskSceneMgr OpenTasks()
     {

@@ -67,7 +67,13 @@ public sealed class ToMenuMgr : Component
         await client.GetPlayerInfo();
         Process.Part = 0.3f;
         await client.GetBattleChests();
+        bool isNewDay = GameData.TaskRefreshTime <= GameData.Now;
         await client.RefreshTask();
+        if (isNewDay)
+        {
+            await client.GetFriendsList();      // they may have gold again
+            await client.FriendMailRecords();
+        }
         await client.RefreshShop();
         Process.Part = 0.35f;
         if (GameData.MyPlayerInfo is { ClanTag: not "" } me)
