@@ -106,6 +106,20 @@ public class ShipTests : BattleFixture
         Assert.Equal(new Vector3(50, 0, -60), Ship(1).Node.Position);
     }
 
+    [Fact]
+    public void An_anchor_holds_the_player_in_a_turn()
+    {
+        var ship = Ship(1);
+        Place(1, 0, -250);
+        (ship.Moving, ship.RotateSpeed) = (true, ship.Rd.RotateSpeed);
+        Wait(3);
+        ship.Moving = false;
+        Wait(1.1f);
+        var at = ship.Node.Position;
+        Wait(1);
+        Assert.Equal(at, ship.Node.Position);
+    }
+
     /// <summary>Two guns, two volleys: a shell each 0.1 s, a pause between the volleys.</summary>
     [Fact]
     public void A_salvo_takes_its_time_and_loads_all_guns()

@@ -104,19 +104,22 @@ public sealed partial class ShipControl
         }
         float step = TurningLoss * dt;
         _turningSpeed += Math.Clamp(limit - _turningSpeed, -step, step);
-        return _turningSpeed;
+        return Way;
     }
+
+    /// <summary>What it makes of its speed. An anchor holds it in a turn, too.</summary>
+    float Way => _turningSpeed < 0 ? MoveSpeed : Math.Min(MoveSpeed, _turningSpeed);
 
     /// <summary>What drives it besides, on top of its course: the speed-up, and the haste of a ship that is badly hurt.</summary>
     void Hurry(float dt)
     {
-        float speed = _turningSpeed >= 0 ? _turningSpeed : MoveSpeed, haste = Haste();
-        if (haste > 0) Advance(RotateSpeed * dt * haste, speed * dt * haste);
+        float haste = Haste();
+        if (haste > 0) Advance(RotateSpeed * dt * haste, Way * dt * haste);
         if (SpeedUpRemainingTime <= 0) return;
 
         SpeedUpRemainingTime -= dt;
         int rams = Math.Max(HornsNum, 1);
-        Advance(RotateSpeed * dt * Rd.SpeedUpPer2 / 100 * rams, speed * dt * Rd.SpeedUpPer1 / 100 * rams);
+        Advance(RotateSpeed * dt * Rd.SpeedUpPer2 / 100 * rams, Way * dt * Rd.SpeedUpPer1 / 100 * rams);
     }
 
     float Haste()
