@@ -101,12 +101,15 @@ public class CaptainTests : BattleFixture
             Assert.InRange(Vector3.Distance(ship.Node.Position, ship.Spsd!.HitEdgePos(ship.Node.Position + from)), ship.Size.Z / 2 + 5, 32);
     }
 
-    /// <summary>A blessing frees from ice, slowness and seal.</summary>
+    /// <summary>A blessing frees from ice, slowness and seal; another spell does not.</summary>
     [Fact]
     public void Spells_lie_on_a_ship_until_it_is_blessed()
     {
         Use(4, 3, isHolder: false);
         Tell(new Msg.CaptainHit { PlayerID = 1, TargetID = 3, CurHP = Ship(3).CurHP, EffectDur = 3 });
+        Board(6);
+        Tell(new Msg.CaptainHit { PlayerID = 1, TargetID = 3, CurHP = Ship(3).CurHP, EffectDur = 3 });
+        Wait(0.5f);
         Assert.False(Ship(3).CanMove);
         Ship(3).BeBlessing(2);
         Assert.True(Ship(3).CanMove);

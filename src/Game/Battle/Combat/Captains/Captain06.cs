@@ -10,7 +10,7 @@ public sealed class Captain06 : ShellCaptain
 
     public override void HasHit(ShipControl target, float effectDur)
     {
-        target.FrozenDur = Jolt;
+        target.FrozenDur = Math.Max(target.FrozenDur, Jolt);     // a net frees nobody from the ice
         target.SkillSlow(effectDur);
     }
 
