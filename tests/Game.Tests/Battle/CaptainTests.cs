@@ -46,6 +46,17 @@ public class CaptainTests : BattleFixture
         Assert.Null(Ship(1).Spsd);
     }
 
+    /// <summary>Some ships load him again before his wall is down.</summary>
+    [Fact]
+    public void A_new_wall_stands_where_he_aims_by_then()
+    {
+        Use(3, 3, isHolder: false);
+        var former = Ship(1).Spsd;
+        Tell(new Msg.CaptainFire { PlayerID = 1, TZ = -400, SendTime = GameData.GetNowTimeStamp() });
+        Assert.False(former.Exists());
+        Assert.Equal(180, Math.Abs(Ship(1).Spsd!.Node.Heading), 1f);
+    }
+
     [Fact]
     public void Mines_lie_and_burst_by_the_servers_word()
     {

@@ -32,9 +32,10 @@ public sealed class Captain03 : Captain
         if (_ss.Exists() && !_ss.IsUp) _ss.Node.Destroy();
     }
 
+    /// <summary>The wall that he aims. One that stands already stays until then.</summary>
     ShipShieldFace Face()
     {
-        if (!_ss.Exists())
+        if (!_ss.Exists() || _ss.IsUp)
         {
             _ss = new ShipShieldFace();
             SkillModels.Place(_ss.Build(SC.Body.Team), SC.Node.Position);

@@ -29,17 +29,18 @@ public sealed class ShipShieldFace : ShipShield
     /// <summary>Shows where it would stand.</summary>
     public void PrePut(ShipControl sc, Vector3 towards)
     {
-        if (IsUp) return;
         SC = sc;
         Node.Position = sc.Node.Position;
         Node.LookAt(towards with { Y = Node.Position.Y });
         _pre.Active = true;
     }
 
+    /// <summary>Stands from now on, in place of a former one.</summary>
     public override void Init(ShipControl sc, float dur, float hp)
     {
         base.Init(sc, dur, hp);
         (_pre.Active, _real.Active) = (false, true);
+        if (sc.Spsd.Exists()) sc.Spsd.Node.Destroy();
         sc.Spsd = this;
     }
 
