@@ -24,9 +24,27 @@ public class CaptainTests
         Assert.Equal(test.Foe.FullHp * percent / 100, hit.Damage, 1.0);
         Assert.Equal(lasts ? test.Me.OfCaptain(1) : 0, hit.EffectDur, 0.01);
 
-        test.Line.Send(vote);         // what every client reports counts once
+        test.Harbour.Advance(3);
+        test.Line.Send(vote);         // what every client reports counts once, also from one that stood still for a while
         test.Harbour.Advance(0.2);
         Assert.Equal(!lasts, test.Line.Hear<CaptainHit>() != null);
+    }
+
+    /// <summary>A bond may ready him while his first shell still flies.</summary>
+    [Fact]
+    public void Two_shells_in_the_air_strike_twice_and_no_more()
+    {
+        var test = new Fight(Captains.Ice);
+        var vote = new CaptainHitVote { PlayerID = test.Me.Id, TargetID = test.Foe.Id };
+        for (int i = 0; i < 2; i++) test.Line.Ask<CaptainFire>(new CaptainFire { PlayerID = test.Me.Id, TargetID = test.Foe.Id });
+        for (int i = 0; i < 2; i++)
+        {
+            test.Line.Ask<CaptainHit>(vote);
+            test.Harbour.Advance(2);
+        }
+        test.Line.Send(vote);
+        test.Harbour.Advance(0.2);
+        Assert.Null(test.Line.Hear<CaptainHit>());
     }
 
     [Fact]

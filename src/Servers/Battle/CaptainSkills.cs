@@ -8,9 +8,11 @@ namespace Korvane;
 /// </summary>
 sealed class CaptainSkills
 {
+    const double LongestFlight = 10;        // s
+
     readonly Room _room;
     readonly Damage _damage;
-    readonly Dictionary<(int Kind, long By, long Target), double> _told = [];
+    readonly Dictionary<(Fighter By, Fighter Target), double> _told = [];
 
     public CaptainSkills(Room room, Damage damage)
     {
@@ -27,6 +29,8 @@ sealed class CaptainSkills
     {
         if (_room.Find(fire.PlayerID) is not { Captain: { } captain } ship || !_room.Drives(me, ship)) return;
         fire.SendTime = _room.Stamp;
+        ship.BlowsUnderWay = _room.Now > ship.CaptainOrderedAt + LongestFlight ? 1 : ship.BlowsUnderWay + 1;
+        ship.CaptainOrderedAt = _room.Now;
         ship.CaptainReadyAt = _room.Now + (captain.Cd.Count > 0 ? captain.Cd[Math.Min(ship.Info.CaptainLv, captain.Cd.Count - 1)] : 0);
         switch (captain.Id)
         {
@@ -42,7 +46,7 @@ sealed class CaptainSkills
         if (_room.Find(vote.PlayerID) is not { Captain: { } captain } by || _room.Find(vote.TargetID) is not { } target) return;
         bool isShell = captain.Id is Captains.Ice or Captains.Slowness or Captains.Seal;
         // Shells fly on every client, and every client reports them; the rest is the holder's.
-        if (isShell ? !IsFirst(captain.Id, by.Id, target.Id) : me != _room.Holder) return;
+        if (isShell ? !IsFirst(by, target) : me != _room.Holder) return;
 
         double damage = captain.Id switch
         {
@@ -88,7 +92,7 @@ sealed class CaptainSkills
     /// <summary>Every client reports a blessing; each report sent on would bless once more.</summary>
     void Bless(Fighter me, SyncSkillBlessing blessing)
     {
-        if (Friends(blessing.Sender, blessing.Target, Captains.Blessing) is not { } pair || !IsFirst(Captains.Blessing, pair.By.Id, pair.Target.Id)) return;
+        if (Friends(blessing.Sender, blessing.Target, Captains.Blessing) is not { } pair || !IsFirst(pair.By, pair.Target)) return;
         pair.Target.BlessedUntil = _room.Now + pair.By.OfCaptain(1);
         pair.Target.Blessing = pair.By.OfCaptain(2) / 100;
         pair.Target.FrozenUntil = pair.Target.SealedUntil = 0;
@@ -102,10 +106,11 @@ sealed class CaptainSkills
         return (by, _room.Find(target) is { } friend && !by.IsFoe(friend) ? friend : by);
     }
 
-    bool IsFirst(int kind, long by, long target)
+    /// <summary>An order reaches a ship once, however late a client that stood still for a while reports it.</summary>
+    bool IsFirst(Fighter by, Fighter target)
     {
-        bool isNew = !_told.TryGetValue((kind, by, target), out double last) || _room.Now > last + ServerRules.Of.Battle.SameHitSeconds;
-        if (isNew) _told[(kind, by, target)] = _room.Now;
+        bool isNew = !_told.TryGetValue((by, target), out double last) || by.BlowsUnderWay > 0 && _room.Now > last + ServerRules.Of.Battle.SameHitSeconds;
+        if (isNew) (_told[(by, target)], by.BlowsUnderWay) = (_room.Now, Math.Max(0, by.BlowsUnderWay - 1));
         return isNew;
     }
 }

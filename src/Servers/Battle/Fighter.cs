@@ -88,6 +88,12 @@ sealed class Fighter : IWarship
     public double FrenzyUntil { get; set; }
     public double CounterUntil { get; set; }
 
+    /// <summary>When the captain was last told to act.</summary>
+    public double CaptainOrderedAt { get; set; }
+
+    /// <summary>How many of his orders nobody has reported yet.</summary>
+    public int BlowsUnderWay { get; set; }
+
     /// <summary>When the captain's skill can be used again.</summary>
     public double CaptainReadyAt { get; set; }
 
