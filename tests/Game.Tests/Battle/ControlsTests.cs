@@ -154,6 +154,26 @@ public class ControlsTests : BattleFixture
         Assert.False(Controls.CancelBtn.Node.Active);
     }
 
+    [Fact]
+    public void Beside_a_crossbow_the_other_weapons_can_be_let_go_too()
+    {
+        BattleInfo.Ins.MyInfo.ShipCfgId = 7;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        Meet();
+        foreach (var key in (Key[])[Key.Space, Key.LeftShift, Key.E])
+        {
+            World.Input.Keys.Press(key);
+            Wait(0.1f);
+            Assert.True(Controls.CancelBtn.Node.Active);
+            World.Input.PressBack();
+            Wait(0.1f);
+            World.Input.Keys.Release(key);
+            Wait(0.1f);
+        }
+        Assert.Equal("CaptainLock", Reports());
+    }
+
     /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
     [Fact]
     public void A_finger_that_comes_too_early_does_not_aim_where_the_last_one_did()

@@ -47,6 +47,9 @@ public abstract class ShipButton : Component, IPress
     /// <summary>Whether a finger takes hold of it now.</summary>
     protected virtual bool CanHold => !IsDeaf && !IsLocked;
 
+    /// <summary>Whether the finger that holds it can still leave it at that.</summary>
+    protected virtual bool CanCancel => IsReady && !Ship.IsFreezing && !GameData.IsGuide;
+
     /// <summary>What shows while it is held.</summary>
     protected virtual void OnHeld(Pointer pointer) { }
 
@@ -90,8 +93,7 @@ public abstract class ShipButton : Component, IPress
         Parts.Touch.CanScale = !Ship.IsFreezing;
         Hold();
         if (Cancel.Btn != Parts.Button) return;
-        bool mayCancel = IsReady && !Ship.IsFreezing && !GameData.IsGuide;
-        if (Cancel.Node.Active != mayCancel) Cancel.Node.Active = mayCancel;
+        if (Cancel.Node.Active != CanCancel) Cancel.Node.Active = CanCancel;
     }
 
     /// <summary>Sunk with a finger on it: that finger fires nothing any more.</summary>
@@ -113,7 +115,7 @@ public abstract class ShipButton : Component, IPress
     {
         if (_finger is not { } finger || _isHeld || !CanHold) return;
         _isHeld = true;
-        if (IsReady) Cancel.Node.Active = !GameData.IsGuide;
+        if (CanCancel) Cancel.Node.Active = true;
         OnHeld(finger);
     }
 

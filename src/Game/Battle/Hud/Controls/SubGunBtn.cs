@@ -22,6 +22,9 @@ public sealed class SubGunBtn : ShipButton
     /// <summary>It has fired all the time; there is nothing left to do when the finger lifts.</summary>
     protected override void Use() => IntervalCd = 0;
 
+    /// <summary>What has left cannot be taken back.</summary>
+    protected override bool CanCancel => false;
+
     protected override void OnHeld(Pointer pointer) => _firing = Run(Fire());
 
     protected override void OnLetGo() => _firing?.Stop();
@@ -29,7 +32,6 @@ public sealed class SubGunBtn : ShipButton
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Cancel.Node.Active = false;
         if (Ship.NJTooHot != _tooHot)
         {
             _tooHot = Ship.NJTooHot;
