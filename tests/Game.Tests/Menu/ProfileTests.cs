@@ -63,12 +63,14 @@ public class ProfileTests : MenuFixture
 
         edit = Menu.Show<ModifyInfoMgr>();
         Wait(0.3f);
+        GameData.MyPlayerInfo!.Region = "NO";       // another one than he has chosen here
         edit.Name.Focus();
-        edit.Name.Content = "";
+        foreach (var key in (EditKey[])[EditKey.All, EditKey.Backspace]) World.Input.Type(key);
         World.Input.Keys.Press(Key.Enter);
         World.Input.Type(EditKey.Enter);
         Wait(0.5f);
         Assert.Equal("[[name_empty_prompt]]", Menu.DialogPanel.All<PromptDialogMgr>().Single().ContentText.Value);
+        Assert.True(edit.Btn1.Interactable);        // the flag can still be saved
     }
 
     [Fact]

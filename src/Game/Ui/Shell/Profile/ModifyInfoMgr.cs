@@ -96,6 +96,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             return;
         }
         Name.Content = Me.Name;
+        CheckBtnEnable();
         Refuse("[[name_empty_prompt]]");
     }
 
