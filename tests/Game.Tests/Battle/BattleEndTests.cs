@@ -45,6 +45,15 @@ public class BattleEndTests
         Assert.Equal(("100", "58"), (page.Score1.Content, page.Score2.Content));
     }
 
+    [Fact]
+    public void Settings_that_were_open_do_not_cover_the_result()
+    {
+        using var battle = new Battle(Modes.KillRace);
+        BattleUI.Ins!.OpenSettings();
+        battle.End();
+        Assert.Null(BattleSettingSceneMgr.Ins);
+    }
+
     sealed class Battle(int mode) : BattleFixture(mode: mode)
     {
         public static ModePlate Plate => BattleUI.Ins!.Node.All<ModePlate>().Single();

@@ -47,6 +47,7 @@ public sealed partial class BattleUI
         ShowCorner(false);
         ControlUI.Node.Active = false;
         foreach (var board in Node.All<ScoreBoard>()) board.Node.Destroy();
+        BattleSettingSceneMgr.Ins?.CloseAnim();
         ShowPanel(null);
     }
 
