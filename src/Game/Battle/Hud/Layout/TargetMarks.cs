@@ -26,13 +26,14 @@ static class TargetMarks
         };
         mark.Marked.Active = false;
         mark.Marked.Add([
-            new Node("MainGunCd", Box(226, 226)) { new Image("Skin/MarkRing"), new Node("Fill", Fill) { mark.MainGunCd } },
             Frame(parts, arrows),
             new Node("Distance", Box(160, 36).At(0, -108)) { mark.DistanceText },
         ]);
         return new Node("TargetUI")
         {
-            mark, mark.Marked, mark.Idle,
+            mark,
+            new Node("MainGunCd", Box(226, 226)) { new Image("Skin/MarkRing"), new Node("Fill", Fill) { mark.MainGunCd } },
+            mark.Marked, mark.Idle,
             new Node("SubGunCenter", Box(14, 14)) { mark.SubGunCenter },
             new Node("SubGunLeftArrow", Box(44, 40)) { mark.SubGunLeftArrow },
             Turned(new Node("SubGunRightArrow", Box(44, 40)) { mark.SubGunRightArrow }, 180),
