@@ -109,6 +109,33 @@ public class ControlsTests : BattleFixture
         Assert.Null(BattleSettingSceneMgr.Ins);
     }
 
+    /// <summary>One thing at a time: the weapon that is held, then the settings, and only then the way out.</summary>
+    [Fact]
+    public void In_a_practice_the_back_key_asks_to_leave_when_there_is_nothing_else_to_leave()
+    {
+        GameData.SetBattleKind(chosenTraining: true);
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        Meet();
+        World.Input.Keys.Press(Key.F);
+        Wait(0.1f);
+        PressBack();
+        World.Input.Keys.Release(Key.F);
+        BattleUI.Ins!.OpenSettings();
+        Wait(0.1f);
+        PressBack();
+        Assert.Null(BattleSettingSceneMgr.Ins);
+        Assert.Empty(BattleUI.Ins.Node.All<PromptDialogMgr>());
+        PressBack();
+        Assert.Single(BattleUI.Ins.Node.All<PromptDialogMgr>());
+
+        void PressBack()
+        {
+            World.Input.PressBack();
+            Wait(0.5f);
+        }
+    }
+
     /// <summary>What has opened over the controls is pressed by fingers alone: it may have a price.</summary>
     [Fact]
     public void No_key_presses_what_lies_over_its_control()

@@ -107,7 +107,9 @@ public sealed class KeyControls : Component
         bool hasDialog = hud.Node.All<BaseDialog>().Any();       // which closes by itself
         if (PVPMgr.Ins is PVPMgrPve expedition && !hasDialog) expedition.Pause();
         else if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
-        else if (!hasDialog && !GameData.IsGuide && !GameData.IsTraning2 && !hud.Node.All<ScoreBoard>().Any()) hud.OpenSettings();
+        else if (hasDialog || GameData.IsGuide || hud.Node.All<ScoreBoard>().Any()) return;
+        else if (hud.Node.All<TrainingCloseBtn>().FirstOrDefault() is { } close) close.Ask();
+        else hud.OpenSettings();
     }
 
     void Hold(int pointer, Vector2? at)
