@@ -97,12 +97,7 @@ public sealed class VoyageTests : IDisposable
         _sailor.Run(5);
         Assert.Equal(time, _sailor.Find<PveTitleUI>()!.GetDur());
 
-        Press<PvePauseMgr>("Bg/Btn2");
-        _sailor.Run(0.1);
-        Assert.Equal("[[pve_exit_tips3]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);       // there is no stage yet to go on from
-        GoBack();
-        Assert.Null(_sailor.Find<PromptDialogMgr>());
-        Assert.NotNull(_sailor.Find<PvePauseMgr>());
+        Assert.False(_sailor.Find<PvePauseMgr>()!.Node.Get("Bg/Btn2").Active);       // a chapter is left between its stages
         GoBack();
         Assert.Null(_sailor.Find<PvePauseMgr>());
         _sailor.Run(5);
@@ -128,6 +123,15 @@ public sealed class VoyageTests : IDisposable
         SetOut(_me.Info.NowShip);
         _sailor.Servers.Faults.Add("FinishPveBattleA", Fault.Cut);
         SailUntil(() => BattleInfo.Ins.Exists() && BattleInfo.Ins.PveIndex == 3 && PVPMgr.Ins.Ships.Count > 1 && !BattleInfo.Ins.GameOver);
+        _sailor.Run(1);
+        GoBack();
+        Press<PvePauseMgr>("Bg/Btn2");
+        _sailor.Run(0.1);
+        Assert.Equal("[[pve_exit_tips2]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
+        GoBack();
+        Assert.Null(_sailor.Find<PromptDialogMgr>());
+        Assert.NotNull(_sailor.Find<PvePauseMgr>());
+        GoBack();
         (BattleInfo.Ins.HasPveReBirthTime, Own.CurHP) = (false, 0);
         _sailor.Until(() => _sailor.Find<PveOverMgr>() != null);
         Assert.True(_sailor.Find<PveOverMgr>()!.NewScore.Active);

@@ -11,6 +11,10 @@ public sealed class PvePauseMgr : BaseDialog
     {
         (CanClose, CloseCallBack) = (false, Continue);
         TimeTxt.Content = PveTitleUI.Clock(((PVPMgrPve)PVPMgr.Ins).PTU.GetDur());
+        // A chapter is left between its stages: in the midst of one, whoever is about to lose it would just begin it anew.
+        if (GameData.PveInfo!.PveIndex >= Campaign.EndlessChapter) return;
+        Bg.Get("Btn2").Active = false;
+        Bg.Get("Btn1").AnchoredX = 0;
     }
 
     protected override void OnDestroyed() => Time.Scale = 1;
