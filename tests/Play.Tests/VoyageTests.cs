@@ -82,6 +82,24 @@ public sealed class VoyageTests : IDisposable
         Assert.Null(_me.Run);
     }
 
+    /// <summary>There nothing else leads on, so he has closed the window.</summary>
+    [Fact]
+    public void A_choice_that_was_left_open_waits()
+    {
+        SetOut(_me.Info.NowShip);
+        SailUntil(() => BattleInfo.Ins.Exists() && BattleInfo.Ins.PveIndex == 2 && _sailor.Find<PveChooseBuffMgr>() != null);
+        int[] offered = [.. BattleInfo.Ins.WaitChooseBuffs];
+        _sailor.World.Scenes.Load("to_menu");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        _me.Run!.Hp = 777;
+        SetOut(0);
+        _sailor.Until(() => _sailor.Find<PveChooseBuffMgr>() != null);
+        _sailor.Run(20);
+        Assert.Equal(offered, BattleInfo.Ins.WaitChooseBuffs);
+        Assert.Equal(777, Own.CurHP);       // she doesn't recover while he thinks
+        SailUntil(() => BattleInfo.Ins.PveIndex == 3);
+    }
+
     /// <summary>It stops, too, for whoever turns to another window, also before the fight begins.</summary>
     [Fact]
     public void The_back_key_stops_the_run_and_lets_it_go_on()

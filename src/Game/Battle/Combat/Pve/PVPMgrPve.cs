@@ -95,11 +95,9 @@ public sealed partial class PVPMgrPve : PVPMgr
 
     async Routine ISail()
     {
-        if (Info.PveIndex == 1)
-        {
-            await IChoose(Info.WaitChooseBuffs);
-            MyShipControl.CurHP = MyShipControl.MaxHP;      // her first perk may be more hull
-        }
+        Info.GameOver = true;       // as between two stages: she doesn't recover while he chooses
+        await IChoose(Info.WaitChooseBuffs);
+        if (Info.PveIndex == 1) MyShipControl.CurHP = MyShipControl.MaxHP;      // her first perk may be more hull
         while (true)
         {
             await IOpenStage();

@@ -51,7 +51,7 @@ static class PveStages
         GameData.SetBattleKind(BattleMode.Pve);
         GameData.PveInfo = Sample(chapter);
         (battle.PveShipId, battle.PveIndex, battle.PveRemainingTime, battle.HasPveReBirthTime) = (5, stage, 526, true);
-        battle.WaitChooseBuffs.AddRange([Campaign.Repair, 1, 18]);
+        if (stage == 1) battle.WaitChooseBuffs.AddRange([Campaign.Repair, 1, 18]);
         foreach (int perk in (int[])[4, 4, 5, 5, 7, 11]) battle.AddCurBuffs(perk);
     }, after: 1.2f, () => then((PVPMgrPve)PVPMgr.Ins));
 
