@@ -21,6 +21,20 @@ public sealed class ChestDialogTests : MenuFixture
         Assert.Equal(buttons, string.Concat(new[] { dialog.Btn1, dialog.Btn2, dialog.Btn3 }.Select((button, i) => button.Active ? $"{i + 1}" : "")));
     }
 
+    /// <summary>The one that had queued has begun instead.</summary>
+    [Fact]
+    public void When_the_other_chest_is_done_a_queue_goes_on_before_this_one()
+    {
+        SamplePlayer.Put(1, 1, ChestStates.Locked, 3600);
+        var first = SamplePlayer.Put(1, 1, ChestStates.Unlocking, 600);
+        var queued = SamplePlayer.Put(1, 1, ChestStates.Queued, 3600);
+        Menu.ShowOpenBox(1);
+        Wait(0.5f);
+        first.OpenTime = GameData.Now;
+        Wait(0.1f);
+        Assert.Equal((true, false, true), (queued.IsUnlocking, OpenBoxDialogMgr.Ins!.Btn1.Active, OpenBoxDialogMgr.Ins.Btn2.Active));
+    }
+
     [Fact]
     public void When_all_slots_are_taken_the_chest_nearest_to_its_opening_is_offered()
     {

@@ -5,7 +5,6 @@ namespace Korvane;
 /// <summary>A chest in its slot: what may be in it, how long it takes, and what can be done about that.</summary>
 public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<OpenBoxDialogMgr>
 {
-    MyChest? _other;
     bool _needsReadyVideo;
     int _left = -1;
 
@@ -43,7 +42,6 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     {
         Index = index;
         var chest = Chest!;
-        _other = GameData.BattleChests.Values.FirstOrDefault(other => other != chest && other.IsUnlocking);
         _needsReadyVideo = chest.AdOpenTimes < 1;
         Portrait.Fill(chest);
         Contents.Fill(ChestContents.Of(chest.BoxId, chest.Arena), chest.Mvp);
@@ -92,6 +90,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     protected override void OnFrame()
     {
+        GameData.MoveQueueOn();
         if (Chest is { } chest) Draw(chest);
         else CloseWithoutSound();       // opened, though the answer was lost
         base.OnFrame();
@@ -102,7 +101,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     /// <summary>One chest unlocks at a time, so another one can only be bought open meanwhile.</summary>
     void Draw(MyChest chest)
     {
-        bool isOtherFirst = _other != null && _other.OpenTime > GameData.Now;
+        bool isOtherFirst = GameData.BattleChests.Values.Any(other => other != chest && other.IsUnlocking);
         int left = chest.Left;
         bool isReady = chest.IsReady, mayStart = chest.State == ChestStates.Locked && !isOtherFirst;
 

@@ -9,12 +9,10 @@ public sealed partial class MainSceneMgr
     /// <summary>The four slots, the first one first.</summary>
     public required IReadOnlyList<ChestSlot> BoxList { get; init; }
 
-    /// <summary>Draws all slots. A queued chest has begun to unlock when the one before it was done, even if the player was elsewhere.</summary>
+    /// <summary>Draws all slots.</summary>
     public void InitBoxList()
     {
-        var chests = GameData.BattleChests;
-        if (!IsAnyUnlocking && GameData.GetWaitOpenChest() is > 0 and var next)
-            chests[next].Unlock(chests.Values.Where(chest => chest.IsReady).Max(chest => (DateTimeOffset?)chest.OpenTime));
+        GameData.MoveQueueOn();
         for (int i = 0; i < BoxList.Count; i++) BoxList[i].Show(ViewOf(i + 1));
     }
 
