@@ -14,6 +14,9 @@ public sealed class GiftBoxDialog : ChestContentsDialog, IDraws
 
     public required Countdown Remaining { get; init; }
 
+    /// <summary>All that is left to say of one that was taken, or comes after the next.</summary>
+    public required Node Ok { get; init; }
+
     bool CanReceive => _step == GameData.GiftStep && GameData.IsGiftDue;
 
     /// <param name="step">From 1.</param>
@@ -30,6 +33,7 @@ public sealed class GiftBoxDialog : ChestContentsDialog, IDraws
     {
         TakeBtn.Active = CanReceive;
         Waiting.Active = !CanReceive && (_step == GameData.GiftStep || GameData.GiftStep > GameData.Gifts);
+        Ok.Active = !TakeBtn.Active && !Waiting.Active;
         Remaining.End = GameData.GiftTime;
     }
 
@@ -68,8 +72,9 @@ public sealed class GiftBoxDialog : ChestContentsDialog, IDraws
             Portrait = ChestDialogs.Portrait(), Remaining = new Countdown(),
             TakeBtn = Widgets.TextButton("Btn", ChestDialogs.WholeRow, "[[receive]]", Widgets.On(() => dialog.BtnOnclick()), "Action", "advert", 60),
             Waiting = Widgets.Timer("Waiting", ChestDialogs.WholeRow, time),
+            Ok = Widgets.TextButton("Ok", ChestDialogs.WholeRow, "[[ok]]", Widgets.On(() => dialog.Close()), size: 48),
         };
         time.Node.Add(dialog.Remaining);
-        return ChestDialogs.Inside("GiftBoxPanel", dialog, dialog.TakeBtn, dialog.Waiting);
+        return ChestDialogs.Inside("GiftBoxPanel", dialog, dialog.TakeBtn, dialog.Waiting, dialog.Ok);
     }
 }
