@@ -143,6 +143,24 @@ public sealed class ShopTests : IDisposable
         _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active && _sailor.Find<PromotionDialogMgr>() == null);
     }
 
+    /// <summary>He has taken those of his first gems, and pays for more.</summary>
+    [Fact]
+    public void Skin_tokens_that_come_with_later_gems_are_in_his_purse_at_once()
+    {
+        while (GameData.SkinTokenActiveInfo == null)
+        {
+            _sailor.Idle(TimeSpan.FromDays(1));
+            _sailor.Run(3);
+        }
+        _sailor.Do(IapMediater.Ins!.BuyProductID("korvane.gems2"));
+        _sailor.Until(() => Due.SkinTokens);
+        _sailor.Do(MainClient.Ins!.ReceiveGiveSkinToken());
+        _sailor.Until(() => Player.SkinToken == 4);
+        _sailor.Do(IapMediater.Ins.BuyProductID("korvane.gems3"));
+        _sailor.Until(() => Player.SkinToken == 12);
+        Assert.Equal(12, _me.Info.SkinToken);
+    }
+
     [Fact]
     public void An_extra_chest_that_he_has_left_is_not_offered_again()
     {

@@ -125,6 +125,7 @@ public sealed class PurchaseTests : IDisposable
         Wait(active => active.GiveSkinTokenActive);
         Assert.Equal(4, _client.Ask<BoughtGoodsA>(Gems("korvane.gems2")).GiveSkinTokenNum);
         for (int i = 0; i < 2; i++) Assert.Equal(4, _client.Ask<ReceiveGiveSkinTokenA>(new ReceiveGiveSkinTokenR()).CurToken);
+        Assert.Equal((12, 12), (_client.Ask<BoughtGoodsA>(Gems("korvane.gems3")).GiveSkinTokenNum, _me.Info.SkinToken));       // taken or not, later gems bring theirs
 
         bool TakeGift(int index) => _client.Ask<ReceiveTopUpRewardA>(new ReceiveTopUpRewardR { Index = index }).Success;
     }

@@ -16,7 +16,9 @@ public sealed partial class MainClient
             if (a.Rlt != BoughtGoodsA.Types.Rlt.Ok) return;
             Me.Gem = a.Gem;
             GameData.TopUpHasChargeToken = a.HasChargeToken;
-            if (GameData.SkinTokenActiveInfo is { } gift) gift.RewardSkinToken = a.GiveSkinTokenNum;
+            if (GameData.SkinTokenActiveInfo is not { } gift) return;
+            if (gift.HasReceived) Me.SkinToken += Math.Max(0, a.GiveSkinTokenNum - gift.RewardSkinToken);      // no further ones wait there
+            gift.RewardSkinToken = a.GiveSkinTokenNum;
         })).Rlt;
 
     /// <summary>Buys what <see cref="GameData.CurIapPromotionIndex"/> says.</summary>

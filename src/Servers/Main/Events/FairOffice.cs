@@ -74,8 +74,11 @@ sealed class FairOffice : Office
     {
         var record = Record(me);
         if (IsOn(Rules.TopUp)) record.Gems += gems;
-        if (IsOn(Rules.SkinTokens) && !record.HasSkinTokens)
-            record.SkinTokens += Config.give_skin_token_active.Find(pack)?.SkinToken ?? 0;
+        if (IsOn(Rules.SkinTokens) && Config.give_skin_token_active.Find(pack) is { SkinToken: var tokens })
+        {
+            record.SkinTokens += tokens;
+            if (record.HasSkinTokens) me.Info.SkinToken += tokens;       // who has taken the first ones gets these at once
+        }
         (answer.HasChargeToken, answer.GiveSkinTokenNum) = (record.Gems, record.SkinTokens);
     }
 
