@@ -118,6 +118,18 @@ public class EventTests : MenuFixture
     }
 
     [Fact]
+    public void A_festival_that_ends_before_his_eyes_ticks_off_nothing_more()
+    {
+        (GameData.TimeLimitSignIndex, GameData.TimeLimitSignNextTime) = (2, GameData.Now);
+        Menu.ShowDialog("TimeLimitSignDialog");
+        World.Run(FrameTime);
+        GameData.TimeLimitSignIndex = -1;
+        GameData.HasChanged();
+        World.Run(FrameTime);
+        Assert.Equal(2, Menu.DialogPanel.All<TimeLimitSignMgr>().Single().Items.Count(day => day.Gift.IsTaken));
+    }
+
+    [Fact]
     public void A_pack_is_full_with_one_thing_of_each_level()
     {
         GameData.CustomizePackInfo = MyCustomizePackInfo.MergeMsg(new CustomizePackActive { Lv1State = "0,1,0,0,0" });

@@ -7,19 +7,28 @@ public sealed class TimeLimitSignMgr : GiftDaysPanel
 {
     const int Days = 7, Upper = 4;
 
+    int _taken;
+
     public required LanguageLabel Period { get; init; }
 
     protected override IReadOnlyList<Prize> Gifts => [.. Config.time_limit_sign.All.Select(Prize.Of)];
 
-    /// <summary>After the last day the festival may count as over at once.</summary>
-    protected override int Taken => GameData.TimeLimitSignIndex < 0 ? Days : GameData.TimeLimitSignIndex;
+    /// <summary>The festival's end changes nothing in it.</summary>
+    protected override int Taken => _taken;
 
     protected override bool IsDue => Due.Festival;
 
-    protected override Routine<bool> Ask(int day) => MainClient.Ins!.ReceiveTimeLimitSign(day);
+    /// <summary>After the last day the festival may count as over at once.</summary>
+    protected override async Routine<bool> Ask(int day)
+    {
+        if (!await MainClient.Ins!.ReceiveTimeLimitSign(day)) return false;
+        _taken = day;
+        return true;
+    }
 
     public override void Draw()
     {
+        if (GameData.TimeLimitSignIndex >= 0) _taken = GameData.TimeLimitSignIndex;
         base.Draw();
         Period.Value = Dates.Period(GameData.TimeLimitSignTimeStr);
     }
