@@ -52,6 +52,16 @@ public sealed class PushTests : IDisposable
         Assert.Equal((1, true), (GameData.NewGuidMessageNum, GameData.NewGuidMessageTypes[1]));
     }
 
+    /// <summary>The server has taken it back by then: nobody could give him anything.</summary>
+    [Fact]
+    public void Who_asks_for_something_else_or_goes_waits_no_longer_for_what_he_has_asked_for()
+    {
+        for (int id = 1; id <= 3; id++) _server.Push(new ClanChat { Id = id, SenderID = 8 + id % 2, MsgType = ClanChatType.CctRequest, Msg = "Moss,1,2,10,0,0" });
+        Assert.Equal([2, 3], GameData.ClanChats.Keys);
+        _server.Push(new ClanChat { Id = 4, SenderID = 8, MsgType = ClanChatType.CctLeave, Msg = "Moss" });
+        Assert.Equal([3, 4], GameData.ClanChats.Keys);
+    }
+
     [Fact]
     public void A_new_friend_introduces_himself()
     {
