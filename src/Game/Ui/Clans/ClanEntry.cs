@@ -49,8 +49,15 @@ static class ClanEntry
             case ApplyJoinClanA.Types.Rlt.Success: break;
             case ApplyJoinClanA.Types.Rlt.Pending: Tell("[[wait_apply_prompt]]"); break;
             case ApplyJoinClanA.Types.Rlt.ErrMemberFull: Tell("[[members_full_prompt]]"); break;
-            default: Menu.ShowTips("[[refused]]"); break;
+            default: Menu.ShowTips(Lacks(tag) ?? "[[refused]]"); break;
         }
+    }
+
+    /// <summary>A search also finds clans that ask for more than he has.</summary>
+    static string? Lacks(string tag)
+    {
+        int needed = ClanCharter.RequiredScore(GameData.Clans.Find(clan => clan.Tag == tag)?.RequireScoreIdx ?? 1);
+        return GameData.MyPlayerInfo!.Score < needed ? $"[[need_cup]]: {LanguagesTool.Number(needed)}" : null;
     }
 
     static async Routine IJoinAny()
