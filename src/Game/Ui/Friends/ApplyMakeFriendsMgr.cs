@@ -18,7 +18,9 @@ public sealed class ApplyMakeFriendsMgr : ApplicationsMgr
                 if (isAgree && a.FriendInfo != null) MainClient.Ins!.Befriend(a.FriendInfo);
                 GameData.HasChanged();
                 break;
-            case DealMakeFriendApplyA.Types.Rlt.ErrFriendsFull: Menu.ShowPromptDialog("[[friends_full_tips]]", 1); break;
+            case DealMakeFriendApplyA.Types.Rlt.ErrFriendsFull:      // his own list, or the other's
+                Menu.ShowPromptDialog(GameData.MyFriends.Count < Config.game_config.Row.FriendMaxNum ? "[[ta_friends_full_tips]]" : "[[friends_full_tips]]", 1);
+                break;
             default: Menu.ShowTips("[[refused]]"); break;
         }
     }
