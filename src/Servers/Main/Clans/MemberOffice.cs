@@ -73,10 +73,14 @@ sealed class MemberOffice : Office
     /// <summary>The clan into which he may invite.</summary>
     Clan? Host(Account me) => Clans.Of(me.Id) is { } clan && ClanCharter.MayInvite(clan.Member(me.Id)!.Job, clan.Info.Condition) ? clan : null;
 
-    /// <summary>People without a clan who would suit, those first who are there.</summary>
-    IEnumerable<Person> Free(Account me) => Host(me) is not { } clan ? [] : Server.People.All
-        .Where(who => who.Score >= clan.RequiredScore && !clan.Invited.Contains(who.Id) && Clans.Of(who.Id) == null)
-        .OrderBy(who => who.State).Take(Offered);
+    /// <summary>People without a clan who would suit, those first who are there, and players before rivals. Whoever asks again sees others.</summary>
+    IEnumerable<Person> Free(Account me)
+    {
+        if (Host(me) is not { } clan) return [];
+        var free = Server.People.All.Where(who => who.Score >= clan.RequiredScore && !clan.Invited.Contains(who.Id) && Clans.Of(who.Id) == null).ToArray();
+        Dice.Shuffle(free);
+        return free.OrderBy(who => (!who.IsThere, who.Account == null)).Take(Offered);
+    }
 
     ClanInviteA.Types.Rlt Invite(Account me, long id)
     {
