@@ -104,7 +104,8 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
             tab.Get<Button>().Interactable = !isInRoom;
             tab.Get("Text").Get<Text>().Alpha = isInRoom ? 0.35f : 1;
         }
-        Node.Get("Head/Back").Get<Button>().Enable(!isInRoom);
+        // The way back, and those to the shop.
+        foreach (string way in (string[])["Head/Back", "Gold/More", "Gems/More"]) Node.Get(way).Get<Button>().Enable(!isInRoom);
     }
 
     async Routine Load()
