@@ -37,7 +37,7 @@ static unsafe partial class Display
     {
         _failed = failed;
         Raylib.SetTraceLogCallback(&Hear);
-        Raylib.InitWindow(width, height, title);
+        Writing.Open(() => Raylib.InitWindow(width, height, title));
         Raylib.SetTraceLogCallback(null);
     }
 

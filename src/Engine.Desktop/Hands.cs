@@ -28,6 +28,7 @@ sealed class Hands(Input input, Screen screen)
     public void Listen()
     {
         int presses = Display.CountPresses();       // first, so that the window library knows no less
+        Writing.Listen(input, Raylib.IsWindowFocused());
         Raylib.PollInputEvents();
         var at = Raylib.IsWindowMinimized() ? _at : Locate();
         bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
@@ -84,6 +85,7 @@ sealed class Hands(Input input, Screen screen)
         }
         foreach (var key in _keys)
             if (Raylib.IsKeyReleased((KeyboardKey)key)) input.Keys.Release(key);
+        if (Writing.IsOn) return;
         foreach (var (key, edit) in _editing)
             if (Raylib.IsKeyPressedRepeat(key)) input.Type(edit);
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
@@ -94,6 +96,7 @@ sealed class Hands(Input input, Screen screen)
     {
         if (Enum.IsDefined((Key)key)) input.Keys.Press((Key)key);
         if (Raylib.IsKeyUp(key)) input.Keys.Release((Key)key);
+        if (Writing.IsOn) return;
         if (key == KeyboardKey.Escape) input.PressBack();
         foreach (var (editing, edit) in _editing)
             if (editing == key) input.Type(edit);

@@ -1,3 +1,5 @@
+using Raylib_cs;
+
 namespace Desktop.Tests;
 
 [Collection("Desk")]
@@ -14,10 +16,51 @@ public class KeyTests(Desk desk)
         Assert.True(Comes(() => !keys.IsDown(Key.Space)));
     });
 
+    /// <summary>The window library and the input method both hear the keyboard.</summary>
+    [Fact]
+    public void What_is_typed_comes_once() => desk.Do(() =>
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var paper = new Paper();
+        desk.World.Input.Focus = paper;
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        try
+        {
+            Assert.True(Comes(IsFocused), "the window gets no keys");
+            var typist = new Typist("Test");
+            typist.Tap(Key.H);
+            typist.Tap(Key.I);
+            typist.Tap(Key.A, withControl: true);
+            Comes(() => paper.Heard.Contains("All"));
+            Assert.Equal(["h", "i", "All"], paper.Heard);
+        }
+        finally
+        {
+            Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+            desk.World.Input.Focus = null;
+        }
+
+        // Asks again until the system has put the window on the screen.
+        static bool IsFocused()
+        {
+            if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
+            return Raylib.IsWindowFocused();
+        }
+    });
+
     /// <summary>A busy screen server takes its time.</summary>
     bool Comes(Func<bool> isSo)
     {
         for (int i = 0; i < 100 && !isSo(); i++) desk.Window.Frame();
         return isSo();
+    }
+
+    sealed class Paper : ITyping
+    {
+        public List<string> Heard { get; } = [];
+
+        void ITyping.OnTyped(string text) => Heard.Add(text);
+        void ITyping.OnKey(EditKey key) => Heard.Add($"{key}");
+        void ITyping.OnFocusLost() { }
     }
 }

@@ -6,7 +6,8 @@ namespace Desktop.Tests;
 sealed partial class Typist
 {
     const string Library = "libX11.so.6";
-    const int Press = 2, Release = 3;
+    const int Press = 2, Release = 3, Control = 4;
+    const nint WhoeverListens = 3;
 
     readonly nint _display = XOpenDisplay(0);
     readonly nint _window;
@@ -14,10 +15,10 @@ sealed partial class Typist
     public Typist(string title) => _window = Find(XDefaultRootWindow(_display), title);
 
     /// <summary>Down and up at once.</summary>
-    public void Tap(Key key)
+    public void Tap(Key key, bool withControl = false)
     {
-        foreach (int type in (int[])[Press, Release])
-            XSendEvent(_display, _window, 0, 0, new KeyEvent { Type = type, Display = _display, Window = _window, Code = XKeysymToKeycode(_display, (nuint)key), SameScreen = 1 });
+        var tap = new KeyEvent { Display = _display, Window = _window, Modifiers = withControl ? Control : 0, Code = XKeysymToKeycode(_display, (nuint)key), SameScreen = 1 };
+        foreach (int type in (int[])[Press, Release]) XSendEvent(_display, _window, 0, WhoeverListens, tap with { Type = type });
         XSync(_display, 0);
     }
 
@@ -38,8 +39,8 @@ sealed partial class Typist
         int _isSent;
         public nint Display, Window;
         nint _root, _child, _time;
-        int _x, _y, _rootX, _rootY, _modifiers;
-        public int Code, SameScreen;
+        int _x, _y, _rootX, _rootY;
+        public int Modifiers, Code, SameScreen;
     }
 
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);

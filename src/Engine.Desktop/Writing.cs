@@ -1,0 +1,150 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Text;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// What Linux makes of the keys while a text is typed: the letters of any keyboard, and words that an input method puts together. The
+/// window library tells of every key that goes down, also of the Enter that takes a Japanese word and the Backspace that shortens it,
+/// and it names keys by their place: its Ctrl+A would be Ctrl+Q in France.
+/// </summary>
+static unsafe partial class Writing
+{
+    const string Library = "libX11.so.6", Method = "XMODIFIERS";
+    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, LastLatin = 0xff, Longest = 4096;
+    const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b;
+
+    /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
+    static readonly Dictionary<nint, EditKey> _editing = new()
+    {
+        [0xff08] = EditKey.Backspace, [0xffff] = EditKey.Delete, [0xff9f] = EditKey.Delete, [0xff51] = EditKey.Left, [0xff96] = EditKey.Left,
+        [0xff53] = EditKey.Right, [0xff98] = EditKey.Right, [0xff50] = EditKey.Home, [0xff95] = EditKey.Home, [0xff57] = EditKey.End, [0xff9c] = EditKey.End,
+        [0xff0d] = EditKey.Enter, [0xff8d] = EditKey.Enter,
+    };
+
+    static nint _connection, _method, _context, _window;
+    static bool _hadFocus;
+
+    /// <summary>Whether it hands on all that is typed now. Else the window library has to.</summary>
+    public static bool IsOn { get; private set; }
+
+    /// <summary>Opens a window that leaves the input method alone: it would hear every key twice.</summary>
+    public static void Open(Action window)
+    {
+        string? usual = Environment.GetEnvironmentVariable(Method);
+        if (OperatingSystem.IsLinux()) setenv(Method, "@im=none", 1);
+        window();
+        if (OperatingSystem.IsLinux()) _ = usual == null ? unsetenv(Method) : setenv(Method, usual, 1);
+    }
+
+    /// <param name="hasFocus">Whether the keys are for this window.</param>
+    public static void Listen(Input input, bool hasFocus)
+    {
+        if (hasFocus && !_hadFocus && OperatingSystem.IsLinux()) Begin();
+        _hadFocus = hasFocus;
+        if (_connection == 0) return;
+        if (_context != 0) Turn(hasFocus && input.Focus != null);
+        Event next;
+        while (XPending(_connection) > 0)
+        {
+            XNextEvent(_connection, &next);
+            if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
+            bool isKey = next.Type is KeyPress or KeyRelease;
+            if ((IsOn || !isKey) && XFilterEvent(&next, 0) == 0 && next.Type == KeyPress && IsOn) Tell(input, &next);
+        }
+    }
+
+    static void Tell(Input input, Event* key)
+    {
+        byte* letters = stackalloc byte[Longest];
+        nint sign = 0;
+        int length = Xutf8LookupString(_context, key, letters, Longest, ref sign, out _);
+        string text = Encoding.UTF8.GetString(letters, length <= Longest ? length : 0);
+        if (sign == Escape) input.PressBack();
+        else if (_editing.TryGetValue(sign, out var edit)) input.Type(edit);
+        else if (IsCommand('V', PlaceOfV)) input.Type(Raylib.GetClipboardText_());
+        else if (IsCommand('A', PlaceOfA)) input.Type(EditKey.All);
+        else if ((key->Modifiers & (Control | Alt)) == 0) input.Type(text);
+
+        // Ctrl makes a control character of a letter. Keyboards that have only others have one in its place.
+        bool IsCommand(char letter, int place) => text == $"{(char)(letter - '@')}" || ((key->Modifiers & Control) != 0 && sign > LastLatin && key->Code == place);
+    }
+
+    /// <summary>The method hears only what is written: of the keys that steer a ship it would make words, too.</summary>
+    static void Turn(bool isOn)
+    {
+        if (isOn == IsOn) return;
+        IsOn = isOn;
+        if (isOn) XSetICFocus(_context);
+        else XUnsetICFocus(_context);
+    }
+
+    static void Begin()
+    {
+        if (_connection == 0) _connection = XOpenDisplay(0);
+        if (_connection == 0) return;
+        XSetErrorHandler(&Ignore);
+        XGetInputFocus(_connection, out nint window, out _);
+        if (_method != 0 && window == _window) return;
+        if (_method == 0) _method = Ask("") is not 0 and var method ? method : Ask("@im=none");
+        if (_method == 0) return;
+        if (_context != 0) XDestroyIC(_context);
+        _context = XCreateIC(_method, "inputStyle", WithoutOwnWindows, "clientWindow", window, "focusWindow", window, 0);
+        XSelectInput(_connection, _window, 0);
+        XSelectInput(_connection, window, PressesAndReleases);
+        (_window, IsOn) = (window, false);
+    }
+
+    static nint Ask(string name)
+    {
+        XSetLocaleModifiers(name);
+        nint method = XOpenIM(_connection, 0, 0, 0);
+        var end = new Callback { Function = &Lose };
+        if (method != 0) XSetIMValues(method, "destroyCallback", &end, 0);
+        return method;
+    }
+
+    /// <summary>Its program has ended. When the player comes back to the window, it may run again.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Lose(nint method, nint data, nint call) => (_method, _context, IsOn) = (0, 0, false);
+
+    /// <summary>A window that had the keys just now may be gone, which would end the game.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Ignore(nint connection, nint fault) => 0;
+
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Event
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(80)] public int Modifiers;
+        [FieldOffset(84)] public int Code;
+    }
+
+    struct Callback
+    {
+        public nint Data;
+        public delegate* unmanaged[Cdecl]<nint, nint, nint, void> Function;
+    }
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int setenv(string name, string value, int isForced);
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int unsetenv(string name);
+    [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport(Library)] private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+    [LibraryImport(Library)] private static partial int XGetInputFocus(nint display, out nint window, out int otherwise);
+    [LibraryImport(Library)] private static partial int XSelectInput(nint display, nint window, nint kinds);
+    [LibraryImport(Library)] private static partial int XPending(nint display);
+    [LibraryImport(Library)] private static partial int XNextEvent(nint display, Event* next);
+    [LibraryImport(Library)] private static partial int XFilterEvent(Event* next, nint window);
+    [LibraryImport(Library)] private static partial int XRefreshKeyboardMapping(Event* change);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] private static partial nint XSetLocaleModifiers(string name);
+    [LibraryImport(Library)] private static partial nint XOpenIM(nint display, nint resources, nint name, nint kind);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] private static partial nint XSetIMValues(nint method, string name, Callback* value, nint end);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XCreateIC(nint method, string name1, nint value1, string name2, nint value2, string name3, nint value3, nint end);
+    [LibraryImport(Library)] private static partial void XDestroyIC(nint context);
+    [LibraryImport(Library)] private static partial void XSetICFocus(nint context);
+    [LibraryImport(Library)] private static partial void XUnsetICFocus(nint context);
+    [LibraryImport(Library)] private static partial int Xutf8LookupString(nint context, Event* key, byte* letters, int most, ref nint sign, out int kind);
+}
