@@ -10,7 +10,7 @@ namespace Desktop;
 /// </summary>
 public sealed unsafe class Speaker : IDisposable
 {
-    static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(10);
+    static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(10), _patience = TimeSpan.FromSeconds(1);
 
     readonly Mixer _mixer;
     readonly Thread _thread;
@@ -30,7 +30,7 @@ public sealed unsafe class Speaker : IDisposable
     {
         _mixer.Mixed = null;
         _isOver = true;
-        _thread.Join();
+        _thread.Join(_patience);        // the system's sound may have ended meanwhile, and then never lets go
     }
 
     void Listen()
