@@ -93,7 +93,9 @@ static unsafe partial class Display
         if (!OperatingSystem.IsLinux()) return null;
         foreach (string library in (string[])[Library, GraphicsCard.Library])
             if (!NativeLibrary.TryLoad(library, out _)) return library;
-        if (_connection == 0) return Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name ? $"display {name}" : "DISPLAY";
+        if (_connection == 0)
+            return Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name ? $"display {name}"
+                : Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 } ? "Xwayland" : "DISPLAY";
         return XQueryExtension(_connection, "GLX", out _, out _, out _) == 0 ? "GLX" : null;
     }
 
