@@ -14,6 +14,7 @@ static unsafe partial class Display
     const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
     const string Drawing = "OpenGL 3.3";
     const int NearestScreen = 2, SameOrder = 4;
+    const int ClientMessage = 33, ToArranger = 3 << 19;
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -77,6 +78,20 @@ static unsafe partial class Display
         SetWindowPos(window, 0, (free.Left + free.Right - width) / 2, (free.Top + free.Bottom - height) / 2, width, height, SameOrder);
     }
 
+    /// <summary>
+    /// Tells who arranges a Linux desktop's windows that the one with the keys is full, or no longer. Some notice the first by themselves
+    /// and then hold it there; others would leave their panels over it.
+    /// </summary>
+    public static void Fill(bool isFull)
+    {
+        if (_connection == 0) return;
+        XGetInputFocus(_connection, out nint window, out _);
+        nint state = XInternAtom(_connection, "_NET_WM_STATE", 0), full = XInternAtom(_connection, "_NET_WM_STATE_FULLSCREEN", 0);
+        var wish = new Message { Type = ClientMessage, Window = window, Kind = state, Bits = 32, Add = isFull ? 1 : 0, State = full, Source = 1 };
+        XSendEvent(_connection, XDefaultRootWindow(_connection), 0, ToArranger, &wish);
+        XSync(_connection, 0);
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hear(int level, sbyte* text, sbyte* values)
     {
@@ -124,6 +139,18 @@ static unsafe partial class Display
         [FieldOffset(56)] public int Button;
     }
 
+    [StructLayout(LayoutKind.Explicit, Size = 192)]
+    struct Message
+    {
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(32)] public nint Window;
+        [FieldOffset(40)] public nint Kind;
+        [FieldOffset(48)] public int Bits;
+        [FieldOffset(56)] public nint Add;
+        [FieldOffset(64)] public nint State;
+        [FieldOffset(80)] public nint Source;
+    }
+
     struct Wish
     {
         public int Device, Length;
@@ -151,6 +178,10 @@ static unsafe partial class Display
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
     [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
     [LibraryImport(Library)] private static partial int XFlush(nint display);
+    [LibraryImport(Library)] private static partial int XSync(nint display, int discard);
+    [LibraryImport(Library)] private static partial int XGetInputFocus(nint display, out nint window, out int otherwise);
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] private static partial nint XInternAtom(nint display, string name, int isKnown);
+    [LibraryImport(Library)] private static partial int XSendEvent(nint display, nint window, int propagate, nint mask, Message* sent);
     [LibraryImport(Library)] private static partial int XPending(nint display);
     [LibraryImport(Library)] private static partial int XNextEvent(nint display, Event* next);
     [LibraryImport(Library)] private static partial int XGetEventData(nint display, Event* told);

@@ -147,8 +147,10 @@ public sealed class Window : IDisposable
         var screen = _world.Screen;
         if (screen.IsFull != _isFull)
         {
-            Raylib.ToggleBorderlessWindowed();
             _isFull = screen.IsFull;
+            if (!_isFull && Raylib.IsWindowFocused()) Display.Fill(false);
+            Raylib.ToggleBorderlessWindowed();
+            if (_isFull && Raylib.IsWindowFocused()) Display.Fill(true);
             MakeWay();
         }
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
