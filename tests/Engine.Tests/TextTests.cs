@@ -114,7 +114,7 @@ public class TextTests
     [Fact]
     public void What_cannot_be_written_becomes_a_sign()
     {
-        var sign = Assert.Single(Alone("\uFFFD", Font.Default).Letters).Figure;
+        var sign = Assert.Single(Alone("□", Font.Default).Letters).Figure;
         Assert.Equal([sign, sign, Alone("a", Font.Default).Letters[0].Figure], Alone("\uD83D\U0001F600\u202Ea", Font.Default).Letters.Select(letter => letter.Figure));
     }
 

@@ -10,8 +10,8 @@ public sealed class Font
         Default = new("en"), Latin = new("fr"), Russian = new("ru"), Thai = new("th"),
         Japanese = new("ja"), Korean = new("ko"), Chinese = new("zh-Hant");
 
-    /// <summary>Stands for what cannot be written, such as half a character in a player's name.</summary>
-    internal const char Broken = '\uFFFD';
+    /// <summary>Stands for what cannot be written, such as a small picture or half a character in a player's name.</summary>
+    internal const char Broken = '\u25A1';
 
     readonly bool _isEastern;
 
