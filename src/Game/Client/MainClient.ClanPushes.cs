@@ -91,11 +91,7 @@ public sealed partial class MainClient
                 GameData.ApplyJoinPlayers.RemoveAll(player => player.Id == chat.SenderID);      // another officer may have let him in
                 Play(IGetPlayer4Clan(chat.SenderID));
                 break;
-            case ClanChatType.CctLeave or ClanChatType.CctExpel:
-                RemoveMember(chat.SenderID);
-                TakeBackRequests(chat);
-                break;
-            case ClanChatType.CctRequest: TakeBackRequests(chat); break;
+            case ClanChatType.CctLeave or ClanChatType.CctExpel: RemoveMember(chat.SenderID); break;
             case ClanChatType.CctChangeJob when ReadJob(chat.Msg) is { } job: SetJob(chat.SenderID, job); break;
         }
         OnClanChat?.Invoke(chat);
@@ -105,13 +101,6 @@ public sealed partial class MainClient
     static void CountUnread(ClanChat chat)
     {
         if (chat.MsgType != ClanChatType.CctRequest || DonationRequest.Read(chat.Msg) is not { Received: not 0 }) GameData.CountNewGuildMessage(chat.MsgType);
-    }
-
-    /// <summary>Who asks for something else, or goes, no longer waits for what he asked for before.</summary>
-    static void TakeBackRequests(ClanChat news)
-    {
-        foreach (var old in GameData.ClanChats.Values.Where(line => line.MsgType == ClanChatType.CctRequest && line.SenderId == news.SenderID && line.Id != news.Id).ToArray())
-            GameData.ClanChats.Remove(old.Id);
     }
 
     void RemoveMember(long id)

@@ -52,14 +52,14 @@ public sealed class PushTests : IDisposable
         Assert.Equal((1, true), (GameData.NewGuidMessageNum, GameData.NewGuidMessageTypes[1]));
     }
 
-    /// <summary>The server has taken it back by then: nobody could give him anything.</summary>
+    /// <summary>The server has taken it back by then: nobody could give him anything. After a lost line it tells what has happened meanwhile.</summary>
     [Fact]
     public void Who_asks_for_something_else_or_goes_waits_no_longer_for_what_he_has_asked_for()
     {
         for (int id = 1; id <= 3; id++) _server.Push(new ClanChat { Id = id, SenderID = 8 + id % 2, MsgType = ClanChatType.CctRequest, Msg = "Moss,1,2,10,0,0" });
-        Assert.Equal([2, 3], GameData.ClanChats.Keys);
-        _server.Push(new ClanChat { Id = 4, SenderID = 8, MsgType = ClanChatType.CctLeave, Msg = "Moss" });
-        Assert.Equal([3, 4], GameData.ClanChats.Keys);
+        Assert.Equal([2, 3], ClanLog.ReadRequests().Select(note => note.Id));
+        _server.Ask(ScriptedServer.Client.ClanChatRecords(), new ClanChatRecordsA { Chats = { new ClanChat { Id = 4, SenderID = 8, MsgType = ClanChatType.CctLeave, Msg = "Moss" } } });
+        Assert.Equal([3], ClanLog.ReadRequests().Select(note => note.Id));
     }
 
     [Fact]

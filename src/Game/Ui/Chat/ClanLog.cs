@@ -14,8 +14,12 @@ public static class ClanLog
         chat.MsgType is not (ClanChatType.CctRequest or ClanChatType.CctBattleResult) && !(chat.MsgType == ClanChatType.CctTalk && GameData.SilencedPlayers.Contains(chat.SenderId)));
 
     /// <summary>Who still needs pieces.</summary>
-    public static IEnumerable<MyClanChat> ReadRequests() =>
-        Sorted(chat => chat.MsgType == ClanChatType.CctRequest && EndOf(chat) > GameData.Now && DonationRequest.Read(chat.Msg) is { } wanted && wanted.Received < wanted.Wanted);
+    public static IEnumerable<MyClanChat> ReadRequests() => Sorted(chat => chat.MsgType == ClanChatType.CctRequest && EndOf(chat) > GameData.Now
+        && DonationRequest.Read(chat.Msg) is { } wanted && wanted.Received < wanted.Wanted && !GameData.ClanChats.Values.Any(news => TakesBack(news, chat)));
+
+    /// <summary>Who asks for something else, or goes, no longer waits for what he asked for before.</summary>
+    static bool TakesBack(MyClanChat news, MyClanChat request) => news.Id > request.Id && news.SenderId == request.SenderId
+        && news.MsgType is ClanChatType.CctRequest or ClanChatType.CctLeave or ClanChatType.CctExpel;
 
     /// <summary>When nobody reads a request any more.</summary>
     public static DateTimeOffset EndOf(MyClanChat request) => request.SendAt + RequestLife;
