@@ -55,7 +55,7 @@ public class ClanTests : ClanFixture
     {
         Found();
         var guests = Client.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers;
-        Assert.NotEqual(guests, Client.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers);        // there are others
+        Assert.NotEmpty(Client.Ask<ClanInviteListA>(new ClanInviteListR()).ApplyPlayers.ExceptBy(guests.Select(guest => guest.Id), other => other.Id));
         foreach (var guest in guests.Take(2)) Assert.Equal(ClanInviteA.Types.Rlt.Success, Client.Ask<ClanInviteA>(new ClanInviteR { PlayerID = guest.Id }).Rlt);
         Harbour.Advance(60);
         Assert.True(Clan().Members.Count >= 3);

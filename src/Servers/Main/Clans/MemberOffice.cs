@@ -73,13 +73,13 @@ sealed class MemberOffice : Office
     /// <summary>The clan into which he may invite.</summary>
     Clan? Host(Account me) => Clans.Of(me.Id) is { } clan && ClanCharter.MayInvite(clan.Member(me.Id)!.Job, clan.Info.Condition) ? clan : null;
 
-    /// <summary>People without a clan who would suit, those first who are there, and players before rivals. Whoever asks again sees others.</summary>
+    /// <summary>People without a clan who would suit: all players who are there, and with them others each time.</summary>
     IEnumerable<Person> Free(Account me)
     {
         if (Host(me) is not { } clan) return [];
         var free = Server.People.All.Where(who => who.Score >= clan.RequiredScore && !clan.Invited.Contains(who.Id) && Clans.Of(who.Id) == null).ToArray();
         Dice.Shuffle(free);
-        return free.OrderBy(who => (!who.IsThere, who.Account == null)).Take(Offered);
+        return free.OrderBy(who => who is not { Account: not null, IsThere: true }).Take(Offered).OrderBy(who => !who.IsThere);
     }
 
     ClanInviteA.Types.Rlt Invite(Account me, long id)
