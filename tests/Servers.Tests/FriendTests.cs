@@ -139,6 +139,13 @@ public class FriendTests
     }
 
     [Fact]
+    public void Who_asks_for_others_sees_others()
+    {
+        var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.Select(friend => friend.Id);
+        Assert.NotEmpty(_client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.Select(friend => friend.Id).Except(suggested));
+    }
+
+    [Fact]
     public void Rivals_accept_friends_and_invitations()
     {
         var suggested = _client.Ask<SearchFriendsA>(new SearchFriendsR()).Friends.First(friend => friend.Id > int.MaxValue && friend.State == 0);

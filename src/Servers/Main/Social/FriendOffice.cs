@@ -97,14 +97,15 @@ sealed class FriendOffice : Office
 
     static ApplyMakeFriendPlayer Admirer(Person who) => new() { Id = who.Id, Region = who.Region, Name = who.Name, Score = who.Score };
 
-    /// <summary>Players with this name or the number on their profile; without a name some who are about as good.</summary>
+    /// <summary>Players with this name or the number on their profile; without a name some who are about as good, and other rivals each time.</summary>
     IEnumerable<Person> Search(Account me, string name)
     {
         var others = Server.People.All.Where(who => who.Id != me.Id);
-        return name == ""
-            ? others.Where(who => me.Friend(who.Id) == null && !me.AskedRivals.Contains(who.Id))
-                .OrderBy(who => (!who.IsThere, Math.Abs(who.Score - me.Info.Score))).Take(Suggested)
-            : others.Where(who => who.Name.Contains(name, StringComparison.OrdinalIgnoreCase) || Common.ID2String(who.Id) == name).Take(Found);
+        if (name != "") return others.Where(who => who.Name.Contains(name, StringComparison.OrdinalIgnoreCase) || Common.ID2String(who.Id) == name).Take(Found);
+        var suiting = others.Where(who => me.Friend(who.Id) == null && !me.AskedRivals.Contains(who.Id))
+            .OrderBy(who => (!who.IsThere, Math.Abs(who.Score - me.Info.Score))).Take(2 * Suggested).ToArray();
+        Dice.Shuffle(suiting);
+        return suiting.OrderBy(who => who.Account == null).Take(Suggested);
     }
 
     MakeFriendA.Types.Rlt Ask(Account me, long id)
