@@ -63,6 +63,14 @@ public sealed class PushTests : IDisposable
     }
 
     [Fact]
+    public void Two_who_join_at_once_are_both_in_the_list()
+    {
+        for (int id = 9; id <= 10; id++) _server.Push(new ClanChat { Id = id, SenderID = id, MsgType = ClanChatType.CctJoin });
+        for (int id = 9; id <= 10; id++) _server.Push(new GetPlayer4ClanA { Player = new Player4Clan { Id = id } });
+        Assert.Equal([8, 9, 10], GameData.TempClan!.Members.Select(member => member.Id));
+    }
+
+    [Fact]
     public void A_new_friend_introduces_himself()
     {
         var heard = new List<string>();
