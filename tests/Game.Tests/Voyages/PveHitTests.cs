@@ -31,6 +31,20 @@ public sealed class PveHitTests : BattleFixture
         Assert.Equal(1000 + Ship(3).MaxHP * Percent(17) / 100, Damage(1, 3, Weapon.Guns));
     }
 
+    /// <summary>When the second weapon is lucky, it does 1.6 times as much on both ships.</summary>
+    [Theory]
+    [InlineData(5, 1.6f + 0.3f)]        // torpedoes
+    [InlineData(6, 1.6f * 1.3f)]        // fire bombs
+    public void A_perk_makes_luck_count_for_more(int ship, float times)
+    {
+        var own = Ship(1);
+        own.Info.ShipCfgId = ship;
+        own.Info = own.Info;
+        for (int i = 0; i < 100; i++) BattleInfo.Ins.AddCurBuffs(9);        // always lucky
+        BattleInfo.Ins.AddCurBuffs(10);
+        Assert.Equal(own.SubGunDamage * times, own.SubHit().Damage, 1f);
+    }
+
     [Fact]
     public void Perks_heal_and_throw_back()
     {

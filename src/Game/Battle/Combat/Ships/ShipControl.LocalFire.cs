@@ -94,6 +94,8 @@ public sealed partial class ShipControl
     LocalHit Roll(int damage, Weapon kind)
     {
         if (!IsCampaign || Crit(kind) * 10 <= GameRandom.Range(0, 1000)) return new(damage, this, kind);
-        return new((int)(damage * (HitRules.Critical(this) + Buff(10))), this, kind, IsCrit: true);
+        // The perk adds to what a critical hit multiplies the damage with, and lets fire bombs do so much more.
+        float critical = HitRules.Critical(this), perk = Buff(10);
+        return new((int)(damage * (kind == Weapon.Flame ? critical * (1 + perk) : critical + perk)), this, kind, IsCrit: true);
     }
 }
