@@ -31,7 +31,6 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
 
     public void Draw()
     {
-        if (Me.ClanTag == "") CloseAnim();
         (Banner.Sprite, Icon.Sprite) = ($"GuildIcon/banner{Me.ClanIcon}", ShipResources.GuildIconIns(Me.ClanIcon));
         foreach (var item in _items) item.Draw();
     }

@@ -86,7 +86,15 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         (Tabs.Node.Active, ClanlessTabs.Node.Active) = (hasClan, !hasClan);
         Title.Value = hasClan ? "[[home_clan]]" : "[[ranks_clans]]";
         if (!isFirst) Get<ScreenFrame>().Show(Scenery());
+        if (!isFirst && !hasClan) CloseDialogs();
         Show(!hasClan ? SearchPage : GameData.ClanMatchRoomId != 0 ? BattlePage : ChatPage);
+    }
+
+    /// <summary>They were about his clan.</summary>
+    static void CloseDialogs()
+    {
+        foreach (var dialog in MenuMgr.Ins!.DialogPanel.All<BaseDialog>())
+            if (dialog is not PromptDialogMgr) dialog.CloseAnim();
     }
 
     internal void Show(int page)

@@ -1,0 +1,22 @@
+namespace Korvane.Tests;
+
+public class ClanScreenTests : MenuFixture
+{
+    /// <summary>The news of it stays.</summary>
+    [Fact]
+    public void Whom_his_clan_expels_leaves_her_dialogs()
+    {
+        Menu.SkipGreetings();
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyClan) = ("#A", new());
+        GuildSceneMgr.Open();
+        Wait(0.5f);
+        Menu.Open<InviteMgr>();
+        Wait(0.5f);
+        Assert.NotNull(Menu.Opened<InviteMgr>());
+        (GameData.MyPlayerInfo.ClanTag, GameData.MyClan) = ("", null);
+        Menu.Announce(new MyNotice { MsgType = Msg.NoticeType.NtClanExpel });
+        GameData.HasChanged();
+        Wait(0.5f);
+        Assert.Equal("Notice", Assert.Single(Menu.DialogPanel.Children).Name);
+    }
+}
