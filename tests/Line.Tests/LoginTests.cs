@@ -35,6 +35,20 @@ public class LoginTests
         sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
     }
 
+    /// <summary>They come again with the way in.</summary>
+    [Fact]
+    public void The_terms_hide_no_sign_that_nobody_answers()
+    {
+        using var sailor = new Sailor();
+        sailor.World.Scenes.Load("login");
+        sailor.Until(() => sailor.Find<ProtocolMgr>() != null);
+        sailor.Servers.Faults.Add("update", Fault.Cut, 5);
+        MainClient.Ins!.Disconnect();
+        sailor.Until(() => sailor.Obstacle == "NetWorkTipsPanel");
+        Assert.Null(sailor.Find<ProtocolMgr>());
+        sailor.Until(() => sailor.Find<ProtocolMgr>() != null && sailor.Obstacle == null);
+    }
+
     /// <summary>A sign-in has more patience, the first and all others.</summary>
     [Fact]
     public void In_the_menu_a_server_that_falls_silent_is_given_up_soon()

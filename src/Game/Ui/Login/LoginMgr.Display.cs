@@ -70,6 +70,8 @@ public sealed partial class LoginMgr
     void Show(Node? panel)
     {
         foreach (var one in new[] { UpgradePanel, MaintainingText, NetWorkTipsPanel }) one.Active = one == panel;
+        // The terms would hide it, and come again with the way in.
+        if (panel != null) foreach (var terms in C.All<ProtocolMgr>()) terms.Node.Destroy();
     }
 
     void Tell(string text, Func<int>? percent = null)
