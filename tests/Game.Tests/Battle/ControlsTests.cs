@@ -3,7 +3,7 @@ namespace Korvane.Tests;
 /// <summary>The player's fingers and keys on the controls of a torpedo ship.</summary>
 public class ControlsTests : BattleFixture
 {
-    const int Mouse = 0, LeftThumb = 1;
+    const int Mouse = 0, LeftThumb = 1, Crossbow = 7;
 
     public ControlsTests() => Meet();
 
@@ -184,10 +184,7 @@ public class ControlsTests : BattleFixture
     [Fact]
     public void Beside_a_crossbow_the_other_weapons_can_be_let_go_too()
     {
-        BattleInfo.Ins.MyInfo.ShipCfgId = 7;
-        World.Scenes.Load("battle6_1");
-        Wait(0.2f);
-        Meet();
+        Sail(Crossbow);
         foreach (var key in (Key[])[Key.Space, Key.LeftShift, Key.E])
         {
             World.Input.Keys.Press(key);
@@ -199,6 +196,24 @@ public class ControlsTests : BattleFixture
             Wait(0.1f);
         }
         Assert.Equal("CaptainLock", Reports());
+    }
+
+    [Theory]
+    [InlineData(Crossbow, Key.F)]
+    [InlineData(5, Key.LeftShift)]
+    public void A_gun_that_is_held_can_be_let_go_though_another_weapon_was_used_meanwhile(int ship, Key other)
+    {
+        Sail(ship);
+        World.Input.Keys.Press(Key.Space);
+        World.Input.Keys.Press(other);
+        Wait(0.1f);
+        World.Input.Keys.Release(other);
+        Wait(0.1f);
+        World.Input.PressBack();
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.Space);
+        Wait(0.1f);
+        Assert.DoesNotContain("SyncMainFire", Reports());
     }
 
     /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
@@ -223,5 +238,13 @@ public class ControlsTests : BattleFixture
         foreach (string weapon in (string[])["cannon", "torpedo", "speedUp", "skill"]) Tap(Control(weapon));
         Assert.Equal((true, true, true), (Ship(1).FirstMainCD > 0, Ship(1).CurTorpedoCDs[0] > 0, Ship(1).CurSpeedUpCd > 0));
         Assert.Equal("SyncSpeedUp", Reports());     // as it asks for everywhere; nobody listens there
+    }
+
+    void Sail(int ship)
+    {
+        BattleInfo.Ins.MyInfo.ShipCfgId = ship;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        Meet();
     }
 }

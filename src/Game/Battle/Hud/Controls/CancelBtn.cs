@@ -1,24 +1,40 @@
 namespace Korvane;
 
-/// <summary>Shown while a weapon is held: who lets go over it does not fire.</summary>
+/// <summary>Shown while a weapon is held: a finger that lets go over it does not fire.</summary>
 public sealed class CancelBtn : Component, IHover
 {
+    readonly HashSet<ShipButton> _held = [];
+    readonly HashSet<Pointer> _over = [];
+
     public required Image Icon { get; init; }
 
-    /// <summary>The control that is held.</summary>
-    public Button? Btn { get; set; }
-
-    /// <summary>The finger is over it.</summary>
-    public bool IsCancel { get; private set; }
-
-    public void SetCancel(bool isCancel)
+    /// <param name="isHeld">Whether a finger holds it that can still leave it at that.</param>
+    public void OfferTo(ShipButton weapon, bool isHeld)
     {
-        IsCancel = isCancel;
-        Icon.Sprite = isCancel ? "Skin/CancelOver" : "Skin/Cancel";
+        if (isHeld) _held.Add(weapon);
+        else _held.Remove(weapon);
+        Node.Active = _held.Count > 0;
     }
 
-    public void OnEnter(Pointer pointer) => SetCancel(true);
-    public void OnExit(Pointer pointer) => SetCancel(false);
+    public bool IsUnder(Pointer? finger) => finger != null && _over.Contains(finger);
 
-    protected override void OnShown() => SetCancel(false);
+    public void OnEnter(Pointer pointer)
+    {
+        _over.Add(pointer);
+        Show();
+    }
+
+    public void OnExit(Pointer pointer)
+    {
+        _over.Remove(pointer);
+        Show();
+    }
+
+    protected override void OnShown()
+    {
+        _over.Clear();
+        Show();
+    }
+
+    void Show() => Icon.Sprite = _over.Count > 0 ? "Skin/CancelOver" : "Skin/Cancel";
 }

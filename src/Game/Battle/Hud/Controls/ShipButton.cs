@@ -50,6 +50,9 @@ public abstract class ShipButton : Component, IPress
     /// <summary>Whether the finger that holds it can still leave it at that.</summary>
     protected virtual bool CanCancel => IsReady && !Ship.IsFreezing && !GameData.IsGuide;
 
+    /// <summary>That finger is over the cross.</summary>
+    protected bool IsCancelled => Cancel.IsUnder(_finger);
+
     /// <summary>What shows while it is held.</summary>
     protected virtual void OnHeld(Pointer pointer) { }
 
@@ -57,7 +60,6 @@ public abstract class ShipButton : Component, IPress
 
     public void OnPress(Pointer pointer)
     {
-        Cancel.Btn = Parts.Button;
         BattleGuide.Ins?.OnPressed(Kind);
         _finger = pointer;
         Hold();
@@ -65,9 +67,7 @@ public abstract class ShipButton : Component, IPress
 
     public void OnRelease(Pointer pointer)
     {
-        Cancel.Btn = null;
-        Cancel.Node.Active = false;
-        if (_isHeld && !IsDeaf && IsReady && !Cancel.IsCancel)
+        if (_isHeld && !IsDeaf && IsReady && !IsCancelled)
         {
             IntervalCd = Lockout;
             Use();
@@ -92,16 +92,11 @@ public abstract class ShipButton : Component, IPress
         Parts.Touch.SetInteractable(IsReady, reason ?? "");
         Parts.Touch.CanScale = !Ship.IsFreezing;
         Hold();
-        if (Cancel.Btn != Parts.Button) return;
-        if (Cancel.Node.Active != CanCancel) Cancel.Node.Active = CanCancel;
+        Cancel.OfferTo(this, _finger != null && CanCancel);
     }
 
     /// <summary>Sunk with a finger on it: that finger fires nothing any more.</summary>
-    protected override void OnHidden()
-    {
-        if (Cancel.Btn == Parts.Button) Cancel.Btn = null;
-        LetGo();
-    }
+    protected override void OnHidden() => LetGo();
 
     /// <summary>How far the finger pulls, in units of the canvas. One that only trembles does not.</summary>
     protected bool Pulls(Pointer pointer, out Vector2 pull)
@@ -115,13 +110,13 @@ public abstract class ShipButton : Component, IPress
     {
         if (_finger is not { } finger || _isHeld || !CanHold) return;
         _isHeld = true;
-        if (CanCancel) Cancel.Node.Active = true;
         OnHeld(finger);
     }
 
     void LetGo()
     {
         (_finger, _isHeld) = (null, false);
+        Cancel.OfferTo(this, isHeld: false);
         OnLetGo();
     }
 }

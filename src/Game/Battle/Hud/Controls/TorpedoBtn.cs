@@ -87,7 +87,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         if (left.Length > 0) Parts.Recharge.Show(next, Ship.SubGunCD);
         if (_loaded > 0 && loaded > _loaded) Parts.Recharge.Ready();
         _loaded = loaded;
-        if (_path != null) _path.IsOpen = IsReady && !Cancel.IsCancel;
+        if (_path != null) _path.IsOpen = IsReady && !IsCancelled;
     }
 
     void Aim(Vector3 at)
