@@ -97,6 +97,19 @@ public class EconomyTests
         Assert.Equal(pieces - 2, ship.ArmorPices);
     }
 
+    /// <summary>It has begun by itself, and nobody has asked about it since.</summary>
+    [Fact]
+    public void A_video_hastens_a_chest_that_had_queued()
+    {
+        _me.Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1 }, new() { Idx = 2, Quality = 4, Arena = 1, AdOpenTimes = 1 }]);
+        _me.PassVip = 1;
+        _client.Ask<OpenChestA>(new OpenChestR { Idx = 1 });
+        _client.Ask<ChestLineUpA>(new ChestLineUpR { Idx = 2 });
+        _harbour.Wall.Advance(TimeSpan.FromSeconds(Config.chest.Of(3).OpenDuration + 60));
+        int left = _client.Ask<ReduceChestTimeByAdA>(new ReduceChestTimeByAdR { ChestIndex = 2 }).RemainTime;
+        Assert.Equal(Config.chest.Of(4).OpenDuration - 60 - 60 * Hurry.VideoMinutes, left, 5.0);
+    }
+
     [Fact]
     public void Chests_unlock_one_by_one_while_the_player_is_away()
     {

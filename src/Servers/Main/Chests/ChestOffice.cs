@@ -118,6 +118,7 @@ sealed class ChestOffice : Office
     /// <summary>A video was watched for it.</summary>
     ReduceChestTimeByAdA Hasten(Account me, ReduceChestTimeByAdR ask)
     {
+        MoveOn(me);
         if (me.Chests.Find(chest => chest.Idx == ask.ChestIndex) is not { } chest) return new ReduceChestTimeByAdA();
         if (chest.AdOpenTimes > 0 && IsUnderWay(me, chest))
         {
