@@ -36,6 +36,23 @@ public sealed class ChestDialogTests : MenuFixture
     }
 
     [Fact]
+    public void When_the_other_chest_is_done_there_is_nothing_to_queue_behind()
+    {
+        GameData.BPInfo = new() { VipState = 1 };
+        SamplePlayer.Put(1, 1, ChestStates.Locked, 3600);
+        var first = SamplePlayer.Put(1, 1, ChestStates.Unlocking, 600);
+        GameData.HasChanged();
+        Wait(0.1f);
+        Menu.ShowOpenBox(1);
+        Wait(0.5f);
+        var queue = OpenBoxDialogMgr.Ins!.LineUp!.LineUpBtn;
+        Assert.True(queue.Active);
+        first.OpenTime = GameData.Now;
+        Wait(0.1f);
+        Assert.Equal((false, true), (queue.Active, OpenBoxDialogMgr.Ins.Btn1.Active));
+    }
+
+    [Fact]
     public void When_all_slots_are_taken_the_chest_nearest_to_its_opening_is_offered()
     {
         MyChest Chest(int state, int seconds, bool isMvp = false) => new() { State = state, OpenTime = new DateTimeOffset(2026, 1, 1, 0, 0, 0, default).AddSeconds(seconds), Mvp = isMvp };

@@ -52,7 +52,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     public void Draw()
     {
-        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, mayQueue: chest.State == ChestStates.Locked && GameData.GetWaitOpenChest() < 0, isQueued: chest.State == ChestStates.Queued);
+        if (Chest is { } chest) LineUp?.Draw(isVip: IsVip, mayQueue: chest.State == ChestStates.Locked && IsOtherFirst && GameData.GetWaitOpenChest() < 0, isQueued: chest.State == ChestStates.Queued);
     }
 
     public void Btn1Onclick()
@@ -98,10 +98,12 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     static bool IsVip => GameData.BPInfo is { VipState: > 0 };
 
+    bool IsOtherFirst => GameData.BattleChests.Values.Any(other => other.Idx != Index && other.IsUnlocking);
+
     /// <summary>One chest unlocks at a time, so another one can only be bought open meanwhile.</summary>
     void Draw(MyChest chest)
     {
-        bool isOtherFirst = GameData.BattleChests.Values.Any(other => other != chest && other.IsUnlocking);
+        bool isOtherFirst = IsOtherFirst;
         int left = chest.Left;
         bool isReady = chest.IsReady, mayStart = chest.State == ChestStates.Locked && !isOtherFirst;
 
