@@ -46,16 +46,21 @@ public class BattleEndTests
     }
 
     [Fact]
-    public void Settings_that_were_open_do_not_cover_the_result()
+    public void Settings_and_questions_that_were_open_do_not_cover_the_result()
     {
         using var battle = new Battle(Modes.KillRace);
-        BattleUI.Ins!.OpenSettings();
+        var display = BattleUI.Ins!;
+        display.OpenSettings();
+        PromptDialogMgr.Ask(display.Node, "[[exit_training_tips]]", 2);
+        battle.Run(1);
         battle.End();
-        Assert.Null(BattleSettingSceneMgr.Ins);
+        Assert.Empty(display.Node.All<BaseDialog>());
     }
 
     sealed class Battle(int mode) : BattleFixture(mode: mode)
     {
+        public void Run(float seconds) => Wait(seconds);
+
         public static ModePlate Plate => BattleUI.Ins!.Node.All<ModePlate>().Single();
 
         /// <summary>Seconds until the first page of the result.</summary>

@@ -47,7 +47,7 @@ public sealed partial class BattleUI
         ShowCorner(false);
         ControlUI.Node.Active = false;
         foreach (var board in Node.All<ScoreBoard>()) board.Node.Destroy();
-        BattleSettingSceneMgr.Ins?.CloseAnim();
+        foreach (var dialog in Node.All<BaseDialog>()) dialog.CloseAnim();
         ShowPanel(null);
     }
 
