@@ -50,8 +50,10 @@ public sealed class VoyageTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
         Assert.Equal(2, GameData.PveInfo!.PveSubIndex);
 
-        _me.Run!.Hp = 777;
+        (_me.Run!.Hp, _me.Run.VideoSeconds) = (777, 60);
         SetOut(0);
+        _sailor.Until(() => _sailor.Find<PveRecoverMgr>() != null);       // what he had got for a video is not kept
+        Press<PveRecoverMgr>("Bg/GiveUp");
         _sailor.Until(() => PVPMgr.Ins is PVPMgrPve && BattleUI.Ins != null && PVPMgr.Ins.Ships.Count > 1);
         Assert.InRange(Own.CurHP, 770, 1500);        // in quiet water she recovers a little
         Assert.Equal(_me.Run.Buffs.Count, BattleInfo.Ins.CurPveBuffs.Values.Sum());

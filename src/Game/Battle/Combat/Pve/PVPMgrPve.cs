@@ -96,6 +96,7 @@ public sealed partial class PVPMgrPve : PVPMgr
     async Routine ISail()
     {
         Info.GameOver = true;       // as between two stages: she doesn't recover while he chooses
+        if (Info.IsPveTimeOffered) await IShow<PveRecoverMgr>();
         await IChoose(Info.WaitChooseBuffs);
         if (Info.PveIndex == 1) MyShipControl.CurHP = MyShipControl.MaxHP;      // her first perk may be more hull
         while (true)

@@ -6,6 +6,9 @@ public sealed partial class BattleInfo
     /// <summary>Buffs that the player may choose from.</summary>
     public List<int> WaitChooseBuffs { get; } = [];
 
+    /// <summary>He may watch a video for more time instead.</summary>
+    public bool IsPveTimeOffered { get; set; }
+
     /// <summary>Buffs held, with how often each was taken.</summary>
     public Dictionary<int, int> CurPveBuffs { get; } = [];
 

@@ -10,10 +10,11 @@ public sealed partial class LoadingMgr
         {
             var run = await MainClient.Ins!.Insist(main => main.ContinuePveBattle());
             if (run.ShipCfgId == 0) return false;       // it has ended elsewhere
-            // Told again, the last stage counts once; but he may have left before he had chosen what it brought.
+            // Told again, the last stage counts once; but he may have left before he had used what it brought.
             var last = await MainClient.Ins!.Insist(main => main.FinishPveBattle(true, run.CurHp, run.ShipCfgId, run.CurIndex - 1, run.RemainingTime));
             ForgetBuffs(battle);
             battle.WaitChooseBuffs.AddRange(last.BuffIds);
+            battle.IsPveTimeOffered = last.IsWatchAd;
             foreach (int id in run.BuffIds) battle.AddCurBuffs(id);
             (battle.PveShipId, battle.PveCurHp, battle.PveIndex) = (run.ShipCfgId, run.CurHp, run.CurIndex);
             (battle.HasPveReBirthTime, battle.PveRemainingTime) = (run.HasRebirthTime, run.RemainingTime);
@@ -35,5 +36,6 @@ public sealed partial class LoadingMgr
         battle.CurPveBuffs.Clear();
         battle.CurPveBuffList.Clear();
         battle.WaitChooseBuffs.Clear();
+        battle.IsPveTimeOffered = false;
     }
 }
