@@ -92,7 +92,8 @@ sealed class CuriousWay
 
     static async Routine ComeBack(Pilot pilot)
     {
-        if (pilot.World.Scenes.Name is "loading" || PVPMgr.Ins.Exists()) pilot.World.Scenes.Load("to_menu");
+        // The result of one that has ended without him waits until he has seen it.
+        if (pilot.World.Scenes.Name is "loading" && GameData.GameOverDataTmp == null || PVPMgr.Ins.Exists()) pilot.World.Scenes.Load("to_menu");
         else await EndlessWay.Step(pilot);
     }
 
