@@ -13,7 +13,7 @@ namespace Desktop;
 static unsafe partial class Writing
 {
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
-    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, LastLatin = 0xff, Longest = 4096;
+    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, LastLatin = 0xff, Longest = 4096, Patience = 5;
     const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
@@ -39,6 +39,7 @@ static unsafe partial class Writing
         if (OperatingSystem.IsLinux()) _ = usual == null ? unsetenv(Method) : setenv(Method, usual, 1);
     }
 
+    /// <summary>The method answers one key after the other: where frames are slow, one answer in each would leave the words seconds behind.</summary>
     /// <param name="hasFocus">Whether the keys are for this window.</param>
     public static void Listen(Input input, bool hasFocus)
     {
@@ -47,12 +48,14 @@ static unsafe partial class Writing
         if (_connection == 0) return;
         if (_context != 0) Turn(hasFocus && input.Focus != null);
         Event next;
-        while (XPending(_connection) > 0)
+        bool isWritten = false;
+        while (XPending(_connection) > 0 || (isWritten && SpinWait.SpinUntil(static () => XPending(_connection) > 0, Patience)))
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
-            bool isKey = next.Type is KeyPress or KeyRelease;
-            if ((IsOn || !isKey) && XFilterEvent(&next, 0) == 0 && next.Type == KeyPress && IsOn) Tell(input, &next);
+            if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
+            isWritten = IsOn;
+            if (XFilterEvent(&next, 0) == 0 && next.Type == KeyPress && IsOn) Tell(input, &next);
         }
     }
 
