@@ -14,18 +14,21 @@ static unsafe partial class Writing
 {
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
     const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, LastLatin = 0xff, Longest = 4096, Patience = 5;
-    const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b;
+    const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
     static readonly Dictionary<nint, EditKey> _editing = new()
     {
         [0xff08] = EditKey.Backspace, [0xffff] = EditKey.Delete, [0xff9f] = EditKey.Delete, [0xff51] = EditKey.Left, [0xff96] = EditKey.Left,
         [0xff53] = EditKey.Right, [0xff98] = EditKey.Right, [0xff50] = EditKey.Home, [0xff95] = EditKey.Home, [0xff57] = EditKey.End, [0xff9c] = EditKey.End,
-        [0xff0d] = EditKey.Enter, [0xff8d] = EditKey.Enter,
+        [Enter] = EditKey.Enter, [EnterPad] = EditKey.Enter,
     };
 
     static nint _connection, _method, _context, _window;
     static bool _hadFocus;
+
+    /// <summary>The key that went down last, and when it did and was let go. In between it tells again and again that it is pressed.</summary>
+    static (int Code, nint From, nint To) _held;
 
     /// <summary>Whether it hands on all that is typed now. Else the window library has to.</summary>
     public static bool IsOn { get; private set; }
@@ -53,6 +56,8 @@ static unsafe partial class Writing
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
+            if (next.Type == KeyPress && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
+            if (next.Type == KeyRelease && next.Code == _held.Code) _held.To = next.Time;
             if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
             isWritten = IsOn;
             if (XFilterEvent(&next, 0) == 0 && next.Type == KeyPress && IsOn) Tell(input, &next);
@@ -65,6 +70,7 @@ static unsafe partial class Writing
         nint sign = 0;
         int length = Xutf8LookupString(_context, key, letters, Longest, ref sign, out _);
         string text = Encoding.UTF8.GetString(letters, length <= Longest ? length : 0);
+        if (sign is Enter or EnterPad or Escape && key->Time != _held.From) return;      // one press answers one thing
         if (sign == Escape) input.PressBack();
         else if (_editing.TryGetValue(sign, out var edit)) input.Type(edit);
         else if (IsCommand('V', PlaceOfV)) input.Type(Raylib.GetClipboardText_());
@@ -88,6 +94,8 @@ static unsafe partial class Writing
     {
         if (_connection == 0) _connection = XOpenDisplay(0);
         if (_connection == 0) return;
+        _held = default;
+        XkbSetDetectableAutoRepeat(_connection, 1, 0);
         XSetErrorHandler(&Ignore);
         XGetInputFocus(_connection, out nint window, out _);
         if (_method != 0 && window == _window) return;
@@ -121,6 +129,7 @@ static unsafe partial class Writing
     struct Event
     {
         [FieldOffset(0)] public int Type;
+        [FieldOffset(56)] public nint Time;
         [FieldOffset(80)] public int Modifiers;
         [FieldOffset(84)] public int Code;
     }
@@ -135,6 +144,7 @@ static unsafe partial class Writing
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int unsetenv(string name);
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
     [LibraryImport(Library)] private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+    [LibraryImport(Library)] private static partial int XkbSetDetectableAutoRepeat(nint display, int isSo, nint canBe);
     [LibraryImport(Library)] private static partial int XGetInputFocus(nint display, out nint window, out int otherwise);
     [LibraryImport(Library)] private static partial int XSelectInput(nint display, nint window, nint kinds);
     [LibraryImport(Library)] private static partial int XPending(nint display);
