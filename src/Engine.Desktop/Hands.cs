@@ -32,7 +32,7 @@ sealed class Hands(Input input, Screen screen)
         Raylib.PollInputEvents();
         var at = Raylib.IsWindowMinimized() ? _at : Locate();
         bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (pressed && !_isPressed) input.Press(Mouse, at);
+        if (pressed && !_isPressed) Press(at);
         else if (!pressed && _isPressed) input.Release(Mouse, at);
         else if (pressed && at != _at) input.Move(Mouse, at);
         _missed += presses - (pressed && !_isPressed ? 1 : 0);
@@ -55,10 +55,16 @@ sealed class Hands(Input input, Screen screen)
     {
         for (; _missed > 0 && Raylib.IsCursorOnScreen() && Raylib.IsWindowFocused(); _missed--)
         {
-            input.Press(Mouse, at);
+            Press(at);
             input.Release(Mouse, at);
         }
         _missed = 0;
+    }
+
+    void Press(Vector2 at)
+    {
+        Writing.Finish(input);
+        input.Press(Mouse, at);
     }
 
     /// <summary>A hand over what can be pressed. It does not change while something is held.</summary>

@@ -13,7 +13,7 @@ namespace Desktop;
 static unsafe partial class Writing
 {
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
-    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, LastLatin = 0xff, Longest = 4096, Patience = 5;
+    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, PlaceOfEnter = 36, LastLatin = 0xff, Longest = 4096, Patience = 5;
     const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
@@ -47,16 +47,34 @@ static unsafe partial class Writing
     public static void Listen(Input input, bool hasFocus)
     {
         if (hasFocus && !_hadFocus && OperatingSystem.IsLinux()) Begin();
+        if (!hasFocus && _hadFocus) Finish(input);
         _hadFocus = hasFocus;
         if (_connection == 0) return;
         if (_context != 0) Turn(hasFocus && input.Focus != null);
+        Hear(input, false);
+    }
+
+    /// <summary>
+    /// Ends the word that the method still puts together, as an Enter does. Who clicks on "Send", into another field or into another window
+    /// would lose it: in Korean that is always the last syllable.
+    /// </summary>
+    public static void Finish(Input input)
+    {
+        if (!IsOn) return;
+        var enter = new Event { Type = KeyPress, Connection = _connection, Window = _window, Code = PlaceOfEnter };
+        _held = (PlaceOfEnter, 1, 1);        // where there is no word it comes back, and counts as one that is held
+        if (XFilterEvent(&enter, 0) != 0) Hear(input, true);
+    }
+
+    static void Hear(Input input, bool isWritten)
+    {
         Event next;
-        bool isWritten = false;
         while (XPending(_connection) > 0 || (isWritten && SpinWait.SpinUntil(static () => XPending(_connection) > 0, Patience)))
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
-            if (next.Type == KeyPress && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
+            bool isWord = next.Code == 0;       // which the method has put together: no key was pressed for it
+            if (next.Type == KeyPress && !isWord && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
             if (next.Type == KeyRelease && next.Code == _held.Code) _held.To = next.Time;
             if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
             isWritten = IsOn;
@@ -129,6 +147,8 @@ static unsafe partial class Writing
     struct Event
     {
         [FieldOffset(0)] public int Type;
+        [FieldOffset(24)] public nint Connection;
+        [FieldOffset(32)] public nint Window;
         [FieldOffset(56)] public nint Time;
         [FieldOffset(80)] public int Modifiers;
         [FieldOffset(84)] public int Code;

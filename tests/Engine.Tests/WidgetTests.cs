@@ -82,8 +82,9 @@ public class WidgetTests
         Assert.Equal(["ended Jobn", "submitted Jobn"], _log);
 
         field.Focus();
+        _world.Input.Type("s");        // just before the click
         Drag(new Vector2(10, 10));
-        Assert.Equal((false, 3), (field.IsFocused, _log.Count));
+        Assert.Equal((false, "ended Jobns"), (field.IsFocused, _log[^1]));
     }
 
     [Theory]
