@@ -27,6 +27,7 @@ public class KeyTests(Desk desk)
         try
         {
             Assert.True(Comes(IsFocused), "the window gets no keys");
+            desk.Window.Frame();
             var typist = new Typist("Test");
             typist.Tap(Key.H);
             typist.Tap(Key.I);
