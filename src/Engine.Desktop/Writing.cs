@@ -13,7 +13,8 @@ namespace Desktop;
 static unsafe partial class Writing
 {
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
-    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, PlaceOfEnter = 36, LastLatin = 0xff, Longest = 4096, Patience = 5;
+    const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, PlaceOfEnter = 36;
+    const int LastLatin = 0xff, Longest = 4096, Patience = 5;
     const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
@@ -42,7 +43,6 @@ static unsafe partial class Writing
         if (OperatingSystem.IsLinux()) _ = usual == null ? unsetenv(Method) : setenv(Method, usual, 1);
     }
 
-    /// <summary>The method answers one key after the other: where frames are slow, one answer in each would leave the words seconds behind.</summary>
     /// <param name="hasFocus">Whether the keys are for this window.</param>
     public static void Listen(Input input, bool hasFocus)
     {
@@ -51,7 +51,7 @@ static unsafe partial class Writing
         _hadFocus = hasFocus;
         if (_connection == 0) return;
         if (_context != 0) Turn(hasFocus && input.Focus != null);
-        Hear(input, false);
+        Hear(input);
     }
 
     /// <summary>
@@ -63,13 +63,14 @@ static unsafe partial class Writing
         if (!IsOn) return;
         var enter = new Event { Type = KeyPress, Connection = _connection, Window = _window, Code = PlaceOfEnter };
         _held = (PlaceOfEnter, 1, 1);        // where there is no word it comes back, and counts as one that is held
-        if (XFilterEvent(&enter, 0) != 0) Hear(input, true);
+        if (XFilterEvent(&enter, 0) != 0) Hear(input, isAsked: true);
     }
 
-    static void Hear(Input input, bool isWritten)
+    /// <summary>The method answers one key after the other: where frames are slow, one answer in each would leave the words seconds behind.</summary>
+    static void Hear(Input input, bool isAsked = false)
     {
         Event next;
-        while (XPending(_connection) > 0 || (isWritten && SpinWait.SpinUntil(static () => XPending(_connection) > 0, Patience)))
+        while (XPending(_connection) > 0 || (isAsked && SpinWait.SpinUntil(static () => XPending(_connection) > 0, Patience)))
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
@@ -77,8 +78,8 @@ static unsafe partial class Writing
             if (next.Type == KeyPress && !isWord && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
             if (next.Type == KeyRelease && next.Code == _held.Code) _held.To = next.Time;
             if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
-            isWritten = IsOn;
-            if (XFilterEvent(&next, 0) == 0 && next.Type == KeyPress && IsOn) Tell(input, &next);
+            if (XFilterEvent(&next, 0) != 0) isAsked = IsOn;
+            else if (next.Type == KeyPress && IsOn) Tell(input, &next);
         }
     }
 
