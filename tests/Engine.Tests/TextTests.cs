@@ -110,12 +110,12 @@ public class TextTests
         Assert.True(text.Layout is { Fits: true, Scale: 1, Size.X: <= 400 });
     }
 
-    /// <summary>Half a character, one that no font has, and a sign that would turn the line round.</summary>
+    /// <summary>Half a character, two that no font has, and a sign that would turn the line round.</summary>
     [Fact]
     public void What_cannot_be_written_becomes_a_sign()
     {
         var sign = Assert.Single(Alone("□", Font.Default).Letters).Figure;
-        Assert.Equal([sign, sign, Alone("a", Font.Default).Letters[0].Figure], Alone("\uD83D\U0001F600\u202Ea", Font.Default).Letters.Select(letter => letter.Figure));
+        Assert.Equal([sign, sign, sign, Alone("a", Font.Default).Letters[0].Figure], Alone("\uD83D\U0001F600\u2764\uFE0F\u202Ea", Font.Default).Letters.Select(letter => letter.Figure));
     }
 
     static TextLayout Alone(string text, Font font, bool rightToLeft = false) =>

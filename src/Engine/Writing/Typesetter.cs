@@ -139,6 +139,7 @@ sealed partial class Typesetter
             }
             else if (char.IsSurrogate(letter)) text[i] = Font.Broken;
             else if (letter < ' ' || letter is >= '\u200E' and < '\u2010' or >= '\u202A' and < '\u202F' or >= '\u2060' and < '\u2070' or >= '\uFE00' and < '\uFE10' or '\uFEFF') text[i] = '\u2060';
+            else if (char.IsSymbol(letter) && !Font.Default.FileFor(letter, FontFile.Text).Has(letter)) text[i] = Font.Broken;
         }
         return text;
     }
