@@ -66,6 +66,37 @@ public sealed class PurchaseTests : IDisposable
         async Routine Buy() => isDelivered = await IapMediater.Ins!.BuyProductID(product);
     }
 
+    /// <summary>The line is cut when he has it. The board closes, so that he can't pay again.</summary>
+    [Fact]
+    public void Another_name_is_paid_once()
+    {
+        (_sailor.Servers.Accounts.All[0].Info.RenameTimes, _sailor.Servers.Accounts.All[0].Info.Gem) = (2, 200);
+        _sailor.Arrive();
+        MenuMgr.Ins!.Show<ModifyInfoMgr>().Name.Focus();
+        _sailor.World.Input.Type("Grace");
+        _sailor.Servers.Faults.Add("RenameA", Fault.Cut);
+        _sailor.Press("[[settings_done]]");
+        _sailor.Until(() => _sailor.Find<ModifyInfoMgr>() == null && IsFree);
+        Assert.Equal((3, 200 - Config.rename_cost.Row.Cost), (GameData.MyPlayerInfo!.RenameTimes, Purse));
+    }
+
+    /// <summary>They don't know whether he has paid. He sees it, and may go on.</summary>
+    [Fact]
+    public void Servers_that_were_started_anew_take_no_gems_twice()
+    {
+        _sailor.Servers.Accounts.All[0].Info.Gem = 1000;
+        _sailor.Arrive();
+        _sailor.Servers.Faults.Add("ExchangeA", Fault.Lose);
+        var exchange = MainClient.Ins!.Exchange(1);
+        _sailor.Do(MenuMgr.Ins!.Busy(exchange));
+        _sailor.Run(1);
+        int left = _sailor.Servers.Accounts.All[0].Info.Gem;
+        Assert.True(left < 1000);
+        _sailor.RestartServers();
+        _sailor.Until(() => !exchange.IsRunning && IsFree);
+        Assert.Equal((left, left), (_sailor.Servers.Accounts.All[0].Info.Gem, Purse));
+    }
+
     /// <summary>By who counts what the game earns.</summary>
     [Fact]
     public void What_he_has_bought_is_counted_once()

@@ -21,6 +21,19 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal(("menu1", true, 15), (_sailor.World.Scenes.Name, GameData.HasChannelLogin, GameData.AllShips.Count));
     }
 
+    [Fact]
+    public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
+    {
+        _sailor.Arrive();
+        _sailor.Servers.Faults.Add("PlayUpgradeAnimA", Fault.Cut);
+        GameData.MyPlayerInfo!.IsLvUp = 1;
+        MenuMgr.Ins!.CheckIndex = (int)TPopWindowsType.PlayerLvUp;
+        _sailor.Until(() => _sailor.World.Root.All<PlayerLvUpMgr>().Any());
+        _sailor.Run(3);
+        Hand.DismissGreetings();
+        _sailor.Until(() => MenuMgr.Ins!.CheckIndex > (int)TPopWindowsType.PlayerLvUp);
+    }
+
     /// <summary>At the latest after ten tries, or when even fewer have taken a minute.</summary>
     [Theory]
     [InlineData("main", Fault.Cut, 30)]
@@ -36,7 +49,7 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => _sailor.Obstacle == "NetWorkTipsPanel", 100);
     }
 
-    /// <summary>Even if the line comes back only by way of the login, where no screen stays open.</summary>
+    /// <summary>The line comes back only by way of the login, where no screen stays open.</summary>
     [Fact]
     public void What_was_said_into_a_lost_line_waits_to_be_said_again()
     {
@@ -46,11 +59,11 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => ChatMgr.Ins is { MessageInput.SendBtn.Interactable: true });
         ChatMgr.Ins!.MessageInput.Field.Content = "Ahoy";
         ChatMgr.Ins.MessageInput.Field.Focus();
-        MainClient.Ins!.Disconnect();
         _sailor.World.Input.Type(EditKey.Enter);
-        _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
-        Assert.Equal("Ahoy", ChatMgr.Ins.MessageInput.Field.Content);
-
+        _sailor.Run(0.05);
+        _sailor.Servers.Faults.Add("main", Fault.Cut, 10);
+        MainClient.Ins!.Disconnect();
+        _sailor.Until(() => _sailor.World.Scenes.Name == "login");
         _sailor.Arrive();
         MenuMgr.Ins!.Open<ChatMgr>();
         _sailor.Run(10);
@@ -64,12 +77,12 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal("", ChatMgr.Ins!.MessageInput.Field.Content);
     }
 
-    /// <summary>The line goes as everybody hears it, the player too. Until he knows, Enter doesn't say it again.</summary>
+    /// <summary>The line goes as everybody hears it, the player too.</summary>
     [Theory]
     [InlineData("WorldChat")]
     [InlineData("TeamBattleChat")]
     [InlineData("ClanBattleChat")]
-    public void What_was_heard_though_the_answer_was_lost_need_not_be_said_again(string chat)
+    public void What_is_said_as_the_line_is_lost_is_heard_once(string chat)
     {
         if (chat == "ClanBattleChat") _sailor.JoinClan();
         _sailor.Arrive();
@@ -88,42 +101,46 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Servers.Faults.Add(chat, Fault.Cut);
         _sailor.Servers.Faults.Add("check_alive", Fault.Delay);
         _sailor.Press("[[sent_message]]");
-        _sailor.Until(() => TextTipsMgr.Ins is { Label.Value: "[[no_harbour]]" });
         _sailor.Run(1.5);
         field.Focus();
         _sailor.World.Input.Type(EditKey.Enter);
         _sailor.Run(0.1);
         field.Focus();
         _sailor.World.Input.Type("Hello?");
-        _sailor.Until(() => field.Content == "Hello?", 10);
+        _sailor.Until(() => _sailor.Find<ChatInput>()!.SendBtn.Interactable && !MenuMgr.Ins!.Loading.Node.Active, 10);
         _sailor.Run(1);
+        Assert.Equal("Hello?", field.Content);
         Assert.Single(_sailor.World.Root.All<Text>(), text => text.Content.Contains("Ahoy"));
     }
 
-    [Fact]
-    public void A_request_ends_with_its_connection_and_so_does_who_awaits_it()
+    /// <summary>Unless each line that hears the question is lost.</summary>
+    [Theory]
+    [InlineData(Fault.Lose, 1, true)]
+    [InlineData(Fault.Cut, 2, true)]
+    [InlineData(Fault.Cut, 3, false)]
+    public void Who_awaits_an_answer_as_the_line_is_lost_gets_it_on_the_next(Fault fault, int times, bool comes)
     {
         _sailor.Login();
         _sailor.Run(3);
-        _sailor.Servers.Faults.Add("LeagueMembersA", Fault.Lose);
-        bool isFree = false;
-        async Routine Look()
-        {
-            try
-            {
-                await MainClient.Ins!.GetLeagueMembers();
-            }
-            finally
-            {
-                isFree = true;
-            }
-        }
-        var look = Look();
+        _sailor.Servers.Faults.Add("LeagueMembersA", fault, times);
+        var look = MainClient.Ins!.GetLeagueMembers();
         _sailor.Do(look);
-        _sailor.Run(10);
-        Assert.False(isFree);
-        _sailor.Until(() => isFree, 10);
-        Assert.True(look.WasStopped);
+        _sailor.Until(() => !look.IsRunning);
+        Assert.Equal(comes, !look.WasStopped);
+        _sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
+    }
+
+    /// <summary>The way back asks for all that the player sees. It must not end where somebody else asks for the same.</summary>
+    [Fact]
+    public void Who_asks_the_same_at_once_is_answered_too()
+    {
+        _sailor.Login();
+        _sailor.Run(3);
+        _sailor.Servers.Faults.Add("PlayerInfoA", Fault.Cut);
+        Routine[] questions = [MainClient.Ins!.GetPlayerInfo(), MainClient.Ins.GetPlayerInfo()];
+        foreach (var question in questions) _sailor.Do(question);
+        _sailor.Until(() => !questions.Any(question => question.IsRunning));
+        Assert.DoesNotContain(questions, question => question.WasStopped);
     }
 
     /// <summary>Until its player wants it back here. So two devices never take it from each other by themselves.</summary>

@@ -20,6 +20,8 @@ public sealed class ClanDayTests : IDisposable
 
     static MenuMgr Menu => MenuMgr.Ins!;
 
+    ClanShopItemUI? Chest => _ada.World.Root.All<ClanShopItemUI>().FirstOrDefault(good => Prize.Of(good.Record).Kind == PrizeKind.Chest);
+
     [Theory]
     [MemberData(nameof(MenuFaultTests.Every), MemberType = typeof(MenuFaultTests))]
     public void The_store_is_filled_in_the_end(Fault fault)
@@ -33,12 +35,11 @@ public sealed class ClanDayTests : IDisposable
     [Fact]
     public void A_chest_whose_answer_is_lost_opens_once_the_line_is_back()
     {
-        int chest = Config.clan_shop.All.First(good => Prize.Of(good).Kind == PrizeKind.Chest).Id;
+        Menu.Open<ClanShopMgr>();
+        _ada.Until(() => Chest != null && !Menu.Loading.Node.Active);
         _ada.Servers.Faults.Add("BuyClanShopItemA", Fault.Cut);
-        Menu.Play(Buy());
+        _ada.Tap(Chest!.Btn);
         _ada.Until(() => Menu.OpenBoxCanvas.Active);
-
-        async Routine Buy() => await MainClient.Ins!.BuyClanShopItem(chest);
     }
 
     [Fact]
@@ -54,6 +55,28 @@ public sealed class ClanDayTests : IDisposable
         Assert.True(_ada.Find<ClanSignMgr>()!.SignBtn.Interactable);
         _ada.Press("[[clan_sign_in]]");
         _ada.Until(() => GameData.MyPlayerInfo!.HasClanSign);
+    }
+
+    /// <summary>The board closes, as ever: there is nothing more to pay for.</summary>
+    [Fact]
+    public void A_new_name_is_paid_once_though_its_answer_is_lost()
+    {
+        _ada.Do(Found());
+        _ada.Until(() => GameData.MyPlayerInfo!.ClanJob == ClanJob.Leader);
+        Menu.Open<ModifyGuildNameDialogMgr>();
+        _ada.Until(() => _ada.Find<ModifyGuildNameDialogMgr>() is { Animationing: false });
+        _ada.Run(0.5);
+        _ada.World.Input.Type(" II");
+        _ada.Servers.Faults.Add("RenameGuildA", Fault.Cut);
+        _ada.Press("[[clan_rename]]");
+        _ada.Until(() => _ada.Find<ModifyGuildNameDialogMgr>() == null);
+        Assert.Equal("Larks II", GameData.MyPlayerInfo!.ClanName);
+
+        static async Routine Found()
+        {
+            await MainClient.Ins!.LeaveClan();
+            await MainClient.Ins.CreateClan("Larks", "GB", "", 1, 1, 12);
+        }
     }
 
     /// <summary>The clan tells everybody of the new member, himself too.</summary>

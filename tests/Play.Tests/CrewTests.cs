@@ -63,6 +63,25 @@ public sealed class CrewTests : IDisposable
         Assert.Equal(GameData.CrewList.Keys.Select(id => $"Card{id}"), tavern.GetPanel.Lines.Children.Select(card => card.Name));
     }
 
+    /// <summary>The line is cut after he has paid, and he presses once more.</summary>
+    [Fact]
+    public void A_place_opens_once_though_the_answer_was_lost()
+    {
+        Open<CrewSceneMgr>(Menu.ChangeToCrew);
+        _sailor.Tap(CrewCardsPanelUI.Ins!.Cards.First(card => card.State == CrewPlaceState.Next).Btn);
+        _sailor.Run(1);
+        var dialog = _sailor.Find<QuickOpenCrewDialogMgr>()!;
+        _sailor.Servers.Faults.Add("OpenCrewPosByGemA", Fault.Cut);
+        for (int i = 0; i < 2; i++)
+        {
+            dialog.Btn1Onclick();
+            _sailor.Run(1);
+            _sailor.Until(() => !Menu.Loading.Node.Active && GameData.HasChannelLogin);
+        }
+        var known = _sailor.Servers.Accounts.All.Single(one => one.Info.Name == Me.Name).Info;
+        Assert.Equal((known.CrewOpenState, 250), (string.Join(',', Me.CrewOpenState), Me.Gem));
+    }
+
     [Fact]
     public void A_hired_captain_takes_the_ship_out_and_a_promoted_one_knows_more()
     {
@@ -95,6 +114,25 @@ public sealed class CrewTests : IDisposable
             _sailor.Tap(tavern.InfoUI.Btn);
             _sailor.Run(1);
         }
+    }
+
+    /// <summary>The line is cut when both are on board already.</summary>
+    [Fact]
+    public void Who_sails_is_seen_on_board_though_the_answer_was_lost()
+    {
+        _sailor.Do(MainClient.Ins!.HireCaptain(Gorm));
+        Open<BattleReadySceneMgr>(Menu.ChangeToBattleReady4Pve);
+        var ready = BattleReadySceneMgr.Ins!;
+        foreach (string answer in (string[])["ChangeCaptain4ShipA", "ChangeCrewForm4ShipA"]) _sailor.Servers.Faults.Add(answer, Fault.Cut);
+        ready.ChangeCaptain();
+        _sailor.Run(1);
+        var captains = _sailor.Find<ChangeCaptainSceneMgr>()!;
+        captains.OnClickItem(captains.Items.Single(item => item.Captain.CfgId == Gorm));
+        captains.Hire();
+        _sailor.Until(() => !ready.IsChoosingChaptain);
+        ready.FormBtnOnclick(2);
+        _sailor.Until(() => ready.FormName.Params is ["3"]);
+        Assert.Equal((Gorm, Gorm), (ready.CurSelectedItem!.Ship.CaptainId, GameData.AllShips[Falcon].CaptainId));
     }
 
     /// <summary>The guided player presses nothing but what the guide points at.</summary>

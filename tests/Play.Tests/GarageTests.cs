@@ -203,6 +203,23 @@ public sealed class GarageTests : IDisposable
         static async Routine Order<T>(Routine<T> order) => await MenuMgr.Ins!.Busy(order);
     }
 
+    /// <summary>The line is cut when he has them: the balance closes, and nothing is left on it to be paid for again.</summary>
+    [Fact]
+    public void Pieces_are_traded_once_though_the_answer_was_lost()
+    {
+        OpenShips();
+        var (ship, tokens) = (GameData.AllShips[Pike], Me.ShipPartsToken);
+        int pieces = ship.ArmorPices;
+        var trade = MenuMgr.Ins!.Show<ExchangeShipPartsDetailMgr>();
+        trade.Init(ship, ModuleType.MtArmor);
+        _sailor.Run(1);
+        int cost = int.Parse(trade.Cost.Content);
+        _sailor.Servers.Faults.Add("ExchangeShipPartsA", Fault.Cut);
+        trade.Exchange();
+        _sailor.Until(() => _sailor.Find<ExchangeShipPartsDetailMgr>() == null);
+        Assert.Equal((pieces + 1, tokens - cost), (ship.ArmorPices, Me.ShipPartsToken));
+    }
+
     static string Holdings() => $"{Me.Gold} gold, {Me.Gem} gems, {Me.ShipPartsToken} tokens, {string.Join(',', GameData.ExpPackageNums)} bottles; "
         + string.Join("; ", GameData.AllShips.Values.Select(ship => $"{ship.CfgId} {ship.Builded} {ship.Grade} {ship.Exp} {ship.CoatingId} {string.Join(' ', ship.Modules)}"));
 

@@ -60,6 +60,17 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || !wait.Exists() && IsFree());
     }
 
+    [Fact]
+    public void Whose_line_is_cut_as_he_gives_up_his_wait_is_called_to_no_battle()
+    {
+        _sailor.Servers.Faults.Add("CancelBattleA", Fault.Cut);
+        var wait = Menu.Show<WaitBattleBeginMgr>();
+        _sailor.Run(1);
+        wait.Cancel();
+        _sailor.Until(() => !wait.Exists());
+        Assert.Null(_sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id));
+    }
+
     /// <summary>The way back lies where the button was that sets sail.</summary>
     [Fact]
     public void A_double_click_puts_to_sea_and_not_back()
@@ -116,6 +127,24 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Run(1);
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && IsFree());
         Assert.False(_sailor.Servers.Faults.IsPlanned(answer));
+    }
+
+    /// <summary>It was his last free change: he has the name already, and the next one has its price.</summary>
+    [Fact]
+    public void A_name_whose_answer_was_lost_is_not_offered_again_for_nothing()
+    {
+        _sailor.Servers.Accounts.All.Single().Info.RenameTimes = 1;
+        _sailor.ComeHome();
+        _sailor.Run(1);
+        var edit = Menu.Show<ModifyInfoMgr>();
+        _sailor.Run(1);
+        edit.Name.Focus();
+        _sailor.World.Input.Type("Moss");
+        _sailor.Servers.Faults.Add("RenameA", Fault.Cut);
+        _sailor.Press("[[settings_done]]");
+        _sailor.Until(() => !edit.Exists());
+        edit = Menu.Show<ModifyInfoMgr>();
+        Assert.Equal((GameData.MyPlayerInfo!.Name, false, true), (edit.Name.Content, edit.Btn1.Node.Active, edit.Btn2.Node.Active));
     }
 
     static bool IsFree() => !Menu.Loading.Node.Active && GameData.HasChannelLogin;

@@ -61,7 +61,11 @@ public sealed class SeaTests : IDisposable
         account.IdleSince = GameData.TimeAgo(9 * 3600).UtcDateTime;
         _sailor.Servers.Faults.Add("GetOnHookRewardsA", fault);
         _sailor.Servers.Faults.Add("GetKillSeaMonsterRewardsA", fault);
-        OnHookRewardSceneMgr.Collect(isSimple: true);
+        for (int i = 0; i < 2; i++)
+        {
+            OnHookRewardSceneMgr.Collect(isSimple: true);
+            _sailor.Until(() => !MenuMgr.Ins!.Loading.Node.Active && GameData.HasChannelLogin);
+        }
         _sailor.Until(() => account.SeaMonsterDay != 0, 900);
         _sailor.Run(30);
         Assert.True(Me.Gold > 1000);

@@ -161,6 +161,21 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(12, _me.Info.SkinToken);
     }
 
+    /// <summary>The season has chests, too: on its ladder, and for its tokens.</summary>
+    [Theory, InlineData("ReceiveBattlePassRewardA"), InlineData("BuySeasonShopItemA")]
+    public void A_chest_of_the_season_whose_answer_is_lost_opens_too(string answer)
+    {
+        (_me.PassScore, _me.Info.SeasonToken) = (5000, 100);
+        _sailor.ComeHome();
+        if (answer.StartsWith("Buy")) MenuMgr.Ins!.Open<SeasonShopMgr>();
+        else BattlePassSceneMgr.Open();
+        _sailor.Until(() => Chest != null && !MenuMgr.Ins!.Loading.Node.Active);
+        _sailor.Run(2);
+        _sailor.Servers.Faults.Add(answer, Fault.Cut);
+        _sailor.Tap(Chest!);
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
+    }
+
     [Fact]
     public void An_extra_chest_that_he_has_left_is_not_offered_again()
     {
@@ -280,6 +295,8 @@ public sealed class ShopTests : IDisposable
         int gems = Player.Gem;
         _sailor.Servers.Faults.Add("BuyIapPromotionA", Fault.Cut);
         _sailor.Do(Subscription.Buy());
+        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
+        MenuMgr.Ins!.HideOpenBoxPanel();
         _sailor.Until(() => _sailor.Find<VipDialogMgr>() is { Animationing: false } && !MenuMgr.Ins!.Loading.Node.Active);
         _sailor.Run(1);
         _sailor.Find<VipDialogMgr>()!.BtnOnclick();
@@ -299,6 +316,10 @@ public sealed class ShopTests : IDisposable
         _sailor.Until(() => _sailor.Find<BattlePassVipMgr>() == null);
         Assert.Equal((2, true), (_me.PassVip, PassLevel.HasPremium));
     }
+
+    /// <summary>The button that brings a chest, on the season's ladder or in its shop.</summary>
+    Component? Chest => _sailor.World.Root.All<BattlePassRewardItemUI>().FirstOrDefault(level => level.Free.Prize.Kind == PrizeKind.Chest)?.Btn.All<Button>().First()
+        ?? _sailor.World.Root.All<SeasonShopItemUI>().FirstOrDefault(good => good.Goods.Prize.Kind == PrizeKind.Chest)?.Btn;
 
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
 }

@@ -22,7 +22,7 @@ sealed class Sailor : IDisposable
     }
 
     public World World { get; } = new();
-    public LocalServers Servers { get; }
+    public LocalServers Servers { get; private set; }
     public SharedClock Wall => _wall;
 
     public void Dispose()
@@ -30,6 +30,14 @@ sealed class Sailor : IDisposable
         foreach (var mate in _mates) mate.Dispose();
         Startup.End(World);
         Servers.Dispose();
+    }
+
+    /// <summary>They end, and others go on with what these have kept.</summary>
+    public void RestartServers()
+    {
+        Servers.Dispose();
+        Servers = LocalServers.Start(Settings.Run, inMemory: true, _wall);
+        GameConfig.UseServers("127.0.0.1", Servers.Ports);
     }
 
     public void Run(double seconds)

@@ -9,9 +9,9 @@ public class ClanRoomTests : ClanFixture
     public void A_battle_room_leads_its_members_into_a_battle()
     {
         var (other, _) = FoundWithMate();
-        Assert.True(Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).IsSucessful);
+        Assert.True(Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }, number: 1).IsSucessful);
         long room = other.Next<ClanMatchRoom>().RoomId;
-        Assert.Equal(room, Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }).RoomID);      // the first answer may have got lost
+        Assert.Equal(room, Client.Ask<CreateClanMatchRoomA>(new CreateClanMatchRoomR { Type = 2 }, number: 1).RoomID);      // the first answer may have got lost
         Assert.Equal(JoinClanMatchRoomA.Types.Rlt.Success, other.Ask<JoinClanMatchRoomA>(new JoinClanMatchRoomR { RoomId = room }).Rlt);
         Harbour.Advance(2);
         Assert.Equal(StartClanMatchA.Types.Rlt.Other, other.Ask<StartClanMatchA>(new StartClanMatchR { RoomId = room }).Rlt);

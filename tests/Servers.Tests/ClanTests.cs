@@ -15,7 +15,8 @@ public class ClanTests : ClanFixture
         Assert.Equal(CreateClanA.Types.Rlt.ErrInClanAlready, Client.Ask<CreateClanA>(new CreateClanR { Name = "Two" }).Rlt);
         Assert.Equal(EditClanA.Types.Rlt.Success, Client.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 2, RequireScoreIdx = 1, Icon = 9, Description = "Hi, all" }).Rlt);
         Assert.Equal(EditClanA.Types.Rlt.Other, Client.Ask<EditClanA>(new EditClanR { Region = "FR", Condition = 7, RequireScoreIdx = 1, Icon = 9 }).Rlt);
-        Assert.Equal(RenameGuildA.Types.Rlt.Success, Client.Ask<RenameGuildA>(new RenameGuildR { Name = "Others, too" }).Rlt);
+        // He asks twice, as who hasn't heard the answer does.
+        for (int i = 0; i < 2; i++) Assert.Equal(RenameGuildA.Types.Rlt.Success, Client.Ask<RenameGuildA>(new RenameGuildR { Name = "Others, too" }, number: 1).Rlt);
         var clan = Clan();
         Assert.Equal(("Others, too", "FR", 2, 9, 1, 4800), (clan.Name, clan.Region, clan.Condition, clan.Icon, clan.Members.Count, Me.Info.Gem));
         Assert.Equal(LeaveClanA.Types.Rlt.Success, Client.Ask<LeaveClanA>(new LeaveClanR()).Rlt);

@@ -44,9 +44,10 @@ sealed class Client
     public void Send(IMessage message) => Send(Common.PackMsg(message));
     public void Send(byte[] body) => _line.Send(body);
 
-    public T Ask<T>(IMessage request) where T : IMessage
+    /// <param name="number">Asked again with the same one, it is the same request.</param>
+    public T Ask<T>(IMessage request, long number = 0) where T : IMessage
     {
-        Send(request);
+        Send(Common.PackMsg(request, number));
         return Next<T>();
     }
 

@@ -231,6 +231,17 @@ public sealed class PurchaseTests : IDisposable
         ReceiveAdGemA Take(int index) => _client.Ask<ReceiveAdGemA>(new ReceiveAdGemR { Index = index });
     }
 
+    /// <summary>The line may have been cut before he heard of it.</summary>
+    [Fact]
+    public void A_video_raises_a_battles_gold_once_and_tells_it_again()
+    {
+        long gold = _me.Info.Gold;
+        _me.VideoGold = 60;
+        Assert.Equal((120, 120, gold + 60), (Raise(), Raise(), _me.Info.Gold));
+
+        int Raise() => _client.Ask<ReceiveAdExtraRewardA>(new ReceiveAdExtraRewardR { RewardGold = 60 }, number: 1).CurRewardGold;
+    }
+
     BoughtGoodsR Gems(string product)
     {
         var (bought, signature) = Sign(product);

@@ -4,8 +4,8 @@ namespace Korvane;
 public sealed partial class MainClient
 {
     /// <summary>
-    /// Asks until there is an answer, however often the line is cut meanwhile. So the server may hear the question twice, and has to
-    /// answer as the first time.
+    /// Asks until there is an answer, also where the line is away already, or comes back to servers that were started anew. These may hear
+    /// the question twice, and have to answer as the first time.
     /// </summary>
     internal async Routine<T> Insist<T>(Func<MainClient, Routine<T>> question)
     {

@@ -18,6 +18,9 @@ public sealed partial class MainClient
     double _lostAt;
     Job? _reconnection;
 
+    /// <summary>A lost line is coming back, or all that the player sees is being renewed.</summary>
+    public bool IsReturning => _reconnection is { IsRunning: true };
+
     /// <summary>How a reconnection has ended; if not well, why. Who hears it leads the player on; otherwise he signs in anew.</summary>
     public event Action<bool, string>? ReconnectEndCallback;
 
@@ -51,16 +54,19 @@ public sealed partial class MainClient
     {
         GameData.HasChannelLogin = false;
         _wasLost = true;
-        RememberBelongings();
-        if (GameData.OtherLogin) return;
+        if (GameData.OtherLogin)
+        {
+            GiveUp();
+            return;
+        }
         if (!GameData.Reconnect) Log.Warn("与主服务器断开连接");        // once, not at each try to bring it back
         GameData.Reconnect = GameData.IsRelogin = true;
         RaiseDisconnected();
 
         string scene = World.Scenes.Name;
-        if (scene is "login" or "to_menu") return;
-        if (!scene.Contains("battle")) StartMainReconnect();
-        else if (!GameData.IsGuide) Restart(Reconnect());
+        if (scene is "login" or "to_menu" || scene.Contains("battle") && GameData.IsGuide) GiveUp();
+        else if (scene.Contains("battle")) Restart(Reconnect());
+        else StartMainReconnect();
     }
 
     void GoToLogin() => World.Scenes.Load("login");
@@ -78,7 +84,7 @@ public sealed partial class MainClient
         if (scene != "menu1")
         {
             _reconnection?.Stop();
-            _before = null;
+            if (!GameData.HasChannelLogin) GiveUp();
             ReSetNetTimeOut(toLong: false);
         }
         if (GameData.HasChannelLogin || GameData.OtherLogin) return;
@@ -97,7 +103,6 @@ public sealed partial class MainClient
             return;
         }
         if (_tries > 1) await Wait.RealSeconds(1);
-        else await Wait.Frame;      // whoever was waiting for an answer hides his spinner now
         ReSetNetTimeOut(toLong: true);
         MenuMgr.Ins?.ShowLoading(true);
 
@@ -121,16 +126,16 @@ public sealed partial class MainClient
             else ReconnectEndCallback(false, refusal);
             return;
         }
+        await AskAgain();
         await GetSetting();
         await GetPlayerInfo();
         ReportLogin();
         await Wait.All(LoadLists(), UpdateTable());
 
+        (_reconnection, _tries) = (null, 0);
         MenuMgr.Ins?.ShowLoading(false);
         Log.Info("重连完成");
-        _tries = 0;
         ReSetNetTimeOut(toLong: false);
-        ShowLostChest();
         ReconnectEndCallback?.Invoke(true, "");
     }
 
@@ -151,7 +156,12 @@ public sealed partial class MainClient
         _tries++;
         await Connect();
         if (!Connected) return;
-        if (await SignIn() == null) _tries = 0;
-        else Restart(Reconnect());
+        if (await SignIn() != null)
+        {
+            Restart(Reconnect());
+            return;
+        }
+        _tries = 0;
+        await AskAgain();
     }
 }

@@ -18,6 +18,12 @@ public static partial class Common
         return payload;
     }
 
+    /// <param name="number">The request's own, by which the server knows it when it comes again; 0 for none.</param>
+    public static byte[] PackMsg(IMessage request, long number) => [.. PackMsg(request), .. new Numbered { Number = number }.ToByteArray()];
+
+    /// <summary>0 for a request without a number.</summary>
+    public static long UnpackNumber(byte[] bytes) => UnpackMsg<Numbered>(bytes).Number;
+
     /// <exception cref="InvalidDataException">The payload is too short to have an id.</exception>
     public static int UnpackMsgType(byte[] bytes) =>
         BinaryPrimitives.TryReadUInt16LittleEndian(bytes, out ushort id) ? id : throw new InvalidDataException("A message without an id.");

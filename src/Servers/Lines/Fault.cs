@@ -9,7 +9,7 @@ public enum Fault
     Lose,
     /// <summary>The connection ends instead.</summary>
     Cut,
-    /// <summary>It comes without content, which mostly means "refused".</summary>
+    /// <summary>It comes without content, which mostly means "refused". What was asked of the main server has not happened then.</summary>
     Refuse,
     /// <summary>It cannot be read.</summary>
     Garble,

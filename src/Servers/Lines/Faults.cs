@@ -45,6 +45,11 @@ public sealed class Faults
     static bool Exists(string answer) =>
         answer is "update" or "main" or "battle" || UpdateServer.Answers(answer) || !answer.EndsWith('R') && MsgReflection.Descriptor.FindTypeByName<MessageDescriptor>(answer) != null;
 
+    internal bool WillRefuse(string answer)
+    {
+        lock (_lock) return _planned.Find(plan => plan.Answer == answer).Fault == Fault.Refuse;
+    }
+
     internal Fault? Take(string answer)
     {
         lock (_lock)

@@ -61,6 +61,9 @@ sealed class Port(string name, FrameListener listener, Faults faults) : IDisposa
         return true;
     }
 
+    /// <summary>It is planned so, and the request is not to be done.</summary>
+    public bool WillRefuse(string request) => faults.WillRefuse(request[..^1] + "A");
+
     /// <inheritdoc cref="Faults.Send"/>
     public void Send(TCPClientEx line, string answer, byte[] body, int head)
     {

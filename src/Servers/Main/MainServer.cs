@@ -99,6 +99,9 @@ sealed class MainServer
     public People People { get; }
     public Clans Clans { get; }
 
+    /// <summary>Tells clients whether their answers are still known: not by a server that was started anew.</summary>
+    public long Memory { get; } = Random.Shared.NextInt64(1, long.MaxValue);
+
     /// <summary>Completes the snapshot of a player with the times that an office keeps.</summary>
     public event Action<Account, Player>? OnSnapshot;
 
@@ -174,9 +177,17 @@ sealed class MainServer
                 caller.Answer(Common.UnpackMsg<Ping>(body));
                 return;
             }
+            long number = Common.UnpackNumber(body);
+            if (me?.Recall(number) is { } given)
+            {
+                caller.Send(given);
+                return;
+            }
+
             IMessage? answer = null;
             var before = me;
             if (!_port.Do(() => Archive.Do(() => answer = Answer(caller, type, body, ref me)))) (me, answer) = (before, Refuse(type, before));
+            if (answer != null) me?.Remember(number, answer);
             if (before != me) Part(before);       // he has signed in as somebody else
             if (answer != null) caller.Send(answer);
             if (me != null) OnServed?.Invoke(me);
@@ -192,7 +203,7 @@ sealed class MainServer
 
     IMessage? Answer(Caller caller, MsgType type, byte[] body, ref Account? me) =>
         _reception.Answer(caller, type, body, ref me) is { } welcome ? welcome
-        : me != null && _rules.TryGetValue(type, out var rule) ? rule(me, body)
+        : me != null && _rules.TryGetValue(type, out var rule) && !_port.WillRefuse(Messages.Find((int)type)!.Name) ? rule(me, body)
         : Refuse(type, me);
 
     IMessage? Refuse(MsgType type, Account? me) => Refusal.Of(type, me, me == null ? null : Clans.Of(me.Id)?.Info);

@@ -94,8 +94,6 @@ public sealed class RequestTests : IDisposable
         ["another ship's ranking leaves the campaign's own place"] = new(c => { GameData.PveInfo = new() { PveSelfRank = 9 }; return c.GetPveFMRank(3); }, new GetPveFMRankR { ShipId = 3 },
             new GetPveFMRankA { ShipId = 3, SelfInfo = new Player4PveRank { Rank = 40 } }, () => GameData.PveInfo!.PveSelfRank, 9),
         ["a campaign that has not begun"] = new(c => c.GetPveInfo(), new GetPveInfoR(), new GetPveInfoA(), () => GameData.PveRewardReceiveIndex.Count, 11),
-        ["a holiday's offer that he has"] = new(c => { GameData.Offer(new HolidayPromotion { Id = 1, RefreshSeconds = 60 }); return c.BuyHolidayPrmotion(1, isChest: true); },
-            new BuyHolidayPromotionR { Id = 1 }, new BuyHolidayPromotionA { Rlt = BuyHolidayPromotionA.Types.Rlt.ErrHasBuy }, () => GameData.HolidayPromotionList.Count, 0),
         ["events that are over"] = new(c => c.GetActiveInfo(), new GetActiveInfoR(), new GetActiveInfoA { NewSignIndex = 8 }, () => (GameData.NewSignIndex, GameData.TimeLimitSignIndex, GameData.NewPlayerScoreReceiveIndex), (8, -1, -1)),
         ["a new player"] = new(c => c.GetPlayerInfo(), new PlayerInfoR { Ver = "136" }, new PlayerInfoA { Player = new Player { Id = 9 }, GuideSteps = "1,3" },
             () => (Me.Id, string.Join(',', GameData.GuidSteps), GameData.CurAdventure!.Id, string.Join(',', GameData.ExpPackageNums)), (9L, "1,3", 1, "0,0,0")),
@@ -111,6 +109,17 @@ public sealed class RequestTests : IDisposable
         Assert.False(_server.Ask(ask(ScriptedServer.Client), answer).IsRunning);
         Assert.Equal(sent, _server.Heard[0]);
         Assert.Equal(expected, state());
+    }
+
+    /// <summary>It would do everything once more.</summary>
+    [Fact]
+    public void A_server_that_keeps_no_answers_is_not_asked_again()
+    {
+        var rename = ScriptedServer.Client.Rename("Moss", "DE");
+        ScriptedServer.Client.Play(rename);
+        ScriptedServer.Client.Disconnect();
+        _server.Run();
+        Assert.True(rename.WasStopped);
     }
 
     /// <summary>A battle may begin before the answer is there; what was paid for comes nevertheless.</summary>

@@ -16,8 +16,7 @@ public sealed partial class MainClient
     /// <summary>Begins to unlock a slot's chest.</summary>
     public async Routine<OpenChestA.Types.Rlt> OpenChest(int idx) => (await DoRequest<OpenChestA>(new OpenChestR { Idx = idx }, a =>
     {
-        if (a.Rlt != OpenChestA.Types.Rlt.Success) TakeSlots(a.LeftChests);     // it may be under way, and only the answer was lost
-        else if (GameData.BattleChests.TryGetValue(idx, out var chest)) chest.Unlock();
+        if (a.Rlt == OpenChestA.Types.Rlt.Success && GameData.BattleChests.TryGetValue(idx, out var chest)) chest.Unlock();
     })).Rlt;
 
     /// <summary>Unlocks a slot's chest after the one under way.</summary>
@@ -54,7 +53,6 @@ public sealed partial class MainClient
                 TakeSlots(a.LeftChests);
                 GameData.UpdateTaskProgress(DailyTasks.OpenChest);
             }
-            else if (a.Rlt == PickChestA.Types.Rlt.ErrNotExist) GameData.BattleChests.Remove(idx);      // opened before, and the answer was lost
             else if (a.Rlt == PickChestA.Types.Rlt.ErrNotFinished && GameData.BattleChests.TryGetValue(idx, out var chest))
                 chest.CorrectOpenTime(a.RemainTime);
         })).Rlt;
@@ -64,7 +62,7 @@ public sealed partial class MainClient
         (await DoRequest<PickExtraChestA>(new PickExtraChestR { IsPick = pick }, a =>
         {
             bool isThere = a.Rlt is PickExtraChestA.Types.Rlt.Other or PickExtraChestA.Types.Rlt.ErrNotFinished or PickExtraChestA.Types.Rlt.ErrGemNotEnough;
-            if (!isThere) GameData.ExtraChest = null;       // perhaps since before, and that answer was lost
+            if (!isThere) GameData.ExtraChest = null;
             if (a.Rlt != PickExtraChestA.Types.Rlt.Success) return;
             Rewards.Reveal(a.Pices, a.Gold);
             Me.Gold += a.Gold;

@@ -62,12 +62,8 @@ public sealed partial class MainClient
             Me.CaptainPartsToken = a.CurCaptainPartsToken;
         })).Rlt;
 
-    public async Routine<RecruitCrewA> RecruitCrew(RecruitKind kind)
-    {
-        var a = await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = (int)kind }, a => TakeRecruits(kind, a));
-        if (IsSilent(a)) await GetCrewInfo();       // it doesn't tell who has come
-        return a;
-    }
+    public async Routine<RecruitCrewA> RecruitCrew(RecruitKind kind) =>
+        await DoRequest<RecruitCrewA>(new RecruitCrewR { RecruitType = (int)kind }, a => TakeRecruits(kind, a));
 
     public async Routine<RecruitCrewByTokenA.Types.Rlt> RecruitCrewByToken(int crewId) =>
         (await DoRequest<RecruitCrewByTokenA>(new RecruitCrewByTokenR { CrewId = crewId }, a =>
@@ -124,7 +120,7 @@ public sealed partial class MainClient
     /// <param name="index">The place, from 1.</param>
     public async Routine<OpenCrewPosByGemA.Types.Rlt> OpenCrewPosByGem(int index) => (await DoRequest<OpenCrewPosByGemA>(new OpenCrewPosByGemR { Index = index }, a =>
     {
-        if (a.Rlt is OpenCrewPosByGemA.Types.Rlt.Success or OpenCrewPosByGemA.Types.Rlt.ErrHasOpen) Me.CrewOpenState[(index - 1) / PositionsPerColour]++;
+        if (a.Rlt == OpenCrewPosByGemA.Types.Rlt.Success) Me.CrewOpenState[(index - 1) / PositionsPerColour]++;
         if (!IsSilent(a)) Me.Gem = a.Gem;
     })).Rlt;
 

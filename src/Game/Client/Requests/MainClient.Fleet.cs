@@ -77,7 +77,7 @@ public sealed partial class MainClient
     public async Routine<BuyShipSkinA.Types.Rlt> BuyShipSkin(int skinId)
     {
         var a = await DoRequest<BuyShipSkinA>(new BuyShipSkinR { SkinId = skinId });
-        if (a.Rlt is BuyShipSkinA.Types.Rlt.Success or BuyShipSkinA.Types.Rlt.ErrHasOwn) OwnSkin(skinId);
+        if (a.Rlt == BuyShipSkinA.Types.Rlt.Success) OwnSkin(skinId);
         if (!IsSilent(a)) Me.Gem = a.CurGem;
         return a.Rlt;
     }

@@ -70,7 +70,7 @@ public sealed partial class MainClient
     public async Routine<BuyPromotionA> BuyPrmotion(int index, ModuleType type)
     {
         var promotion = GameData.ShopPromotionList.GetValueOrDefault(index);
-        bool isChest = _isOfferChest = promotion?.PromotionType == PromotionType.PtChest;
+        bool isChest = promotion?.PromotionType == PromotionType.PtChest;
         return await DoRequest<BuyPromotionA>(new BuyPromotionR { Index = index, ModuleType = type }, a =>
         {
             if (a.Rlt != BuyPromotionA.Types.Rlt.Success) return;
@@ -82,15 +82,11 @@ public sealed partial class MainClient
         });
     }
 
-    public async Routine<BuyHolidayPromotionA> BuyHolidayPrmotion(int id, bool isChest)
-    {
-        _isOfferChest = isChest;
-        return await DoRequest<BuyHolidayPromotionA>(new BuyHolidayPromotionR { Id = id }, a =>
+    public async Routine<BuyHolidayPromotionA> BuyHolidayPrmotion(int id, bool isChest) =>
+        await DoRequest<BuyHolidayPromotionA>(new BuyHolidayPromotionR { Id = id }, a =>
         {
             if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.Success) TakeHolidayGoods(id, isChest, a.Pices, a.ChestGold, a.Gold, a.Gem, a.NewPromoion);
-            else if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy) GameData.HolidayPromotionList.Remove(id);      // the first answer got lost
         });
-    }
 
     /// <summary>The answer does not name them: the table does.</summary>
     static void TakePromotedPieces(ShopPromotion promotion, ModuleType type)

@@ -21,7 +21,7 @@ public sealed partial class MainClient
     public async Routine<DeviceLoginA> DeviceLogin(string dvId, string uuid, string region)
     {
         var a = await DoRequest<DeviceLoginA>(new DeviceLoginR { DeviceId = dvId, Uuid = uuid, Region = region, Reconn = TakeReconnect() });
-        if (a.Success) GameData.HasChannelLogin = true;
+        if (a.Success) (GameData.HasChannelLogin, Memory) = (true, a.Memory);
         return a;
     }
 
@@ -30,7 +30,7 @@ public sealed partial class MainClient
     public async Routine<ChannelLoginA> ChannelLogin(string type, string id, string region)
     {
         var a = await DoRequest<ChannelLoginA>(new ChannelLoginR { ChannelType = type, ChannelToken = id, Region = region, Reconn = TakeReconnect() });
-        if (a.Success) GameData.HasChannelLogin = true;
+        if (a.Success) (GameData.HasChannelLogin, Memory) = (true, a.Memory);
         return a;
     }
 

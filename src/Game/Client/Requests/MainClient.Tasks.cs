@@ -45,7 +45,7 @@ public sealed partial class MainClient
     public async Routine<ReceiveDailyTaskA.Types.Rlt> ReceiveDailyTask(int taskId)
     {
         var a = await DoRequest<ReceiveDailyTaskA>(new ReceiveDailyTaskR { Id = taskId });
-        if (a.Rlt is ReceiveDailyTaskA.Types.Rlt.Success or ReceiveDailyTaskA.Types.Rlt.ErrReceived) MarkTask(taskId);
+        if (a.Rlt == ReceiveDailyTaskA.Types.Rlt.Success) MarkTask(taskId);
         (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
         return a.Rlt;
     }
@@ -53,7 +53,7 @@ public sealed partial class MainClient
     public async Routine<ReceiveTaskA.Types.Rlt> ReceiveTask(int taskId)
     {
         var a = await DoRequest<ReceiveTaskA>(new ReceiveTaskR { Id = taskId });
-        if (a.Rlt is ReceiveTaskA.Types.Rlt.Success or ReceiveTaskA.Types.Rlt.ErrReceived) MarkTask(taskId);
+        if (a.Rlt == ReceiveTaskA.Types.Rlt.Success) MarkTask(taskId);
         Me.Gold = a.Gold;
         return a.Rlt;
     }
@@ -62,7 +62,7 @@ public sealed partial class MainClient
     public async Routine<ReceiveDailyTaskRewardA.Types.Rlt> ReceiveTaskReward(int rewardId)
     {
         var a = await DoRequest<ReceiveDailyTaskRewardA>(new ReceiveDailyTaskRewardR { RewardId = rewardId });
-        if (a.Rlt is ReceiveDailyTaskRewardA.Types.Rlt.Success or ReceiveDailyTaskRewardA.Types.Rlt.ErrReceived) MarkTaskReward(rewardId);
+        if (a.Rlt == ReceiveDailyTaskRewardA.Types.Rlt.Success) MarkTaskReward(rewardId);
         (Me.Gold, Me.Gem) = (a.CurGold, a.CurGem);
         (GameData.CurTaskScore, GameData.CurWeeklyTaskScore) = (a.CurSocre, a.CurWeeklySocre);
         return a.Rlt;
@@ -78,21 +78,14 @@ public sealed partial class MainClient
     }
 
     /// <param name="index">The level, from 1. The table says what it brings; cards of a chest lie ready.</param>
-    public async Routine<ReceiveBattlePassRewardA.Types.Rlt> ReceiveBattlePassReward(int index, bool isVip)
-    {
-        var rlt = (await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip }, a =>
+    public async Routine<ReceiveBattlePassRewardA.Types.Rlt> ReceiveBattlePassReward(int index, bool isVip) =>
+        (await DoRequest<ReceiveBattlePassRewardA>(new ReceiveBattlePassRewardR { Index = index, IsVipReward = isVip }, a =>
         {
             if (a.Rlt != ReceiveBattlePassRewardA.Types.Rlt.Success || PassLevel.Ladder.ElementAtOrDefault(index - 1) is not { } level) return;
             var prize = isVip ? level.Paid ?? default : level.Free;
             Rewards.Credit(prize, a.Pices, a.ChestGold);
             GameData.BPItemStates[index - 1] = isVip ? 2 : 1;
         })).Rlt;
-        if (rlt != ReceiveBattlePassRewardA.Types.Rlt.ErrHasReceived) return rlt;
-        // An answer has been lost on its way, and what it brought with it.
-        await GetBattlePassInfo();
-        await GetPlayerInfo();
-        return rlt;
-    }
 
     /// <summary>Reaches a level for gems.</summary>
     /// <param name="index">Its place on the ladder, from 0.</param>

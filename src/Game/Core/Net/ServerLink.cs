@@ -106,6 +106,7 @@ public abstract partial class ServerLink : Component
         if (!Connected) return;
         _silence += Math.Min(Time.RealDelta, LongestFrame);
         if (_silence > Patience) Disconnect();
+        else HeedPatience();
     }
 
     protected override void OnHidden()
@@ -155,7 +156,7 @@ public abstract partial class ServerLink : Component
 
     void Lose()
     {
-        _line = null;
+        LeaveLine();
         OnLost();
     }
 
@@ -165,7 +166,7 @@ public abstract partial class ServerLink : Component
         if (_line == null) return;
         _line.OnDisconnected = null;
         _line.Disconnect();
-        _line = null;
+        LeaveLine();
     }
 
     /// <summary>What a server sends may be damaged; everything else is our own fault.</summary>

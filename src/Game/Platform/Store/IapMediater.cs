@@ -17,7 +17,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
     /// <summary>Paid for, and not yet confirmed.</summary>
     readonly List<StorePurchase> _open = [];
 
-    /// <summary>Those that the server is still to be asked about. One at a time: of two equal questions the newer one gets the answer.</summary>
+    /// <summary>Those that the server is still to be asked about, one after another.</summary>
     readonly Queue<StorePurchase> _due = [];
 
     Job? _settling;

@@ -9,12 +9,6 @@ public sealed partial class AdventureUIMgr
 
     readonly List<PrizeCard> _rewards = [];
 
-    /// <summary>Its reward was asked for, and nobody said that it came. It may be there all the same.</summary>
-    Quest? _unanswered;
-
-    /// <summary>The pieces that the player had before, when it is a chest.</summary>
-    PieceCount? _pieces;
-
     /// <summary>A reward is on its way.</summary>
     public bool IsReceiving { get; private set; }
 
@@ -49,17 +43,12 @@ public sealed partial class AdventureUIMgr
 
     async Routine IReceiveReward(Quest quest)
     {
-        if (_unanswered != quest) _pieces = new PieceCount();
-        (IsReceiving, _unanswered) = (true, quest);
+        IsReceiving = true;
         try
         {
             bool isChest = IsChest(quest);
             CardResourceMgr.Ins!.ClearCards();
-            var result = await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveAdventureReward(quest.Id, isChest));
-            // He has it already, and the answer to that was lost.
-            if (result == Result.ErrId) await MenuMgr.Ins.Busy(LookAgain());
-            if (result != Result.Success) return;
-            _unanswered = null;
+            if (await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveAdventureReward(quest.Id, isChest)) != Result.Success) return;
             QuestChain.GoOnFrom(quest);
             if (isChest) ShowChest(quest);
             else await FlyRewards();
@@ -73,29 +62,6 @@ public sealed partial class AdventureUIMgr
     }
 
     static bool IsChest(Quest quest) => quest.ChestId >= 1 || quest.ShipsRandom.Count > 1;
-
-    static async Routine LookAgain()
-    {
-        await MainClient.Ins!.GetPlayerInfo();
-        await MainClient.Ins.LoadFleet();
-    }
-
-    /// <summary>The player's record tells that the reward has come, then his ships and captains what was in a chest.</summary>
-    void ShowLate()
-    {
-        if (IsReceiving || _unanswered is not { } done || done.Id >= GameData.CurAdventure!.Id) return;
-        bool isChest = IsChest(done);
-        if (isChest)
-        {
-            var cards = _pieces!.Gained();
-            if (cards.Count == 0) return;
-            CardResourceMgr.Ins!.ClearCards();
-            CardResourceMgr.Ins.Cards.AddRange(cards);
-        }
-        _unanswered = null;
-        if (isChest) ShowChest(done);
-        GoOn(done, isChest);
-    }
 
     static void ShowChest(Quest quest)
     {

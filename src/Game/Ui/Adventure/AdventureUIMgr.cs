@@ -80,7 +80,6 @@ public sealed partial class AdventureUIMgr : Component
     public void Draw()
     {
         if (_quests.Count == 0) return;
-        ShowLate();
         int current = GameData.CurAdventure!.Id, now = _quests.FindIndex(quest => quest.Id == current);
         for (int i = 0; i < _stones.Length; i++) _stones[i].Show(i + 1, _quests[i].Id.CompareTo(current), _quests[i].IconColor, i == CurSelectedIndex);
         Way.Fill = _quests.Count < 2 ? 0 : now < 0 ? _quests[0].Id < current ? 1 : 0 : now / (_quests.Count - 1f);

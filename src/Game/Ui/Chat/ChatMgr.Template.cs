@@ -13,7 +13,7 @@ public sealed partial class ChatMgr
         var pop = ChatPopMgr.Build();
         Place talk = Area(744, 126, 1140, 786, TopRight).High(), page = Area(744, 138, 1140, 906, TopRight).High(), board = Area(912, 138, 972, 906, TopRight).High();
         var lines = ChatList.Make("Lines", talk, "[[chat_none]]", out var list);
-        var say = new ChatInput { To = "[[chat_say]]", Say = words => chat.Say(words), Log = () => GameData.WorldChats.Values };
+        var say = new ChatInput { To = "[[chat_say]]", Say = words => chat.Say(words) };
         chat = new ChatMgr
         {
             Tabs = new Choice(), ClanlessTabs = new Choice(), Dots = [.. _pages.Select(_ => Widgets.Dot())], ClanlessDots = [Widgets.Dot(), Widgets.Dot()],

@@ -11,10 +11,7 @@ static class ClanChatPages
         chat.MsgType != ClanChatType.CctTalk ? GuildChatSysInfoItemUI.Make(chat)
             : ChatText.Read(chat.Msg, mayBeShort: true) is { } said ? ChatTextItemUI.Make(said, chat.SendAt, chat.SenderId) : new Node("Nothing", Row(0)), chat.SenderId)));
 
-    public static Node Say(Place place, float button = 306) => new ChatInput
-    {
-        To = "[[clan_say]]", Say = words => MainClient.Ins!.ClanTalk(words), Log = () => GameData.ClanChats.Values.Where(chat => chat.MsgType == ClanChatType.CctTalk),
-    }.Build(place, button);
+    public static Node Say(Place place, float button = 306) => new ChatInput { To = "[[clan_say]]", Say = words => MainClient.Ins!.ClanTalk(words) }.Build(place, button);
 
     /// <summary>Whoever needs pieces pins a note to the board.</summary>
     public static Node Requests(string name, Place place, int lanes = 3) => new(name, place)

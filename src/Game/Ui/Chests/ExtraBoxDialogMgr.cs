@@ -36,12 +36,6 @@ public sealed class ExtraBoxDialogMgr : WonChestDialog
         SetPrice(chest.OpenNeed);
     }
 
-    protected override void OnFrame()
-    {
-        if (GameData.ExtraChest == null) CloseWithoutSound();       // opened or left, though the answer was lost
-        base.OnFrame();
-    }
-
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

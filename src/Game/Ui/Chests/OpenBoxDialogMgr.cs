@@ -92,7 +92,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
     {
         GameData.MoveQueueOn();
         if (Chest is { } chest) Draw(chest);
-        else CloseWithoutSound();       // opened, though the answer was lost
+        else CloseWithoutSound();
         base.OnFrame();
     }
 

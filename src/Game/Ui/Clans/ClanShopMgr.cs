@@ -53,13 +53,6 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
         Draw();
     }
 
-    protected override void OnCreated() => MainClient.Ins?.OnDisconnected += Forget;
-
-    protected override void OnDestroyed() => MainClient.Ins?.OnDisconnected -= Forget;
-
-    /// <summary>What was just being bought may be sold, though the answer was lost.</summary>
-    void Forget() => RemainingTime.End = default;
-
     /// <summary>Without goods, or when new ones have come, it asks for them.</summary>
     protected override void OnFrame()
     {

@@ -143,7 +143,7 @@ public sealed class GuildBattleMgr : Component, IDraws
             ListView = new ListView { Cell = () => Room(page), Spacing = 18 },
             EmptyText = Widgets.Words("EmptyText", Inset(0, 174, 0, 132), "[[clan_rooms_none]]", Lettering.Title),
             Rooms = new Node("Rooms", Fill), Joined = new Node("Joined", Fill), CurItem = own, Talk = lines,
-            MessageInput = new ChatInput { To = "[[room_say]]", Say = words => Client.ClanBattleTalk(words), Log = () => page._talk },
+            MessageInput = new ChatInput { To = "[[room_say]]", Say = words => Client.ClanBattleTalk(words) },
         };
         page.Rooms.Add((Node[])
         [

@@ -45,8 +45,7 @@ public sealed class QuickOpenCrewDialogMgr : BaseDialog
 
     async Routine QuickOpen()
     {
-        var rlt = await Menu.Busy(MainClient.Ins!.OpenCrewPosByGem(_place.Index));
-        if (rlt is OpenCrewPosByGemA.Types.Rlt.Success or OpenCrewPosByGemA.Types.Rlt.ErrHasOpen) CloseAnim();
+        if (await Menu.Busy(MainClient.Ins!.OpenCrewPosByGem(_place.Index)) == OpenCrewPosByGemA.Types.Rlt.Success) CloseAnim();
         else Menu.ShowTips("[[refused]]");
     }
 

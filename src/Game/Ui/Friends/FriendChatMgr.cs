@@ -67,11 +67,7 @@ public sealed class FriendChatMgr : BaseDialog, ISingle<FriendChatMgr>, IDraws
         chat = new FriendChatMgr
         {
             ListView = new ListView { Cell = () => Friend(chat), Spacing = 12 }, Lines = list,
-            MessageInput = new ChatInput
-            {
-                To = "[[friend_chat_say]]", Say = words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId),
-                Log = () => GameData.MyFriends.GetValueOrDefault(chat.FriendId)?.ChatList ?? [],
-            },
+            MessageInput = new ChatInput { To = "[[friend_chat_say]]", Say = words => MainClient.Ins!.FriendChatTalk(words, chat.FriendId) },
             Title = new Text(Lettering.Heading.At(58)) { HasMarkup = false },
         };
         chat.PlayAnimation = false;

@@ -4,7 +4,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>An event match is over, and its cup is turned over: whatever it brought runs out.</summary>
-public sealed class ActiveMatchRewardMgr : Component, IDraws
+public sealed class ActiveMatchRewardMgr : Component
 {
     const float Savoured = 2;
 
@@ -55,12 +55,6 @@ public sealed class ActiveMatchRewardMgr : Component, IDraws
         Gold.Active = gold > 0;
         Write(Gold, gold);
         MatchTaskUI.Show(TaskList, match.TaskList);
-    }
-
-    /// <summary>The answer may be lost, and the reward there all the same: then nothing is left to take.</summary>
-    public void Draw()
-    {
-        if (_id != 0 && !_isTaking && EventMatch.Find(_id) == null) Leave();
     }
 
     static void Write(Node gain, int amount) => gain.Get("Num").Get<Text>().Content = LanguagesTool.Number(amount);

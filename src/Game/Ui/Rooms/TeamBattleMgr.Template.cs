@@ -15,7 +15,7 @@ public sealed partial class TeamBattleMgr
         {
             Items = [.. Enumerable.Range(0, TeamRules.Seats).Select(i => TeamSeat.Make(Area(36 + i * (SeatWidth + 18), 636, SeatWidth, 168, BottomLeft)))],
             RuleText = new LanguageLabel(), Btn = Widgets.On(() => room.Press()), BtnText = new LanguageLabel(), ShipBtn = Widgets.On(() => room.ChangeShip()),
-            Talk = lines, MessageInput = new ChatInput { To = "[[room_say]]", Say = words => Client.TeamBattleTalk(words, room.RoomId), Log = () => room._talk },
+            Talk = lines, MessageInput = new ChatInput { To = "[[room_say]]", Say = words => Client.TeamBattleTalk(words, room.RoomId) },
             Friends = list, Quay = new TeamQuay(),
         };
         return Widgets.Screen(room, "[[room_title]]", room.BackMain, new ScreenFrame { HasPurses = false, Scenery = _ => room.Quay.Build() },

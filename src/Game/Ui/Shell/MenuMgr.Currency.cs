@@ -15,13 +15,6 @@ public sealed partial class MenuMgr
     /// <inheritdoc cref="SetGem"/>
     public void SetGold(long gold, bool isChange) => Set(TopMgr.Gold, gold, isChange ? "GoldChange" : "");
 
-    /// <summary>Asks the server what the player has.</summary>
-    public async Routine CountAnew()
-    {
-        await Busy(MainClient.Ins!.GetPlayerInfo());
-        ShowPurses(isChange: true);
-    }
-
     /// <inheritdoc cref="SetGem"/>
     public void SetScore(int score, bool isChange) => Set(TopMgr.Score, score, isChange ? "CupChange" : "");
 

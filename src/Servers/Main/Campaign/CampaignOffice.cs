@@ -4,7 +4,7 @@ namespace Korvane;
 
 /// <summary>
 /// The campaign. Stages are played on the client alone; this office says which are open, what may be chosen between them and what
-/// they pay. After a lost connection a report, a choice or a revival may come twice and counts once.
+/// they pay. A report, a choice or a revival is insisted on: it may come twice, and counts once.
 /// </summary>
 sealed class CampaignOffice : Office
 {
@@ -42,7 +42,7 @@ sealed class CampaignOffice : Office
 
     StartPveBattleA Start(Account me, StartPveBattleR ask)
     {
-        // Before its first choice a run that is asked for again is the same: the answer may have been lost.
+        // Before its first choice a run that is asked for again is the same: the game may have been closed over it.
         if (me.Run is { Stage: 1, LastChoice: -1 } begun && begun.Ship == ask.ShipCfgId)
         {
             begun.Hp = ask.CurHp;

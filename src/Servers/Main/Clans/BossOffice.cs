@@ -7,9 +7,6 @@ sealed class BossOffice : Office
 {
     const int Shown = 7;
 
-    /// <summary>So many seconds an attack can be asked for again, as long as nothing was heard of it: its answer may have been lost.</summary>
-    const int Again = 60;
-
     public BossOffice(MainServer server) : base(server)
     {
         On<GetClanBossInfoR>(Show);
@@ -92,19 +89,18 @@ sealed class BossOffice : Office
     ChallengeBossA Challenge(Account me, ChallengeBossR ask)
     {
         if (Of(me) is not { } boss) return new ChallengeBossA();
-        bool isRepeated = me.BossFights > 0 && me.BossSeen == boss.Came && me.BossReport == null && Calendar.Since(me.BossFoughtAt) < Again;
         var answer = new ChallengeBossA
         {
             BossCurHp = boss.Hp, BossMaxHp = boss.Row.Hp, BossCannonDamage = boss.Row.MainDamage, BossoTorpedoDamage = boss.Row.SubDamage,
-            Success = IsHere(boss) && IsActive(me) && (isRepeated || Calendar.Since(me.BossFoughtAt) >= Rules.BattleFreeCd),
+            Success = IsHere(boss) && IsActive(me) && Calendar.Since(me.BossFoughtAt) >= Rules.BattleFreeCd,
         };
-        if (!answer.Success || isRepeated) return answer;
+        if (!answer.Success) return answer;
         (me.BossFights, me.BossSeen, me.BossFoughtAt) = (Fights(me, boss) + 1, boss.Came, Calendar.Now);
         me.BossReport = null;
         return answer;
     }
 
-    /// <summary>Takes the damage of one fight. A report that comes again, because its answer was lost, counts once.</summary>
+    /// <summary>Takes the damage of one fight. A report is insisted on: it may come twice, and counts once.</summary>
     GetChallengeBossRecordA Report(Account me, GetChallengeBossRecordR ask)
     {
         if (Clans.Of(me.Id) is not { } clan || me.BossFights == 0) return new GetChallengeBossRecordA();

@@ -81,7 +81,6 @@ sealed class ClanRoomOffice : Office
 
     ClanRoom? Create(Account me, int type)
     {
-        if (Of(me.Id) is { } own && own.Host == me.Id) return own;       // he asks again when his line was cut before the answer
         if (Clans.Of(me.Id) is not { } clan || Of(me.Id) != null || me.Info.NowCaptain == 0 || Server.Battles.Find(me.Id) != null) return null;
         var room = new ClanRoom(++_last, clan, type, Calendar.Now, me.Id, _events.IsClanCupOpen);
         room.Admit(me.Id);

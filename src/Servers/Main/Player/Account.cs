@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text.Json.Serialization;
+using Google.Protobuf;
 using Msg;
 
 namespace Korvane;
@@ -10,6 +11,9 @@ namespace Korvane;
 /// </summary>
 sealed partial class Account
 {
+    /// <summary>Far more than a client can wait for at once.</summary>
+    const int MostAnswers = 50;
+
     public long Id { get; init; }
 
     /// <summary>What he signs in with, in a form that doesn't tell it.</summary>
@@ -51,4 +55,17 @@ sealed partial class Account
     /// <summary>Where that came from, also when it is cut.</summary>
     [JsonIgnore]
     public IPAddress? Origin { get; set; }
+
+    /// <summary>His last answers, by the numbers of their requests: who has lost one with his line asks again, and nothing happens twice.</summary>
+    readonly Queue<(long Number, IMessage Answer)> _answers = [];
+
+    /// <summary>What he was told the first time; null for a new request.</summary>
+    public IMessage? Recall(long number) => _answers.FirstOrDefault(given => given.Number == number).Answer;
+
+    public void Remember(long number, IMessage answer)
+    {
+        if (number == 0) return;
+        if (_answers.Count == MostAnswers) _answers.Dequeue();
+        _answers.Enqueue((number, answer));
+    }
 }

@@ -55,7 +55,7 @@ public sealed partial class BattleReadySceneMgr
     async Routine StartBoss(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (await Menu.Busy(Client.Insist(main => main.IChallengeBoss())))
+        if (await Menu.Busy(Client.IChallengeBoss()))
         {
             GameData.SetBattleKind(BattleMode.Boss);
             World.Scenes.Load("loading");
@@ -89,15 +89,14 @@ public sealed partial class BattleReadySceneMgr
     async Routine OpenRoom(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        // Without the answer he would sit between the room, which is open, and this screen, which no longer leads back.
-        if (await Menu.Busy(Client.Insist(main => main.CreateClanMatchRoom(GlobalRoom)))) Close();
+        if (await Menu.Busy(Client.CreateClanMatchRoom(GlobalRoom))) Close();
     }
 
     /// <summary>Back into the room, which goes on with the new ship.</summary>
     async Routine Return(MyShip ship)
     {
         await Menu.Busy(Client.ChangeMyShip(ship.CfgId));
-        if (RoomId != 0) await Menu.Busy(Client.Insist(main => main.EndChangeBattleShipAndCap(RoomId)));
+        if (RoomId != 0) await Menu.Busy(Client.EndChangeBattleShipAndCap(RoomId));
         Close();
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class CrewCardsPanelUI : Component, ISingle<CrewCardsPanel
         BtnsList.Show(GameData.CrewFormList.Count);
         // A card that was dismissed meanwhile leaves its place free.
         if (RightCardDetailPanel.Node.Active && CurCrewCard is { CrewId: 0 }) SelectCard(CurCrewCard, withSound: false);
-        // Who has come on duty makes way for the next, also when a lost line told it late.
+        // Who has come on duty makes way for the next.
         if (RightCardsPanel is { Node.Active: true, IsChange: false } && CurCrewCard is { CrewId: > 0 } taken)
             SelectCard(ChekNext(taken.Type, nextType: true) is >= 0 and var next ? Cards[next] : null, withSound: false);
         foreach (var side in Sides.Where(side => side.Node.Active)) side.Draw();

@@ -1,3 +1,4 @@
+using Msg;
 using static Engine.Place;
 
 namespace Korvane;
@@ -9,9 +10,6 @@ public sealed class CrewGetPanelUI : Component
     const int TouchGetCrewBtn = 1003, TouchGetCrewGoldBtn = 1004, GetCrewGoldReturn = 1005, TouchGetCrewGemBtn = 1006, GetCrewGemReturn = 1007, TouchManageCrewBtn = 1009;
 
     Job? _drawing;
-
-    /// <summary>How many of each were aboard when the player asked for more whom nobody has greeted yet.</summary>
-    Dictionary<int, int>? _aboard;
 
     public required RecruitTable Gold { get; init; }
     public required RecruitTable Gems { get; init; }
@@ -62,7 +60,6 @@ public sealed class CrewGetPanelUI : Component
 
     protected override void OnShown()
     {
-        _aboard = null;
         ClearGetCards();
         if (Guide4MainMgr.At(TouchGetCrewBtn) is { } guide) Lead(guide, Guided);
     }
@@ -84,25 +81,14 @@ public sealed class CrewGetPanelUI : Component
 
     async Routine IRecruit(RecruitKind kind)
     {
-        _aboard = GameData.CrewList.Values.ToDictionary(card => card.Id, card => card.OwnNum);
-        await Menu.Busy(MainClient.Ins!.RecruitCrew(kind));
-        if (!Greet()) Menu.ShowTips("[[refused]]");
-    }
-
-    /// <summary>Whoever is new on the list: the answer may have been lost with its line, and the list has come later.</summary>
-    bool Greet()
-    {
-        int[] ids = [.. GameData.CrewList.Values.SelectMany(card => Enumerable.Repeat(card.Id, Math.Max(0, card.OwnNum - _aboard!.GetValueOrDefault(card.Id))))];
-        if (ids.Length == 0) return false;
-        _aboard = null;
-        Reveal(ids);
+        var a = await Menu.Busy(MainClient.Ins!.RecruitCrew(kind));
+        if (a.Rlt != RecruitCrewA.Types.Rlt.Success)
+        {
+            Menu.ShowTips("[[refused]]");
+            return;
+        }
+        Reveal([.. a.Crews.Select(card => card.Id)]);
         if ((Guide4MainMgr.At(TouchGetCrewGoldBtn) ?? Guide4MainMgr.At(TouchGetCrewGemBtn)) is { } guide) guide.NextStep(GetPanel.Button, 1);
-        return true;
-    }
-
-    void GreetLate()
-    {
-        if (_aboard != null && _drawing is not { IsRunning: true }) Greet();
     }
 
     public static CrewGetPanelUI Build(Action<bool> revealing)
@@ -116,7 +102,7 @@ public sealed class CrewGetPanelUI : Component
         };
         panel.BtnPanel.Add(panel.Gold.Node);
         panel.BtnPanel.Add(panel.Gems.Node);
-        _ = new Node("Recruiting", Fill) { panel, new Follows(panel.GreetLate), panel.BtnPanel, panel.GetPanel.Node };
+        _ = new Node("Recruiting", Fill) { panel, panel.BtnPanel, panel.GetPanel.Node };
         return panel;
     }
 }

@@ -111,7 +111,7 @@ public sealed class ShipSkinDetailUI : Component
     {
         var rlt = await Menu.Busy(MainClient.Ins!.BuyShipSkin(_row!.Id));
         if (rlt == BuyShipSkinA.Types.Rlt.ErrGemNotEnough) Menu.ShowTips("[[dimaond_not_enough]]");
-        else if (rlt is not (BuyShipSkinA.Types.Rlt.Success or BuyShipSkinA.Types.Rlt.ErrHasOwn)) Menu.ShowTips("[[refused]]");
+        else if (rlt != BuyShipSkinA.Types.Rlt.Success) Menu.ShowTips("[[refused]]");
     }
 
     async Routine IExchange()

@@ -40,9 +40,8 @@ public sealed class Menu1Octopus : Component, ISeaFoe
     {
         var a = await MainClient.Ins!.GetKillSeaMonsterRewards();
         var menu = MenuMgr.Ins!;
-        // He may have it already, and the answer to that was lost.
-        if (a.Reward == null) await menu.CountAnew();
-        else if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos, toC: true);
+        if (a.Reward == null) return;
+        if (MainSceneMgr.Ins is { Node.IsShown: true } home && menu.Frames.Count == 0) menu.Fly(Prize.Of(a.Reward), home.OctopusPos, toC: true);
         else menu.ShowPurses(isChange: true);
     }
 

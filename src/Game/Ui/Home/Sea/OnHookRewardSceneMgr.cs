@@ -67,9 +67,7 @@ public sealed partial class OnHookRewardSceneMgr : BaseDialog, IHoldsPrizes
     {
         var menu = MenuMgr.Ins!;
         var cargo = await menu.Busy(MainClient.Ins!.GetOnHookReward());
-        // He may have it already, and the answer to that was lost.
-        if (cargo.Rewards.Count == 0) await menu.CountAnew();
-        GameData.MyPlayerInfo!.LimitHookTime = GameData.Now;
+        if (cargo.OnHookDurTime > 0) GameData.MyPlayerInfo!.LimitHookTime = GameData.Now;       // refused, it all waits on board
         GameData.HasChanged();
         if (!isSimple && cargo.Rewards.Count > 0)
         {

@@ -3,30 +3,17 @@ namespace Korvane;
 /// <summary>A chest that the shop sells for gems, with a look inside.</summary>
 public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
 {
-    bool _isBuying;
-
-    /// <summary>How many could be had when it opened.</summary>
-    int _left;
-
     public required BuyButton Btn { get; init; }
-
-    int Left => GameData.ShopChestList.Find(offer => offer.ChestCfgId == ChestId)?.LeftNum ?? 0;
 
     public void Init(int chestId)
     {
         Present(chestId, GameData.MyArenaLv(), ChestPanelUI.NameOf(ChestContents.Of(chestId, GameData.MyArenaLv())));
-        _left = Left;
         Draw();
     }
 
-    /// <summary>Its button sleeps while he has too few gems. If the line was cut before the answer, the new listing tells that he has the chest.</summary>
+    /// <summary>Its button sleeps while he has too few gems.</summary>
     public void Draw()
     {
-        if (Left < _left && !_isBuying && !Animationing)
-        {
-            Menu.ShowTips("[[buy_success]]");
-            CloseWithoutSound();
-        }
         var price = ChestPanelUI.PriceOf(ChestId);
         Btn.Show(price, GameData.MyPlayerInfo!.Gem >= price.Gems);
     }
@@ -41,21 +28,13 @@ public sealed class ShopBoxDialog : ChestContentsDialog, IDraws
     async Routine IBuy()
     {
         CardResourceMgr.Ins!.ClearCards();
-        _isBuying = true;
-        try
+        if (await Menu.Busy(MainClient.Ins!.BuyChest(ChestId)) != Msg.BuyChestA.Types.Rlt.Success)
         {
-            if (await Menu.Busy(MainClient.Ins!.BuyChest(ChestId)) != Msg.BuyChestA.Types.Rlt.Success)
-            {
-                Menu.ShowTips("[[buy_failed]]");
-                return;
-            }
-            ChestOpening.Show(ChestId);
-            CloseWithoutSound();
+            Menu.ShowTips("[[buy_failed]]");
+            return;
         }
-        finally
-        {
-            _isBuying = false;
-        }
+        ChestOpening.Show(ChestId);
+        CloseWithoutSound();
     }
 
     [Template("Scenes/ShopBoxPanel")]

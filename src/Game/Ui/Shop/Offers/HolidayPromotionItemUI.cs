@@ -57,8 +57,7 @@ sealed class HolidayPromotionItemUI(int id) : PromotionItem
             SoundMgr.Play("ButtonOn");
             if (!Cost!.Value.IsCovered) return false;
             CardResourceMgr.Ins!.ClearCards();
-            var result = (await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt;
-            if (result != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse(result == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy ? "[[taken_already]]" : "[[buy_failed]]");
+            if ((await Menu.Busy(MainClient.Ins!.BuyHolidayPrmotion(id, isChest))).Rlt != BuyHolidayPromotionA.Types.Rlt.Success) return Refuse("[[buy_failed]]");
         }
         if (isChest) ChestOpening.Show(ShopRd.ChestId, look: IsItemized ? ChestOpening.Holiday : null);
         return true;

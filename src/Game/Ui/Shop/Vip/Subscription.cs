@@ -53,13 +53,7 @@ static class Subscription
     /// <summary>True: the chest is being opened, and the first day's award is shown after it.</summary>
     public static async Routine<bool> Buy()
     {
-        if (IsRunning) return false;
-        if (!await IapMediater.Ins!.BuyProductID(Cost.Product!))
-        {
-            // It may have come all the same, with an answer that got lost: then its chest is in the holds, and the first day's award is due.
-            if (GameData.MyPlayerInfo!.VipRewardNum > 0) Menu.Show<VipDialogMgr>().Init(2);
-            return false;
-        }
+        if (IsRunning || !await IapMediater.Ins!.BuyProductID(Cost.Product!)) return false;
         ChestOpening.Show(Terms.GiftChestId);
         Menu.NeedShowVip = Menu.IsVip = true;
         return true;
