@@ -143,6 +143,26 @@ public sealed class ReconnectionTests : IDisposable
         Assert.DoesNotContain(questions, question => question.WasStopped);
     }
 
+    /// <summary>One was lost with the old line. The other goes out on the new one while that is still signing in, and so arrives first.</summary>
+    [Fact]
+    public void Of_two_equal_questions_each_gets_its_own_answer()
+    {
+        _sailor.Login();
+        _sailor.Run(3);
+        _sailor.Servers.Faults.Add("GetPveFMRankA", Fault.Cut);
+        var lost = MainClient.Ins!.GetPveFMRank(3);
+        _sailor.Do(lost);
+        _sailor.Until(() => GameData.Reconnect);
+        _sailor.Until(() => !GameData.Reconnect);
+        while (_sailor.Servers.Accounts.All[0].Caller == null) _sailor.Servers.Advance(0.01);
+        var next = MainClient.Ins.GetPveFMRank(4);
+        _sailor.Do(next);
+        while (!GameData.HasChannelLogin) _sailor.World.Run(0.01f);
+        Assert.True(next.IsRunning);
+        _sailor.Until(() => !lost.IsRunning && !next.IsRunning);
+        Assert.Equal((3, 4), (lost.Result.ShipId, next.Result.ShipId));
+    }
+
     /// <summary>Until its player wants it back here. So two devices never take it from each other by themselves.</summary>
     [Theory]
     [InlineData("menu1", false)]

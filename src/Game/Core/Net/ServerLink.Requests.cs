@@ -3,13 +3,13 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Questions. An answer is known by its kind alone, and servers answer in turn: so of two equal questions the older one gets it.</summary>
+/// <summary>Questions. An answer is known by its kind alone, and servers answer in turn: so of two equal questions it is for the one that was sent first.</summary>
 public abstract partial class ServerLink
 {
     /// <summary>So often a question is asked. A line that is lost again and again may be lost because of it.</summary>
     const int MostTimes = 3;
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>As they were sent last, the first one first.</summary>
     readonly List<Question> _open = [];
 
     int _percent;
@@ -52,7 +52,6 @@ public abstract partial class ServerLink
             }
         };
         if (isPatient) _open.RemoveAll(open => open.Answer == question.Answer);
-        _open.Add(question);
         Ask(question);
         await Wait.Until(() => !_open.Contains(question));
         return answer ?? throw new RoutineStopped();
@@ -75,6 +74,8 @@ public abstract partial class ServerLink
     {
         (question.Line, question.Memory, question.Due) = (_line, Memory, Time.Real + AnswerPatience);
         question.Times++;
+        _open.Remove(question);
+        _open.Add(question);
         Send(question.Body);
     }
 
