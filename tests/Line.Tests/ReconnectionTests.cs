@@ -239,12 +239,29 @@ public sealed class ReconnectionTests : IDisposable
         MainClient.Ins!.Disconnect();
         _sailor.Run(1);
         _sailor.Until(() => IsFighting || _sailor.Find<PromptDialogMgr>() != null || _sailor.World.Scenes.Name == "menu1", 100);
+    }
 
-        static async Routine Fight()
-        {
-            await MainClient.Ins!.JoinMatch(1);
-            MainClient.Ins.World.Scenes.Load("loading");
-        }
+    /// <summary>He had asked how it stands before his lines were cut, and hears that late.</summary>
+    [Fact]
+    public void A_battle_that_has_ended_without_him_shows_its_result_alone()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        _sailor.Servers.Faults.Add("CheckGameOverA", Fault.Cut);
+        _sailor.Until(() => !GameData.HasChannelLogin);
+        _sailor.Servers.Faults.Add("main", Fault.Cut, 4);
+        PVPClient.Ins!.Disconnect();
+        while (_sailor.Servers.Accounts.All[0].Result == null) _sailor.Servers.Advance(0.05);
+        _sailor.Until(() => PVPMgr.Ins.Result != null);
+        _sailor.Run(1);
+        Assert.Null(_sailor.Find<PromptDialogMgr>());
+    }
+
+    static async Routine Fight()
+    {
+        await MainClient.Ins!.JoinMatch(1);
+        MainClient.Ins.World.Scenes.Load("loading");
     }
 
     static bool IsFighting => PVPMgr.Ins.Exists() && !PVPMgr.Ins.WaitReconnectResult && PVPClient.Ins!.Connected && GameData.HasChannelLogin;

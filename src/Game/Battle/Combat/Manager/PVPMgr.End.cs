@@ -72,7 +72,7 @@ public partial class PVPMgr
     {
         if (MainClient.Ins is not { } client) return;
         if (await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 } && IsOurs(result)) OnMsgGameOver(result);
-        else if (_isRefused) ShowBadBattle();
+        else if (_isRefused && !Info.GameOver) ShowBadBattle();      // the answer may be from before the end
     }
 
     /// <summary>The main server tells how the battle ended.</summary>
