@@ -25,8 +25,6 @@ public sealed partial class MainClient
                 member.State = change.State switch { ClanPresence.Here => 0, ClanPresence.Gone => 1, ClanPresence.Fighting => -1, _ => member.State };
         });
         _pushes.On<NotifyEditClan>(this, TakeEdit);
-        // Two may join at once, and of two equal questions only the newer one would get an answer.
-        _pushes.On<GetPlayer4ClanA>(this, a => TakeMember(a.Player));
     }
 
     void TakeNotice(Notice notice)
@@ -91,7 +89,7 @@ public sealed partial class MainClient
         {
             case ClanChatType.CctJoin:
                 GameData.ApplyJoinPlayers.RemoveAll(player => player.Id == chat.SenderID);      // another officer may have let him in
-                Send(new GetPlayer4ClanR { PlayerId = chat.SenderID });
+                Play(IGetPlayer4Clan(chat.SenderID));
                 break;
             case ClanChatType.CctLeave or ClanChatType.CctExpel: RemoveMember(chat.SenderID); break;
             case ClanChatType.CctChangeJob when ReadJob(chat.Msg) is { } job: SetJob(chat.SenderID, job); break;

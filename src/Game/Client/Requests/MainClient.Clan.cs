@@ -137,11 +137,12 @@ public sealed partial class MainClient
         (await DoRequest<RemoveClanMemberA>(new RemoveClanMemberR { PlayerID = aimPlayerId })).Rlt;
 
     /// <summary>Another player has joined the clan.</summary>
-    static void TakeMember(Player4Clan? mate)
+    async Routine IGetPlayer4Clan(long id)
     {
+        var a = await DoRequest<GetPlayer4ClanA>(new GetPlayer4ClanR { PlayerId = id });
         // A clan that was looked at meanwhile has him already.
-        if (mate != null && GameData.GetClanMemberById(mate.Id) != null) return;
-        if (mate != null && GameData.OwnClan is { } own)
+        if (GameData.GetClanMemberById(id) != null) return;
+        if (a.Player is { } mate && GameData.OwnClan is { } own)
         {
             own.Members.Add(mate);
             own.Score += mate.Score;
