@@ -126,6 +126,19 @@ public class CaptainTests : BattleFixture
         Assert.True(Ship(3).CanMove);
     }
 
+    [Fact]
+    public void A_friend_s_help_does_not_betray_who_hides()
+    {
+        var ship = Ship(3);
+        ship.SkillInvisible(5, 1);
+        Wait(0.1f);
+        ship.JustShowTreatmentFx(3);
+        Assert.All(ship.Node.All<Effect>(), glow => Assert.Equal(0u, glow.Layer));
+        ship.InvisibleDur = 0;
+        Wait(0.1f);
+        Assert.All(ship.Node.All<Effect>(), glow => Assert.Equal(1u, glow.Layer));
+    }
+
     /// <summary>Ship 1 gets this captain and uses him on another one, 80 m ahead.</summary>
     void Use(int captain, int target, bool isHolder)
     {

@@ -85,7 +85,7 @@ public sealed partial class ShipControl
         if (App.IsBatchMode || Die) return;
         var shown = new StatusFx(this, dur, lasts);
         if (ended != null) shown.Ended += ended;
-        (on ?? Node).Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team, Size = size ?? Bulk } });
+        (on ?? Node).Add(new Node("Status") { shown, new Effect(effect) { Team = Body.Team, Size = size ?? Bulk, Layer = Cameras } });
     }
 
     /// <summary>Leaves it only part of the way and the turn that it has just made.</summary>
@@ -114,6 +114,9 @@ public sealed partial class ShipControl
     void Cover(string? material)
     {
         foreach (var body in Node.All<Body>()) body.Cover = material;
-        foreach (var effect in Node.All<Effect>()) effect.Layer = material == null || Body.Team == Team.Own ? 1u : 0;
+        foreach (var effect in Node.All<Effect>()) effect.Layer = Cameras;
     }
+
+    /// <summary>Those that show what happens on her: none where an enemy hides.</summary>
+    uint Cameras => IsInvisible && Body.Team != Team.Own ? 0u : 1;
 }
