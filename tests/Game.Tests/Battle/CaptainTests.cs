@@ -126,6 +126,19 @@ public class CaptainTests : BattleFixture
         Assert.True(Ship(3).CanMove);
     }
 
+    /// <summary>Also when another player's client runs the bots and reports it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(13)]
+    public void Whom_a_captain_strikes_feels_it(int captain)
+    {
+        bool shudders = false;
+        Ship(3).OnBeShootDo += () => shudders = true;
+        Use(captain, 3, isHolder: false);
+        Wait(3);
+        Assert.True(shudders);
+    }
+
     [Fact]
     public void A_friend_s_help_does_not_betray_who_hides()
     {

@@ -46,12 +46,11 @@ public sealed class AreaSkill : Component, ITouch
 
     void Strike(ShipControl ship)
     {
-        if (!BattleInfo.Ins.IsAIHolder) return;
         if (ship.Info.TeamID != SC.Info.TeamID)
         {
             PVPMgr.Ins.Report(Weapon.Captain, SC, ship, new Msg.CaptainHitVote());
             ship.BeShoot();
         }
-        else if (Heals) PVPClient.Ins?.Send(new Msg.SyncNovaTreatment { Sender = SC.Info.Id, Target = ship.Info.Id });
+        else if (Heals && BattleInfo.Ins.IsAIHolder) PVPClient.Ins?.Send(new Msg.SyncNovaTreatment { Sender = SC.Info.Id, Target = ship.Info.Id });
     }
 }

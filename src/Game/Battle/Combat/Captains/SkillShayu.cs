@@ -17,11 +17,8 @@ public sealed class SkillShayu : Component, ITouch
         {
             var ship = other.Ship();
             if (ship.Info.TeamID == SC.Info.TeamID) return;
-            if (BattleInfo.Ins.IsAIHolder)
-            {
-                PVPMgr.Ins.Report(Weapon.Captain, SC, ship, new Msg.CaptainHitVote { Dis = Vector3.Distance(_from, Node.Position) });
-                ship.BeShoot();
-            }
+            PVPMgr.Ins.Report(Weapon.Captain, SC, ship, new Msg.CaptainHitVote { Dis = Vector3.Distance(_from, Node.Position) });
+            ship.BeShoot();
         }
         Blast();
     }

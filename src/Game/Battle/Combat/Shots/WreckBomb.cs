@@ -58,6 +58,6 @@ public sealed class WreckBomb : Component, ITouch
     {
         if (ship.Info.TeamID == SC.Info.TeamID) return;
         PVPMgr.Ins.Report(Weapon.Flame, SC, ship, _isShotBullet ? new Msg.ShotHitVote() : new Msg.FinalHitVote());
-        if (BattleInfo.Ins.IsAIHolder) ship.BeShoot();
+        ship.BeShoot();
     }
 }
