@@ -49,6 +49,16 @@ public class ShipTests : BattleFixture
         }
     }
 
+    /// <summary>Ships lie elsewhere by some metres on every client: on this one they have passed each other.</summary>
+    [Fact]
+    public void A_ram_that_has_struck_is_gone_for_everybody()
+    {
+        Tell(new Msg.SyncSpeedUp { PlayerID = 3, SendTime = GameData.GetNowTimeStamp() });
+        Assert.Equal(1, Ship(3).HornsNum);
+        Tell(new Msg.HornsHit { PlayerID = 3, TargetID = 2, Damage = 10, CurHP = Ship(2).CurHP - 10 });
+        Assert.Equal((0, 0f), (Ship(3).HornsNum, Ship(3).SpeedUpRemainingTime));
+    }
+
     /// <summary>She lies against a rock under full sail, and her reports tell so: the same place, and her speed. Then she speeds up, and none comes.</summary>
     [Fact]
     public void A_ship_that_has_run_aground_is_not_seen_ashore()

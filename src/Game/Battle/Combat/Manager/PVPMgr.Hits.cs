@@ -22,6 +22,7 @@ public partial class PVPMgr
         var (attacker, target) = (Ships[hit.PlayerID], Ships[hit.TargetID]);
         if (attacker == MyShipControl && hit.Damage > 0) ShowOwn(weapon, hit);
         attacker.HasHit(weapon, hit);
+        if (weapon == Weapon.Ram) attacker.SpeedUpRemainingTime = 0;        // here the two may not have touched
         if (hit.Killed)
         {
             if (target == MyShipControl) BattleUI.Ins?.ShowRebirth(hit.Reborth);
