@@ -216,6 +216,22 @@ public class ControlsTests : BattleFixture
         Assert.DoesNotContain("SyncMainFire", Reports());
     }
 
+    [Fact]
+    public void A_net_does_not_silence_a_crossbow_that_is_held()
+    {
+        Sail(Crossbow);
+        Ship(3).Board(Captains.Slowness);
+        World.Input.Keys.Press(Key.F);
+        for (int i = 0; i < 5; i++)
+        {
+            Wait(0.4f);     // at another moment between two bolts
+            Tell(new Msg.CaptainHit { PlayerID = 3, TargetID = 1, CurHP = Ship(1).CurHP, EffectDur = 5 });
+        }
+        Reports();
+        Wait(1);
+        Assert.Equal("SyncSubFire", Reports());
+    }
+
     /// <summary>Pressed within the second after a launch, the button aims anew as soon as that is over.</summary>
     [Fact]
     public void A_finger_that_comes_too_early_does_not_aim_where_the_last_one_did()

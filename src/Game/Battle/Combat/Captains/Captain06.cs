@@ -3,7 +3,8 @@ namespace Korvane;
 /// <summary>Slows a ship down.</summary>
 public sealed class Captain06 : ShellCaptain
 {
-    const float Jolt = 0.1f;
+    /// <summary>So many seconds the net stops a ship.</summary>
+    public const float Jolt = 0.1f;
 
     protected override string Shell => "Skills/SlowBullet";
     protected override Color Tail => Palette.Rope;

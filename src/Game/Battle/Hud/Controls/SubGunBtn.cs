@@ -42,9 +42,10 @@ public sealed class SubGunBtn : ShipButton
         ShowHeat(Ship.CurNJCD / (_tooHot ? Ship.SubGunCD : Ship.NJHeatFull));
     }
 
+    /// <summary>Ice ends it, a net's jolt doesn't.</summary>
     async Routine Fire()
     {
-        while (IsReady && !Ship.IsFreezing)
+        while (IsReady && Ship.FrozenDur <= Captain06.Jolt)
         {
             float interval = Ship.SubDt;
             await Wait.Until(() => Time.Real - _lastFire >= interval);
