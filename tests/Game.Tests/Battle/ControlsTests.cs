@@ -77,6 +77,33 @@ public class ControlsTests : BattleFixture
     }
 
     [Fact]
+    public void No_key_weighs_the_anchor_before_the_battle_begins()
+    {
+        BattleInfo.Ins.BeginTime = World.Time.Real + 9;
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        World.Input.Keys.Press(Key.W);
+        Wait(0.1f);
+        Assert.False(Ship(1).Moving);
+    }
+
+    /// <summary>As with the mouse. That is when help is called for.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_the_ice_and_sunk_one_looks_round_and_speaks(bool isSunk)
+    {
+        if (isSunk) Ship(1).CurHP = 0;
+        else Ship(1).FrozenDur = 3;
+        float heading = CameraCenter.Ins!.Node.Heading;
+        World.Input.Keys.Press(Key.Tab);
+        World.Input.Keys.Press(Key.D4);
+        Wait(0.4f);
+        Assert.NotEqual(heading, CameraCenter.Ins.Node.Heading, 1f);
+        Assert.Equal("SendBattleQuickMsg", Reports());
+    }
+
+    [Fact]
     public void Keys_do_what_fingers_do()
     {
         World.Input.Keys.Press(Key.D);

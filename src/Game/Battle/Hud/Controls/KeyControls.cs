@@ -59,14 +59,14 @@ public sealed class KeyControls : Component
         Steer((keys.IsDown(Key.D) || keys.IsDown(Key.Right) ? 1 : 0) - (keys.IsDown(Key.A) || keys.IsDown(Key.Left) ? 1 : 0));
         if (Input.Back) GoBack();
         HoldWeapons(keys);
-        if (PVPMgr.Ins.MyShipControl is not { IsFreezing: false, Die: false } ship) return;
+        if (Time.Scale == 0) return;
 
         if (keys.WentDown(Key.Tab)) _view.LookAtNext();
-        if (ship.ToPause || Time.Scale == 0) return;
-        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !AnchorBtn.IsUnderWay) _anchor.Toggle();
-        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && AnchorBtn.IsUnderWay) _anchor.Toggle();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
+        if (!_anchor.Node.IsShown) return;      // the battle has not begun, or she is sunk
+        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !AnchorBtn.IsUnderWay) _anchor.Toggle();
+        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && AnchorBtn.IsUnderWay) _anchor.Toggle();
     }
 
     /// <summary>A finger that nobody lifts any more would keep all others from the next screen.</summary>
