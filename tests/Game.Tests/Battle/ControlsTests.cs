@@ -76,6 +76,20 @@ public class ControlsTests : BattleFixture
         Assert.Equal(Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
     }
 
+    /// <summary>Between two stages of an expedition, where she is made ready anew.</summary>
+    [Fact]
+    public void Who_holds_the_helm_over_a_stop_steers_on_behind_it()
+    {
+        World.Input.Keys.Press(Key.D);
+        Wait(0.1f);
+        Ship(1).ToPause = true;
+        Wait(0.1f);
+        Ship(1).Refit();
+        Ship(1).ToPause = false;
+        Wait(0.1f);
+        Assert.Equal(Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+    }
+
     [Fact]
     public void No_key_weighs_the_anchor_before_the_battle_begins()
     {

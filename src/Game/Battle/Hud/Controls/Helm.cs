@@ -41,7 +41,7 @@ public abstract class Helm : Component, IPress, IDrag
     protected override void OnFrame()
     {
         if (_postpone) RunOut();
-        else if (IsHeld && Ship.IsFreezing) StopControl();
+        else if (IsHeld && IsRefused) StopControl();
         TakeHold();
     }
 
