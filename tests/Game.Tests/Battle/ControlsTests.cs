@@ -91,6 +91,20 @@ public class ControlsTests : BattleFixture
     }
 
     [Fact]
+    public void A_key_that_is_brushed_takes_no_helm_out_of_the_hand()
+    {
+        var helm = At(Controls.LeftBottom.All<HelmUI>().Single());
+        World.Input.Press(Mouse, helm);
+        World.Input.Keys.Press(Key.A);
+        Wait(0.1f);
+        World.Input.Keys.Release(Key.A);
+        Wait(0.1f);
+        World.Input.Move(Mouse, helm + new Vector2(200, 0));
+        Wait(0.1f);
+        Assert.True(Ship(1).RotateSpeed > 0);
+    }
+
+    [Fact]
     public void No_key_weighs_the_anchor_before_the_battle_begins()
     {
         BattleInfo.Ins.BeginTime = World.Time.Real + 9;

@@ -23,16 +23,19 @@ public abstract class Helm : Component, IPress, IDrag
 
     public void OnPress(Pointer pointer)
     {
-        _finger = pointer;
+        _finger ??= pointer;
         TakeHold();
     }
 
     public void OnDrag(Pointer pointer)
     {
-        if (!IsRefused && IsHeld) Steer(pointer.Position);
+        if (pointer == _finger && !IsRefused && IsHeld) Steer(pointer.Position);
     }
 
-    public void OnRelease(Pointer pointer) => LetGo();
+    public void OnRelease(Pointer pointer)
+    {
+        if (pointer == _finger) LetGo();
+    }
 
     protected abstract void ShowTurn(float angle);
 
