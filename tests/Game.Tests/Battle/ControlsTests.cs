@@ -159,9 +159,11 @@ public class ControlsTests : BattleFixture
         World.Input.PressBack();
         Wait(0.1f);
         Assert.NotNull(BattleSettingSceneMgr.Ins);
+        var chat = Controls.Node.All<ChatUI>().Single();
+        chat.ShowMessage();
         World.Input.PressBack();
         Wait(0.5f);
-        Assert.Null(BattleSettingSceneMgr.Ins);
+        Assert.Equal((null, true), (BattleSettingSceneMgr.Ins, chat.ChatBg.Active));
     }
 
     /// <summary>One thing at a time: the weapon that is held, then the settings, and only then the way out.</summary>
@@ -189,6 +191,21 @@ public class ControlsTests : BattleFixture
             World.Input.PressBack();
             Wait(0.5f);
         }
+    }
+
+    [Fact]
+    public void The_back_key_fires_nothing_that_is_held()
+    {
+        World.Input.Press(Mouse, At(Control("torpedo")));
+        World.Input.Keys.Press(Key.Space);
+        Wait(0.1f);
+        World.Input.PressBack();
+        Wait(0.05f);
+        World.Input.Release(Mouse, At(Control("torpedo")));
+        World.Input.Keys.Release(Key.Space);
+        Wait(0.1f);
+        Assert.Equal("", Reports());
+        Assert.Null(BattleSettingSceneMgr.Ins);
     }
 
     /// <summary>What has opened over the controls is pressed by fingers alone: it may have a price.</summary>

@@ -53,7 +53,7 @@ public sealed partial class BattleUI
 
     public void SetControlUiVisible(bool visible) => ControlUI.SetVisible(visible);
 
-    /// <summary>While something large lies over them, the controls are out of sight. Keys go on working.</summary>
+    /// <summary>While something large lies over them, the controls are out of sight. What is held stays so.</summary>
     public void SetControlsSeen(bool isSeen)
     {
         ControlUIPanel.Get<Group>().Alpha = isSeen ? 1 : 0;

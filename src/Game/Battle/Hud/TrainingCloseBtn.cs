@@ -27,10 +27,10 @@ public sealed class TrainingCloseBtn : Component
         _question.SetBtn2Text("[[no]]");
     }
 
-    /// <summary>In a lesson the back key does the same, but not while somebody speaks to the player. Only the very first one can be left at any time.</summary>
-    protected override void OnFrame()
+    /// <summary>The back key does the same, but not while somebody speaks to a pupil. Only the very first lesson can be left at any time.</summary>
+    public void GoBack()
     {
-        if (Input.Back && BattleGuide.Ins is GuideMgr or SeaLesson { Panel.IsTalking: false }) Ask();
+        if (BattleGuide.Ins is null or GuideMgr or SeaLesson { Panel.IsTalking: false }) Ask();
     }
 
     void Leave()

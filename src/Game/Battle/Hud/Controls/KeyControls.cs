@@ -2,7 +2,7 @@ namespace Korvane;
 
 /// <summary>
 /// Keys are fingers of their own on the controls, so that one can steer, aim with the mouse and fire at once,
-/// and a control needs to know of no keyboard. Esc moves the finger of a held weapon onto the cross.
+/// and a control needs to know of no keyboard.
 /// </summary>
 public sealed class KeyControls : Component
 {
@@ -19,7 +19,6 @@ public sealed class KeyControls : Component
 
     readonly Dictionary<int, Vector2> _held = [];
     readonly ShipButton[] _buttons = new ShipButton[_weapons.Length];
-    readonly bool[] _isCancelled = new bool[_weapons.Length];
     bool _hasCaps;
     Vector2 _mouse, _pull;
     Helm _helm = null!;
@@ -88,28 +87,33 @@ public sealed class KeyControls : Component
             if (!keys.IsDown(_weapons[i].Key) || !button.Node.IsShown)
             {
                 Hold(FirstPointer + i, null);
-                _isCancelled[i] = false;
                 continue;
             }
             if (!_held.ContainsKey(FirstPointer + i)) _pull = default;
             var pull = button is IDrag ? _pull : default;
             float reach = Pull * Factor;
             if (pull.Length() > reach) pull *= reach / pull.Length();
-            Hold(FirstPointer + i, _isCancelled[i] ? Middle(button.Cancel.Node) : Middle(button.Node) + pull);
+            Hold(FirstPointer + i, Middle(button.Node) + pull);
         }
     }
 
+    /// <summary>One thing at a time: weapons that are held, then what is open, and last the way out.</summary>
     void GoBack()
     {
-        bool holds = false;
-        for (int i = 0; i < _weapons.Length; i++) holds |= _isCancelled[i] = _held.ContainsKey(FirstPointer + i);
-        if (holds || BattleUI.Ins is not { } hud) return;
-        bool hasDialog = hud.Node.All<BaseDialog>().Any();       // which closes by itself
-        if (PVPMgr.Ins is PVPMgrPve expedition && !hasDialog) expedition.Pause();
+        if (TakeWeaponsBack() || BattleUI.Ins is not { } hud) return;
+        if (hud.Node.All<BaseDialog>().Any() || hud.Node.All<ScoreBoard>().Any()) return;       // they close by themselves
+        if (PVPMgr.Ins is PVPMgrPve expedition) expedition.Pause();
         else if (_chat.Exists() && _chat.ChatBg.Active) _chat.HideAll(withSound: true);
-        else if (hasDialog || GameData.IsGuide || hud.Node.All<ScoreBoard>().Any()) return;
-        else if (hud.Node.All<TrainingCloseBtn>().FirstOrDefault() is { } close) close.Ask();
+        else if (hud.Node.All<TrainingCloseBtn>().FirstOrDefault() is { } close) close.GoBack();
         else hud.OpenSettings();
+    }
+
+    /// <summary>From keys and from the mouse.</summary>
+    bool TakeWeaponsBack()
+    {
+        bool isAnyHeld = false;
+        foreach (var button in _buttons) isAnyHeld |= button.TakeBack();
+        return isAnyHeld;
     }
 
     void Hold(int pointer, Vector2? at)

@@ -78,6 +78,14 @@ public abstract class ShipButton : Component, IPress
         BattleGuide.Ins?.OnReleased(Kind);
     }
 
+    /// <summary>Leaves it at that: nothing happens any more when the finger lifts. False if none is on it.</summary>
+    public bool TakeBack()
+    {
+        if (_finger == null) return false;
+        LetGo();
+        return true;
+    }
+
     protected override void OnStarted()
     {
         Parts.Lock.Active = IsLocked;
