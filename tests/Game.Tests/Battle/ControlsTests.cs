@@ -193,13 +193,17 @@ public class ControlsTests : BattleFixture
         }
     }
 
-    [Fact]
-    public void The_back_key_fires_nothing_that_is_held()
+    /// <summary>For another window that comes to the front the system lifts all fingers.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Neither_the_back_key_nor_another_window_fires_what_is_held(bool turnsAway)
     {
         World.Input.Press(Mouse, At(Control("torpedo")));
         World.Input.Keys.Press(Key.Space);
         Wait(0.1f);
-        World.Input.PressBack();
+        if (turnsAway) App.Ins!.Focus(isGained: false);
+        else World.Input.PressBack();
         Wait(0.05f);
         World.Input.Release(Mouse, At(Control("torpedo")));
         World.Input.Keys.Release(Key.Space);

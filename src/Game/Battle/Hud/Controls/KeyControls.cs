@@ -39,7 +39,16 @@ public sealed class KeyControls : Component
         _anchor = Controls.LeftBottom.All<AnchorBtn>().First();
         _view = Controls.Node.All<ViewRotateUI>().First();
         _chat = Controls.Node.All<ChatUI>().FirstOrDefault();
+        App.Ins!.OnLoseFocus += TurnAway;
     }
+
+    protected override void OnDestroyed()
+    {
+        if (App.Ins is { } app) app.OnLoseFocus -= TurnAway;
+    }
+
+    /// <summary>The system lets all keys go for who turns to another window: that is no order to fire.</summary>
+    void TurnAway() => TakeWeaponsBack();
 
     /// <summary>Whoever uses keys sees all of them. Letters lie elsewhere in some countries, so what steers shows its arrows.</summary>
     void ShowCaps()
