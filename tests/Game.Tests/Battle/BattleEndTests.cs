@@ -51,8 +51,9 @@ public class BattleEndTests
         using var battle = new Battle(Modes.KillRace);
         var display = BattleUI.Ins!;
         display.OpenSettings();
-        PromptDialogMgr.Ask(display.Node, "[[exit_training_tips]]", 2);
         battle.Run(1);
+        PromptDialogMgr.Ask(display.Node, "[[exit_training_tips]]", 2);
+        battle.Run(0.1f);       // it still pops up
         battle.End();
         Assert.Empty(display.Node.All<BaseDialog>());
     }

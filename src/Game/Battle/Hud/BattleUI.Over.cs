@@ -46,8 +46,7 @@ public sealed partial class BattleUI
         if (GuildTips.Exists()) GuildTips.Active = false;
         ShowCorner(false);
         ControlUI.Node.Active = false;
-        foreach (var board in Node.All<ScoreBoard>()) board.Node.Destroy();
-        foreach (var dialog in Node.All<BaseDialog>()) dialog.CloseAnim();
+        foreach (var open in (IEnumerable<Component>)[.. Node.All<ScoreBoard>(), .. Node.All<BaseDialog>()]) open.Node.Destroy();
         ShowPanel(null);
     }
 

@@ -90,7 +90,6 @@ public partial class PVPMgr
     {
         Info.GameOver = true;
         Result = result;
-        if (_badBattle.Exists()) _badBattle.Close();
         SoundMgr.Stop("AreaEnd");
         DestoryShips();
         BattleUI.Ins?.ShowGameOver(result);

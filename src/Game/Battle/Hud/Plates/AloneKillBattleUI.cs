@@ -17,11 +17,7 @@ public sealed class AloneKillBattleUI : RacePlate
         BattleUI.Ins!.Node.Add(Resources.Load<KillModeRankMgr>().Node);
     }
 
-    public override void PrepareEnd()
-    {
-        RankBtn.Active = false;
-        KillModeRankMgr.Ins?.Node.Destroy();
-    }
+    public override void PrepareEnd() => RankBtn.Active = false;
 
     public override Routine PresentEnd(bool isWon, Msg.GameOver result) =>
         Swell(SelfRankText, result.Records.FirstOrDefault(record => record.PlayerID == BattleInfo.Ins.MyInfo.Id) is { } own ? $"{own.Score:0}" : null);

@@ -3,11 +3,9 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The standings of the free for all.</summary>
-public sealed class KillModeRankMgr : BaseDialog, ISingle<KillModeRankMgr>
+public sealed class KillModeRankMgr : BaseDialog
 {
     const int Rows = 10;
-
-    public static KillModeRankMgr? Ins => ISingle<KillModeRankMgr>.Ins;
 
     public required IReadOnlyList<Row> Items { get; init; }
 
