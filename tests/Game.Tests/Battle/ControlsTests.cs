@@ -186,6 +186,10 @@ public class ControlsTests : BattleFixture
         PressBack();
         Assert.Single(BattleUI.Ins.Node.All<PromptDialogMgr>());
 
+        // Once it is over, its result leads home.
+        PVPMgr.Ins.OnMsgGameOver(new Msg.GameOver { WinTeam = 1 });
+        Assert.False(BattleUI.Ins.Node.All<TrainingCloseBtn>().Single().Node.IsShown);
+
         void PressBack()
         {
             World.Input.PressBack();

@@ -7,7 +7,7 @@ public sealed partial class BattleUI
     const float BossEnd = 3;
 
     /// <summary>Not every kind of battle has all of them.</summary>
-    static readonly string[] _cornerButtons = ["SettingBtn", "RankBtn"];
+    static readonly string[] _cornerButtons = ["SettingBtn", "RankBtn", "CloseBtn"];
 
     bool _isBossTold;
 
