@@ -134,6 +134,28 @@ public sealed class VoyageTests : IDisposable
         Assert.NotNull(_sailor.Find<PvePauseMgr>());
     }
 
+    /// <summary>They would hide why everything stands still.</summary>
+    [Fact]
+    public void Open_settings_make_way_when_the_run_stops()
+    {
+        _me.Run = new CampaignRun { Ship = _me.Info.NowShip, Hp = 999, Stage = 2, Seconds = 3 };
+        SetOut(0);
+        _sailor.Until(() => _sailor.Find<PveTitleUI>() is { CanRemaing: true });
+        BattleUI.Ins!.OpenSettings();
+        _sailor.Run(0.1);
+        App.Ins!.Focus(isGained: false);
+        App.Ins.Focus(isGained: true);
+        _sailor.Run(0.1);
+        Assert.Null(_sailor.Find<BattleSettingSceneMgr>());
+        GoBack();
+        Assert.Null(_sailor.Find<PvePauseMgr>());
+
+        BattleUI.Ins.OpenSettings();
+        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null);       // the time is up
+        _sailor.Run(1);
+        Assert.Null(_sailor.Find<BattleSettingSceneMgr>());
+    }
+
     [Fact]
     public void Beyond_the_map_stages_go_on_until_the_ship_sinks()
     {

@@ -44,6 +44,7 @@ public sealed partial class PVPMgrPve
 
     async Routine ITellTimeOut()
     {
+        ShowFight(false);
         var prompt = PromptDialogMgr.Ask(UIPanel, "[[pve_time_out]]", 1);
         prompt.DotCanClose();
         await Wait.Until(() => !prompt.Exists());

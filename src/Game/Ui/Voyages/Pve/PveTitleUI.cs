@@ -54,6 +54,7 @@ public sealed partial class PveTitleUI : Component
         SoundMgr.Play("ButtonOn");
         Node.Parent!.Add(Resources.Load<PvePauseMgr>().Node);
         Time.Scale = 0;
+        BattleSettingSceneMgr.Ins?.CloseAnim();     // they would hide it
     }
 
     public void ShowBuff()
