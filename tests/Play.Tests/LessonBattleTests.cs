@@ -58,9 +58,11 @@ public sealed class LessonBattleTests : IDisposable
         Assert.False(((SeaLesson)BattleGuide.Ins!).IsOver);
     }
 
-    /// <summary>A battle that he chose to try something counts for nothing, so he may leave it at any time.</summary>
-    [Fact]
-    public void A_practice_battle_has_a_way_out()
+    /// <summary>A battle that he chose to try something counts for nothing, so he may leave it at any time, also when its server can't be told.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_practice_battle_has_a_way_out(bool isCutOff)
     {
         _sailor.Login();
         _sailor.Run(3);
@@ -73,6 +75,7 @@ public sealed class LessonBattleTests : IDisposable
         _sailor.World.Input.PressBack();
         _sailor.Run(1);
         Assert.Equal("[[exit_training_tips]]", _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
+        if (isCutOff) PVPClient.Ins!.Disconnect();
         _sailor.AnswerPrompt();
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1", 30);
         _sailor.Run(5);

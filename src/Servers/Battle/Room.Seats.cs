@@ -64,7 +64,7 @@ sealed partial class Room
     {
         me.HasLeft = true;
         me.Caller?.Close();
-        if (_plan.IsTraining && Fighters.All(fighter => fighter.IsBot || fighter.HasLeft)) Close();
+        if (IsTraining && Fighters.All(fighter => fighter.IsBot || fighter.HasLeft)) Close();
     }
 
     void Move(Fighter me, SyncTrans trans)

@@ -45,6 +45,7 @@ sealed partial class Room
 
     public long Id { get; }
     public int Mode => _plan.Mode;
+    public bool IsTraining => _plan.IsTraining;
     public BattleMap Map { get; }
     public IReadOnlyList<Fighter> Fighters { get; }
     public Goal Goal { get; }

@@ -77,8 +77,14 @@ sealed class MatchOffice : Office
         foreach (var player in players) _matches.Call(player, room);
     }
 
-    InBattleA FindBattle(Account me, InBattleR ask) => Server.Battles.Find(me.Id) is not { } room ? new InBattleA()
-        : new InBattleA { PvpHost = me.Caller!.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
+    /// <summary>Who asks is not in his battle. A practice ends with that: it counts for nothing, and nobody has to go back there.</summary>
+    InBattleA FindBattle(Account me, InBattleR ask)
+    {
+        if (Server.Battles.Find(me.Id) is not { } room) return new InBattleA();
+        if (!room.IsTraining) return new InBattleA { PvpHost = me.Caller!.Host, PvpPort = _matches.Port, Mode = room.Mode, MapId = room.Map.Id, RoomId = room.Id };
+        room.Leave(room.Find(me.Id)!);
+        return new InBattleA();
+    }
 
     BeginTrainingA Train(Account me, BeginTrainingR ask)
     {
