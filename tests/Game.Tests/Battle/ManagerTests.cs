@@ -31,6 +31,23 @@ public class ManagerTests : BattleFixture
         Assert.Equal(Ship(3).MaxSpeed, Ship(3).MoveSpeed, 0.1f);
     }
 
+    /// <summary>A loop goes on until somebody stops it.</summary>
+    [Fact]
+    public void Nothing_of_a_battle_is_heard_behind_it()
+    {
+        World.Sounds.Bank = new SoundBank("", new[] { "WarSound", "Wave", "Wind", "ShipMove", "Burn" }.Select(id => new Sound(id, SoundKind.Ambience, Loops: true, 1, null, [1])));
+        World.Scenes.Load("battle6_1");
+        Wait(0.2f);
+        (Ship(1).Moving, Ship(3).CurHP) = (true, 1);
+        Wait(0.1f);
+        Assert.Equal(5, Heard().Count());
+        World.Scenes.Load("to_menu");
+        Wait(0.1f);
+        Assert.Empty(Heard());
+
+        IEnumerable<string> Heard() => World.Sounds.Voices.Where(voice => voice is { IsPlaying: true, Sound.Loops: true }).Select(voice => voice.Id);
+    }
+
     /// <summary>The server has told how things stand before the scene began.</summary>
     [Fact]
     public void Who_comes_into_a_running_battle_finds_the_ships_as_they_are()

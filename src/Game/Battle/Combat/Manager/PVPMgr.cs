@@ -6,6 +6,9 @@ namespace Korvane;
 /// </summary>
 public partial class PVPMgr : Component, ISingle<PVPMgr>
 {
+    /// <summary>What is heard all the while.</summary>
+    static readonly string[] _noises = ["WarSound", "Wave", "Wind"];
+
     public static PVPMgr Ins => ISingle<PVPMgr>.Ins!;
 
     /// <summary>Every ship by its player's id, in the order of <see cref="BattleInfo.Players"/>.</summary>
@@ -70,7 +73,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
             if (Info.RoomID != 0 && !server.Connected) OnDisconnectDo();        // lost while the scene was loading, when nobody heard of it
         }
         MainClient.Ins?.OpFuncs.On<Msg.GameOver>(this, OnMsgGameOver);
-        foreach (string sound in (string[])["WarSound", "Wave", "Wind"]) SoundMgr.Play(sound);
+        foreach (string noise in _noises) SoundMgr.Play(noise);
     }
 
     protected override void OnFrame()
@@ -87,6 +90,7 @@ public partial class PVPMgr : Component, ISingle<PVPMgr>
     protected override void OnDestroyed()
     {
         ResetQuality(GameData.QualityLevel);
+        foreach (string noise in _noises) SoundMgr.Stop(noise);
         if (PVPClient.Ins is { } server) server.OnDisconnected -= OnDisconnectDo;
     }
 }

@@ -144,6 +144,9 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         _frames++;
     }
 
+    /// <summary>With a battle that ends, or that its player leaves.</summary>
+    protected override void OnDestroyed() => Silence();
+
     /// <summary>Everything as it leaves the harbour: upright, loaded, at rest and free of all spells.</summary>
     public void Refit()
     {
