@@ -176,6 +176,7 @@ public sealed class ReconnectionTests : IDisposable
         if (isComingBack) MainClient.Ins!.Disconnect();
         _sailor.Run(0.1);
         _sailor.Until(() => GameData.HasChannelLogin);
+        if (MenuMgr.Ins is { } menu) _sailor.Do(menu.Busy(Film()));
         using var other = new Stranger(_sailor.Servers.Ports.Main);
         other.SignIn(Device.Id);
         _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null);
@@ -185,6 +186,8 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal("[[other_login_prompt]]", _sailor.Find<PromptDialogMgr>()?.ContentText.Value);
         _sailor.Press("[[ok]]");
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1" && MainClient.Ins!.Connected && _sailor.Find<PromptDialogMgr>() == null);
+
+        static async Routine Film() => await Wait.Until(() => false);
     }
 
     static readonly string[] _onTheWayBack =

@@ -76,11 +76,14 @@ public class MenuFrameTests : MenuFixture
     }
 
     [Fact]
-    public void The_spinner_is_freed_when_an_answer_will_not_come()
+    public void The_spinner_stays_until_the_last_answer_has_come_or_never_will()
     {
-        var waiting = Menu.Play(Menu.Busy(Never()));
-        Assert.True(Menu.Loading.Node.Active);
-        waiting.Stop();
+        Job[] waiting = [Menu.Play(Menu.Busy(Never())), Menu.Play(Menu.Busy(Never()))];
+        foreach (var job in waiting)
+        {
+            Assert.True(Menu.Loading.Node.Active);
+            job.Stop();
+        }
         Assert.False(Menu.Loading.Node.Active);
 
         static async Routine Never() => await Engine.Wait.Until(() => false);
