@@ -1,3 +1,5 @@
+using Msg;
+
 namespace Korvane.Tests;
 
 /// <summary>What is paid for comes, and comes once, whatever breaks on the way.</summary>
@@ -80,21 +82,44 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((3, 200 - Config.rename_cost.Row.Cost), (GameData.MyPlayerInfo!.RenameTimes, Purse));
     }
 
-    /// <summary>They don't know whether he has paid. He sees it, and may go on.</summary>
+    /// <summary>Whichever line brings the answers, and if the second question was only heard there.</summary>
+    [Theory]
+    [InlineData(Fault.Cut, 1)]
+    [InlineData(Fault.Cut, 2)]
+    [InlineData(Fault.Garble, 2)]
+    [InlineData(Fault.Delay, 1)]
+    public void Two_purchases_at_once_are_each_paid_once(Fault fault, int times)
+    {
+        _sailor.Arrive();
+        var me = _sailor.Servers.Accounts.All[0].Info;
+        me.Gem = 1000;
+        _sailor.Servers.Faults.Add("ExchangeA", fault, times);
+        Routine<ExchangeA.Types.Rlt>[] exchanges = [MainClient.Ins!.Exchange(1), MainClient.Ins.Exchange(2)];
+        foreach (var exchange in exchanges) _sailor.Do(MenuMgr.Ins!.Busy(exchange));
+        _sailor.Until(() => !exchanges.Any(exchange => exchange.IsRunning) && IsFree);
+        Assert.All(exchanges, exchange => Assert.Equal(ExchangeA.Types.Rlt.Success, exchange.Result));
+        int price = Config.exchange_shop.Of(1).Gem + Config.exchange_shop.Of(2).Gem;
+        Assert.Equal((1000 - price, 1000 - price, me.Gold), (me.Gem, Purse, GameData.MyPlayerInfo!.Gold));
+    }
+
+    /// <summary>They don't know what he has asked: one was done, the other never heard. He sees what he has, and may go on.</summary>
     [Fact]
     public void Servers_that_were_started_anew_take_no_gems_twice()
     {
         _sailor.Servers.Accounts.All[0].Info.Gem = 1000;
         _sailor.Arrive();
         _sailor.Servers.Faults.Add("ExchangeA", Fault.Lose);
-        var exchange = MainClient.Ins!.Exchange(1);
-        _sailor.Do(MenuMgr.Ins!.Busy(exchange));
+        Routine<ExchangeA.Types.Rlt> done = MainClient.Ins!.Exchange(1), unheard = MainClient.Ins.Exchange(2), next = MainClient.Ins.Exchange(1);
+        _sailor.Do(MenuMgr.Ins!.Busy(done));
         _sailor.Run(1);
-        int left = _sailor.Servers.Accounts.All[0].Info.Gem;
-        Assert.True(left < 1000);
+        _sailor.Do(MenuMgr.Ins!.Busy(unheard));
         _sailor.RestartServers();
-        _sailor.Until(() => !exchange.IsRunning && IsFree);
-        Assert.Equal((left, left), (_sailor.Servers.Accounts.All[0].Info.Gem, Purse));
+        _sailor.Until(() => !done.IsRunning && !unheard.IsRunning && IsFree);
+        int price = Config.exchange_shop.Of(1).Gem;
+        Assert.Equal((1000 - price, 1000 - price), (_sailor.Servers.Accounts.All[0].Info.Gem, Purse));
+        _sailor.Do(next);
+        _sailor.Until(() => !next.IsRunning);
+        Assert.Equal((ExchangeA.Types.Rlt.Success, 1000 - 2 * price), (next.Result, Purse));
     }
 
     /// <summary>By who counts what the game earns.</summary>

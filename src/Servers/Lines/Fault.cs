@@ -3,7 +3,7 @@ namespace Korvane;
 /// <summary>What can go wrong with an answer on purpose.</summary>
 public enum Fault
 {
-    /// <summary>It comes two seconds late.</summary>
+    /// <summary>It comes two seconds late, and so does all that follows it on its line.</summary>
     Delay,
     /// <summary>It never comes.</summary>
     Lose,

@@ -14,7 +14,7 @@ public sealed class Faults
 
     readonly Lock _lock = new();
     readonly List<(string Answer, Fault Fault)> _planned = [];
-    readonly List<(double Wait, Action Send)> _late = [];
+    readonly List<(double Wait, TCPClientEx Line, byte[] Body)> _late = [];
     readonly SortedSet<string> _answered = [];
 
     /// <summary>What has been answered so far, and so could fail the next time.</summary>
@@ -70,23 +70,32 @@ public sealed class Faults
     {
         switch (Take(answer))
         {
-            case null: line.Send(body); break;
-            case Fault.Delay: _late.Add((Late, () => line.Send(body))); break;
+            case null: Pass(line, body); break;
+            case Fault.Delay: _late.Add((Late, line, body)); break;
             case Fault.Cut: line.Disconnect(); break;
-            case Fault.Refuse: line.Send(body[..head]); break;
-            case Fault.Garble: line.Send([.. body.AsSpan(0, head), Endless]); break;
+            case Fault.Refuse: Pass(line, body[..head]); break;
+            case Fault.Garble: Pass(line, [.. body.AsSpan(0, head), Endless]); break;
         }
     }
+
+    /// <summary>On a line nothing overtakes: what follows something late comes after it.</summary>
+    void Pass(TCPClientEx line, byte[] body)
+    {
+        if (_late.Count > 0 && HeldUp(line) is > 0 and var wait) _late.Add((wait, line, body));
+        else line.Send(body);
+    }
+
+    double HeldUp(TCPClientEx line) => _late.FindLast(late => late.Line == line).Wait;
 
     internal void Advance(double seconds)
     {
         for (int i = 0; i < _late.Count; i++)
         {
-            var (wait, send) = _late[i];
-            _late[i] = (wait - seconds, send);
+            var (wait, line, body) = _late[i];
+            _late[i] = (wait - seconds, line, body);
             if (wait > seconds) continue;
             _late.RemoveAt(i--);
-            send();
+            line.Send(body);
         }
     }
 }
