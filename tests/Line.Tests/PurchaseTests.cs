@@ -102,6 +102,24 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((1000 - price, 1000 - price, me.Gold), (me.Gem, Purse, GameData.MyPlayerInfo!.Gold));
     }
 
+    /// <summary>The line comes back to another player, who is not to pay for what this one wanted.</summary>
+    [Fact]
+    public void Nobody_pays_for_another()
+    {
+        using var other = new Stranger(_sailor.Servers.Ports.Main);
+        other.SignIn("other");
+        other.Send(new ChannelBindR { ChannelType = "GP", ChannelToken = "other" });
+        _sailor.Arrive();
+        var accounts = _sailor.Servers.Accounts.All;
+        foreach (var account in accounts) account.Info.Gem = 1000;
+        _sailor.Servers.Faults.Add("ExchangeA", Fault.Cut);
+        var exchange = MainClient.Ins!.Exchange(1);
+        _sailor.Do(exchange);
+        GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, "other", "");
+        _sailor.Until(() => !exchange.IsRunning && IsFree);
+        Assert.Equal((accounts[1].Id, 1000), (GameData.MyPlayerInfo!.Id, accounts[1].Info.Gem));
+    }
+
     /// <summary>They don't know what he has asked: one was done, the other never heard. He sees what he has, and may go on.</summary>
     [Fact]
     public void Servers_that_were_started_anew_take_no_gems_twice()

@@ -54,7 +54,10 @@ sealed class Caller
 
     public Action? OnGone { get; set; }
 
-    public void Send(IMessage message) => _port.Send(_line, message.Descriptor.Name, Common.PackMsg(message), MessageId);
+    public void Send(IMessage message) => Send(Common.PackMsg(message));
+
+    /// <inheritdoc cref="Common.PackMsg(IMessage)"/>
+    public void Send(byte[] message) => _port.Send(_line, Messages.Find(Common.UnpackMsgType(message))!.Name, message, MessageId);
 
     /// <summary>Answers a question of the update server.</summary>
     public void Reply(string question, byte[] body) => _port.Send(_line, question, body, 0);

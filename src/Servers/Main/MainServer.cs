@@ -99,9 +99,6 @@ sealed class MainServer
     public People People { get; }
     public Clans Clans { get; }
 
-    /// <summary>Tells clients whether their answers are still known: not by a server that was started anew.</summary>
-    public long Memory { get; } = Random.Shared.NextInt64(1, long.MaxValue);
-
     /// <summary>Completes the snapshot of a player with the times that an office keeps.</summary>
     public event Action<Account, Player>? OnSnapshot;
 
@@ -187,9 +184,13 @@ sealed class MainServer
             IMessage? answer = null;
             var before = me;
             if (!_port.Do(() => Archive.Do(() => answer = Answer(caller, type, body, ref me)))) (me, answer) = (before, Refuse(type, before));
-            if (answer != null) me?.Remember(number, answer);
             if (before != me) Part(before);       // he has signed in as somebody else
-            if (answer != null) caller.Send(answer);
+            if (answer != null)
+            {
+                byte[] said = Common.PackMsg(answer);
+                me?.Remember(number, said);
+                caller.Send(said);
+            }
             if (me != null) OnServed?.Invoke(me);
         };
         caller.OnGone = () => Part(me);

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text.Json.Serialization;
-using Google.Protobuf;
 using Msg;
 
 namespace Korvane;
@@ -56,13 +55,17 @@ sealed partial class Account
     [JsonIgnore]
     public IPAddress? Origin { get; set; }
 
-    /// <summary>His last answers, by the numbers of their requests: who has lost one with his line asks again, and nothing happens twice.</summary>
-    readonly Queue<(long Number, IMessage Answer)> _answers = [];
+    /// <summary>Tells his client whether its answers are still known: not by servers that were started anew, nor to another player.</summary>
+    [JsonIgnore]
+    public long Memory { get; } = Random.Shared.NextInt64(1, long.MaxValue);
+
+    /// <summary>His last answers as they went out, by the numbers of their requests: who has lost one with his line asks again, and nothing happens twice.</summary>
+    readonly Queue<(long Number, byte[] Answer)> _answers = [];
 
     /// <summary>What he was told the first time; null for a new request.</summary>
-    public IMessage? Recall(long number) => _answers.FirstOrDefault(given => given.Number == number).Answer;
+    public byte[]? Recall(long number) => _answers.FirstOrDefault(given => given.Number == number).Answer;
 
-    public void Remember(long number, IMessage answer)
+    public void Remember(long number, byte[] answer)
     {
         if (number == 0) return;
         if (_answers.Count == MostAnswers) _answers.Dequeue();

@@ -19,13 +19,13 @@ sealed class Reception(MainServer server)
                 if (device.DeviceId == "" && device.Uuid == "") return new DeviceLoginA();
                 me = server.Accounts.Enter(device.DeviceId, device.Uuid, account => PlayerOffice.Welcome(account, device.Region, server.Settings.Lesson));
                 SignIn(me, caller, device.Reconn);
-                return new DeviceLoginA { Success = true, Memory = server.Memory };
+                return new DeviceLoginA { Success = true, Memory = me.Memory };
             case MsgType.TheChannelLoginR:
                 var bound = Common.UnpackMsg<ChannelLoginR>(body);
                 me = server.Accounts.FindBound(bound.ChannelType, bound.ChannelToken);
                 if (me == null) return new ChannelLoginA { FailReason = "No player here has bound this account." };
                 SignIn(me, caller, bound.Reconn);
-                return new ChannelLoginA { Success = true, Memory = server.Memory };
+                return new ChannelLoginA { Success = true, Memory = me.Memory };
             default: return null;
         }
     }
