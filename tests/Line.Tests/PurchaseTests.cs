@@ -120,6 +120,20 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((accounts[1].Id, 1000), (GameData.MyPlayerInfo!.Id, accounts[1].Info.Gem));
     }
 
+    /// <summary>There is no player yet to whom it could be told. He hears of it as he signs in.</summary>
+    [Fact]
+    public void An_answer_may_find_the_login_open()
+    {
+        _sailor.Servers.Accounts.All[0].Info.Gem = 1000;
+        _sailor.Servers.Faults.Add("ExchangeA", Fault.Delay);
+        _sailor.Do(MainClient.Ins!.Exchange(1));
+        _sailor.Run(1.5);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Run(1);
+        _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
+        Assert.Equal(1000 - Config.exchange_shop.Of(1).Gem, Purse);
+    }
+
     /// <summary>They don't know what he has asked: one was done, the other never heard. He sees what he has, and may go on.</summary>
     [Fact]
     public void Servers_that_were_started_anew_take_no_gems_twice()

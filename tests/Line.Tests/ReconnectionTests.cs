@@ -261,6 +261,38 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Null(_sailor.Find<PromptDialogMgr>());
     }
 
+    /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)
+    {
+        _sailor.Login();
+        if (onTheWay)
+        {
+            _sailor.Servers.Faults.Add("BeginTrainingA", Fault.Cut);
+            _sailor.Do(Train());
+        }
+        else
+        {
+            _sailor.Do(Fight());
+            _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+            MainClient.Ins!.Disconnect();
+        }
+        _sailor.Until(() => !GameData.HasChannelLogin);
+        var me = _sailor.Servers.Accounts.All[0];
+        me.Mails.Add(new() { Id = me.NextNumber() });
+        me.MailTimes[me.LastNumber] = _sailor.Wall.GetUtcNow().DateTime;
+        _sailor.Until(() => PVPMgr.OwnShip != null && GameData.HasChannelLogin, 120);
+        Assert.DoesNotContain(me.LastNumber, GameData.Mails.Keys);
+        _sailor.Until(_sailor.IsHome, 400);
+        Assert.Contains(me.LastNumber, GameData.Mails.Keys);
+    }
+
+    static async Routine Train()
+    {
+        await MainClient.Ins!.BeginTraining(1, 1);
+        MainClient.Ins.World.Scenes.Load("loading");
+    }
+
     static async Routine Fight()
     {
         await MainClient.Ins!.JoinMatch(1);

@@ -6,7 +6,11 @@ namespace Korvane;
 public sealed partial class MainClient
 {
     /// <summary>All of them. The player's own record comes first, by <see cref="GetPlayerInfo"/>.</summary>
-    public Routine LoadLists() => Wait.All(LoadOffers(), LoadMessages(), LoadClan(), LoadFleet(), LoadFriends());
+    public async Routine LoadLists()
+    {
+        await Wait.All(LoadOffers(), LoadMessages(), LoadClan(), LoadFleet(), LoadFriends());
+        _hasMissed = false;
+    }
 
     async Routine LoadOffers()
     {

@@ -46,6 +46,7 @@ public sealed partial class MainClient
         GameData.OtherLogin = true;
         GameData.SaveLoginInfo(LoginTypes.Device, "", "");
         _reconnection?.Stop();
+        GiveUp();
         if (MenuMgr.Ins is not { } menu)
         {
             GoToLogin();

@@ -13,13 +13,18 @@ public sealed partial class MainClient
     /// <summary>Seconds behind a spinner after which the login takes over, which can say what is wrong.</summary>
     const double LongestReconnection = 60;
 
-    bool _wasLost;
+    /// <summary>The line was lost since the player's lists were loaded: what came meanwhile is not in them.</summary>
+    bool _hasMissed;
+
     int _tries;
     double _lostAt;
     Job? _reconnection;
 
     /// <summary>A lost line is coming back, or all that the player sees is being renewed.</summary>
     public bool IsReturning => _reconnection is { IsRunning: true };
+
+    /// <summary>Signed in, and nothing was missed.</summary>
+    public bool IsUpToDate => GameData.HasChannelLogin && !_hasMissed;
 
     /// <summary>How a reconnection has ended; if not well, why. Who hears it leads the player on; otherwise he signs in anew.</summary>
     public event Action<bool, string>? ReconnectEndCallback;
@@ -53,7 +58,7 @@ public sealed partial class MainClient
     protected override void OnLost()
     {
         GameData.HasChannelLogin = false;
-        _wasLost = true;
+        _hasMissed = true;
         if (GameData.OtherLogin)
         {
             GiveUp();
@@ -77,20 +82,19 @@ public sealed partial class MainClient
         _reconnection = Run(reconnection);
     }
 
-    /// <summary>What was lost in the old scene is the new scene's matter, unless that is the menu.</summary>
+    /// <summary>What was lost in the old scene is the new scene's matter, unless that is the menu. The login knows no player who could be told anything.</summary>
     void ChangeScene(string old, string scene)
     {
         _tries = 0;
+        if (scene == "login") GiveUp();
         if (scene != "menu1")
         {
             _reconnection?.Stop();
-            if (!GameData.HasChannelLogin) GiveUp();
             ReSetNetTimeOut(toLong: false);
         }
-        if (GameData.HasChannelLogin || GameData.OtherLogin) return;
-        if (scene.Contains("battle") && !GameData.IsGuide) Restart(Reconnect());
-        // It was lost on the way from the login, which is over.
-        if (scene == "menu1" && _wasLost) StartMainReconnect();
+        if (GameData.OtherLogin) return;
+        if (scene.Contains("battle") && !GameData.IsGuide && !GameData.HasChannelLogin) Restart(Reconnect());
+        if (scene == "menu1" && _hasMissed) StartMainReconnect();
     }
 
     /// <summary>One try. A new loss starts the next one.</summary>

@@ -1,6 +1,6 @@
 namespace Korvane;
 
-/// <summary>The way back from a battle: it asks the main server for all that may have changed, and reconnects first if need be.</summary>
+/// <summary>The way back from a battle: it asks the main server for what battles change, and for all where the line was lost meanwhile.</summary>
 public sealed class ToMenuMgr : Component
 {
     const float LongestStay = 120, ClosingTime = 0.8f;
@@ -43,7 +43,7 @@ public sealed class ToMenuMgr : Component
         var client = MainClient.Ins!;
         GameData.SetBattleKind();
         Process.Part = 0.2f;
-        if (client.Connected && GameData.HasChannelLogin) await Refresh(client);
+        if (client.IsUpToDate) await Refresh(client);
         else
         {
             _isReconnected = false;
