@@ -21,10 +21,20 @@ static class Hand
         return true;
     }
 
+    /// <summary>Presses the button that this is, is part of, or has on it, if he can reach it.</summary>
+    public static bool Press(World world, Node node)
+    {
+        var button = node.FindAbove<Button>() ?? node.All<Button>().FirstOrDefault();
+        if (!Reachable(world).Contains(button)) return false;
+        Tap(world, button!.Node);
+        return true;
+    }
+
     /// <summary>All that could be pressed now, for who wonders why something can't.</summary>
     public static string Choices(World world) => string.Join(' ', Reachable(world).SelectMany(LabelsOf));
 
-    static IEnumerable<Button> Reachable(World world) => world.Root.All<Button>()
+    /// <summary>All buttons that he could press now.</summary>
+    public static IEnumerable<Button> Reachable(World world) => world.Root.All<Button>()
         .Where(button => button is { Enabled: true, Interactable: true, Node.IsShown: true } && world.Input.Pick(MiddleOf(button.Node))?.FindAbove<Button>() == button);
 
     static IEnumerable<string?> LabelsOf(Button button) => button.Node.All<LanguageLabel>().Where(label => label.Node.IsShown).Select(label => label.Value);

@@ -66,11 +66,17 @@ sealed class Sailor : IDisposable
     public void Do(Routine routine) => Hand.Do(World, routine);
 
     /// <summary>Presses the button that says this, as soon as it can be pressed.</summary>
-    public void Press(string key)
+    public void Press(string key) => Press(() => Hand.Press(World, key), key);
+
+    /// <summary>The same with a button of a screen that is open or opens now.</summary>
+    public void Press<T>(Func<T, Component?> button) where T : Component =>
+        Press(() => Find<T>() is { } screen && button(screen)?.Node is { } node && Hand.Press(World, node), typeof(T).Name);
+
+    void Press(Func<bool> press, string what)
     {
-        for (double seconds = 30; !Hand.Press(World, key); seconds -= FrameTime)
+        for (double seconds = 30; !press(); seconds -= FrameTime)
         {
-            Assert.True(seconds > 0, $"There is no {key} to press, but {Hand.Choices(World)}");
+            Assert.True(seconds > 0, $"There is no {what} to press, but {Hand.Choices(World)}");
             Frame();
         }
     }
