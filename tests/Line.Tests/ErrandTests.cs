@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Msg;
 
 namespace Korvane.Tests;
 
@@ -13,11 +14,12 @@ public class ErrandTests
 
     static readonly Dictionary<string, Errand> _errands = HarbourErrands.All.Concat(CompanyErrands.All).ToDictionary(errand => errand.Answer);
 
-    /// <summary>What is another one after each loss, and nobody sees.</summary>
-    static readonly string[] _ownToEach = [nameof(GameData.Revision), nameof(GameData.IsRelogin)];
+    /// <summary>Random numbers, seconds from some moment that has passed, offers that take turns, and what nobody reads.</summary>
+    static readonly Regex _own = new(@"^(Revision|IsRelogin|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
+        + @"|(Time|Seconds|Left|members\[\d+\]\.state) = \d+$|\.Orders\[|/PromotionBtn/");
 
-    /// <summary>The protocol's seconds from some moment that has passed.</summary>
-    static readonly Regex _countdown = new(@"(Time|Seconds|members\[\d+\]\.state) = \d+$");
+    /// <summary>The way back takes some seconds.</summary>
+    static readonly Regex _seconds = new(@"(?<=\d\d:\d\d):\d\d");
 
     static readonly JsonSerializerOptions _form = new() { Converters = { ProtocolForm.Readable } };
 
@@ -36,8 +38,11 @@ public class ErrandTests
     static string[] Run(Errand errand, Fault? fault = null)
     {
         using var sailor = new Sailor(settings => settings.Purchases = true);
-        var me = sailor.Servers.Accounts.Enter(Device.Id, Device.Id, me => PlayerOffice.Welcome(me, "GB", lesson: 0));
+        sailor.Wall.Advance(errand.Days * 86_400);
+        sailor.Before(new RefreshDailyTaskR(), new RefreshShopR(), new GetBattlePassInfoR(), new GetActiveInfoR());
+        var me = sailor.Servers.Accounts.All.Single();
         me.Guides.Add(Guides.Naming);
+        me.InvitedOn = sailor.Servers.Main.Calendar.Day;
         (me.Info.Lv, me.Info.Score, me.Info.BestScore, me.Info.Gold, me.Info.Gem) = (20, 3000, 3000, 100_000, 10_000);
         errand.Before?.Invoke(me);
         if (errand.Clan != null)
@@ -47,22 +52,27 @@ public class ErrandTests
         }
         sailor.Arrive();
         if (fault != null) sailor.Servers.Faults.Add(errand.Answer, fault.Value);
+        string[] before = [.. Kept()];
         errand.Go(sailor);
+        sailor.Until(() => sailor.Servers.Faults.Answered.Contains(errand.Answer), otherwise: "Nobody has asked for it.");
         sailor.Run(Afterwards);
-        Assert.Contains(errand.Answer, sailor.Servers.Faults.Answered);
+        Assert.NotEqual(before, Kept());        // else a refusal would do
         Assert.False(sailor.Servers.Faults.IsPlanned(errand.Answer));
-        return
+        string[] facts =
         [
-            .. Facts("account", sailor.Servers.Accounts.All), .. Facts("clan", sailor.Servers.Main.Clans.All),
-            .. typeof(GameData).GetProperties(BindingFlags.Public | BindingFlags.Static).Where(part => !_ownToEach.Contains(part.Name)).SelectMany(part => Facts(part.Name, part.GetValue(null))),
-            .. sailor.World.Root.All<Text>().Where(text => text.Node.IsShown).Select(text => $"{text.Node} says {text.Content}"),
+            .. Kept(),
+            .. typeof(GameData).GetProperties(BindingFlags.Public | BindingFlags.Static).SelectMany(part => Facts(part.Name, part.GetValue(null))),
+            .. sailor.World.Root.All<Text>().Where(text => text.Node.IsShown).Select(text => $"{text.Node} says {_seconds.Replace(text.Content, "")}"),
             .. Hand.Reachable(sailor.World).Select(button => $"{button.Node} can be pressed"),
         ];
+        return [.. facts.Where(fact => !_own.IsMatch(fact))];
+
+        IEnumerable<string> Kept() => Facts("account", sailor.Servers.Accounts.All).Concat(Facts("clan", sailor.Servers.Main.Clans.All)).Where(fact => !fact.Contains("LeftAt"));
     }
 
     /// <summary>All that a record holds, a line each.</summary>
     static IEnumerable<string> Facts(string name, object? record) =>
-        Facts(JsonSerializer.SerializeToNode(record, _form)).Select(fact => name + fact).Where(fact => !_countdown.IsMatch(fact));
+        Facts(JsonSerializer.SerializeToNode(record, _form)).Select(fact => name + fact);
 
     static IEnumerable<string> Facts(JsonNode? node) => node switch
     {
@@ -72,6 +82,5 @@ public class ErrandTests
         _ => [$"{node.GetPath()[1..]} = {Rounded(node)}"],
     };
 
-    /// <summary>The way back takes some seconds, by which dates differ.</summary>
-    static string Rounded(JsonNode value) => value.GetValueKind() == JsonValueKind.String && DateTime.TryParse($"{value}", out var date) ? $"{date.AddSeconds(30):g}" : $"{value}";
+    static string Rounded(JsonNode value) => value.GetValueKind() == JsonValueKind.String && DateTime.TryParse($"{value}", out var date) ? $"{date.AddMinutes(30):yyyy-MM-dd HH}" : $"{value}";
 }

@@ -69,11 +69,15 @@ sealed class Sailor : IDisposable
     public void Press(string key) => Press(() => Hand.Press(World, key), key);
 
     /// <summary>The same with a button of a screen that is open or opens now.</summary>
-    public void Press<T>(Func<T, Component?> button) where T : Component =>
-        Press(() => Find<T>() is { } screen && button(screen)?.Node is { } node && Hand.Press(World, node), typeof(T).Name);
+    public void Press<T>(Func<T, Node?> button) where T : Component =>
+        Press(() => Find<T>() is { } screen && button(screen) is { } node && Hand.Press(World, node), typeof(T).Name);
+
+    /// <inheritdoc cref="Press{T}(Func{T, Node?})"/>
+    public void Press<T>(Func<T, Component?> button) where T : Component => Press<T>(screen => button(screen)?.Node);
 
     void Press(Func<bool> press, string what)
     {
+        Frame();        // nobody presses what he hasn't seen
         for (double seconds = 30; !press(); seconds -= FrameTime)
         {
             Assert.True(seconds > 0, $"There is no {what} to press, but {Hand.Choices(World)}");
@@ -105,11 +109,12 @@ sealed class Sailor : IDisposable
     /// <summary>Puts the player into a battle before he comes.</summary>
     public void JoinBattle() => Before(new Msg.JoinMatchR { Mode = 1 });
 
-    void Before(Google.Protobuf.IMessage request)
+    /// <summary>The player was there before, and has asked for this.</summary>
+    public void Before(params Google.Protobuf.IMessage[] requests)
     {
         using var stranger = new Stranger(Servers.Ports.Main);
         stranger.SignIn(Device.Id);
-        stranger.Send(request);
+        foreach (var request in requests) stranger.Send(request);
         for (int i = 0; i < 200; i++) Servers.Advance(FrameTime);
     }
 
