@@ -28,6 +28,12 @@ static class HarbourErrands
             Menu.MainCanvas.Add(guide);
             guide.Get<Guide4MainMgr>().Begin(10, null);
         }),
+        new("ChannelBindA", sailor =>
+        {
+            GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, "7", "Juniper");
+            Menu.Show<SettingSceneMgr>();
+            sailor.Press("[[logout]]");
+        }, me => me.Bound = "His account there"),
         new("ToRateA", sailor =>
         {
             Menu.ToRateTips();

@@ -65,8 +65,10 @@ public sealed partial class SettingSceneMgr
     /// <param name="id">Empty to be the device's own player again.</param>
     async Routine Bind(string id, string name)
     {
+        // The account that he leaves no longer lets him in, also where that answer is lost.
+        if (id == "") GameData.SaveLoginInfo(LoginTypes.Device, "", "");
         bool needReLogin = await MenuMgr.Ins!.Busy(MainClient.Ins!.ChannelBind("GP", id));
-        GameData.SaveLoginInfo(id == "" ? LoginTypes.Device : LoginTypes.GooglePlayGames, id, name);
+        if (id != "") GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, id, name);
         if (needReLogin) World.Scenes.Load("login");
         else ShowAccount();
     }
