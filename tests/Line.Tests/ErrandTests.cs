@@ -15,7 +15,7 @@ public class ErrandTests
     static readonly Dictionary<string, Errand> _errands = HarbourErrands.All.Concat(CompanyErrands.All).ToDictionary(errand => errand.Answer);
 
     /// <summary>Random numbers, seconds from some moment that has passed, offers that take turns, and what nobody reads.</summary>
-    static readonly Regex _own = new(@"^(Revision|IsRelogin|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
+    static readonly Regex _own = new(@"^(Revision|IsRelogin|PVPServerPort|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
         + @"|(Time|Seconds|Left|members\[\d+\]\.state) = \d+$|\.Orders\[|/PromotionBtn/");
 
     /// <summary>The way back takes some seconds.</summary>
@@ -37,7 +37,7 @@ public class ErrandTests
     /// <returns>What there is to tell of the player in the end.</returns>
     static string[] Run(Errand errand, Fault? fault = null)
     {
-        using var sailor = new Sailor(settings => settings.Purchases = true);
+        using var sailor = new Sailor(settings => (settings.Purchases, settings.BattleSeconds) = (true, 20));
         sailor.Wall.Advance(errand.Days * 86_400);
         sailor.Before(new RefreshDailyTaskR(), new RefreshShopR(), new GetBattlePassInfoR(), new GetActiveInfoR());
         var me = sailor.Servers.Accounts.All.Single();

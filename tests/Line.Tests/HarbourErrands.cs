@@ -99,6 +99,16 @@ static class HarbourErrands
         new("GetKillSeaMonsterRewardsA", _ => Menu1Mgr.Ins!.Spawn(isMonster: true)),
         new("GetOnHookRewardsA", _ => OnHookRewardSceneMgr.Collect(isSimple: true), me => me.IdleSince = me.LeftAt.AddHours(-9)),
 
+        new("ReceiveAdExtraRewardA", sailor =>
+        {
+            sailor.Do(MainClient.Ins!.JoinMatch(1));
+            sailor.Until(() => GameData.RoomID != 0);
+            sailor.World.Scenes.Load("loading");
+            sailor.Until(() => PVPMgr.OwnShip != null);
+            sailor.Until(() => sailor.Find<GameOverPanel1>() != null || sailor.IsHome(), 400);
+            sailor.Press<GameOverPanel1>(result => result.AdBtn);
+        }),
+
         // Chests
         new("OpenChestA", sailor =>
         {
