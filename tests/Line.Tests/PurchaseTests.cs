@@ -154,6 +154,25 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((ExchangeA.Types.Rlt.Success, 1000 - 2 * price), (next.Result, Purse));
     }
 
+    /// <summary>They were started anew before he heard of it: nobody is to pay again for what comes once.</summary>
+    [Fact]
+    public void An_offer_of_the_festival_is_gone_when_new_servers_know_that_it_was_bought()
+    {
+        var me = _sailor.Servers.Accounts.All[0].Info;
+        (me.Lv, me.Score, me.BestScore) = (20, 3000, 3000);
+        _sailor.Idle(TimeSpan.FromDays(21));
+        _sailor.ComeHome();
+        int offer = GameData.HolidayPromotionList.Values.First(IsForMoney).Id;
+        _sailor.Servers.Faults.Add("BuyIapHolidayPromotionA", Fault.Lose);
+        MenuMgr.Ins!.Show<HolidayPromotionDialogMgr>().Init(offer);
+        _sailor.Press<HolidayPromotionDialogMgr>(dialog => dialog.Btn);
+        _sailor.Run(1);
+        _sailor.RestartServers();
+        _sailor.Until(() => IsSettled && IsFree && !GameData.HolidayPromotionList.ContainsKey(offer));
+
+        static bool IsForMoney(Msg.HolidayPromotion offer) => Config.onsale.Of(offer.Id).IapShopId != 0;
+    }
+
     /// <summary>By who counts what the game earns.</summary>
     [Fact]
     public void What_he_has_bought_is_counted_once()
