@@ -48,6 +48,17 @@ public sealed class MenuFaultTests : IDisposable
         Assert.Equal(room, GameData.RoomID);
     }
 
+    /// <summary>The call to the team goes out while he is away.</summary>
+    [Fact]
+    public void Whose_line_is_cut_as_he_sets_out_with_his_team_goes_along()
+    {
+        _sailor.ComeHome();
+        Menu.ChangeToTeamBattle();
+        _sailor.Servers.Faults.Add("StartTeamBattleA", Fault.Cut);
+        _sailor.Press("[[go]]");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading", 15);
+    }
+
     [Theory]
     [MemberData(nameof(Every))]
     public void A_wait_can_be_given_up(Fault fault)

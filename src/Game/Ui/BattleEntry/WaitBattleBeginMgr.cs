@@ -50,7 +50,7 @@ public sealed partial class WaitBattleBeginMgr : Component
     protected override void OnFrame()
     {
         if (Input.Back && !Menu.Loading.Node.Active) Cancel();
-        if (_asking is { IsRunning: false }) Ask();       // the question was lost with its line
+        if (_asking is not { IsRunning: true }) Ask();        // the question was lost with its line, or that was away already
     }
 
     void HearOfStart()
@@ -68,7 +68,7 @@ public sealed partial class WaitBattleBeginMgr : Component
 
     void Ask()
     {
-        if (MainClient.Ins is { Connected: true } client && GameData.HasChannelLogin) _asking = Run(IWait(client, isAgain: _asking != null));
+        if (MainClient.Ins is { Connected: true } client && GameData.HasChannelLogin) _asking = Run(IWait(client, isAgain: _waitSecond > 0));
     }
 
     async Routine IWait(MainClient client, bool isAgain)
