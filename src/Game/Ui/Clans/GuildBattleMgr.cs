@@ -8,9 +8,10 @@ public sealed class GuildBattleMgr : Component, IDraws
 {
     readonly List<MyClanMatchRoom> _rooms = [];
     readonly List<MyClanBattleChat> _talk = [];
+    static Job? _leaving;
     long _shown;
 
-    /// <summary>He sat in a room when his line was cut.</summary>
+    /// <summary>He sat in a room when his line was cut, and wanted to stay.</summary>
     bool _wasInRoom;
 
     public required ListView ListView { get; init; }
@@ -72,7 +73,7 @@ public sealed class GuildBattleMgr : Component, IDraws
     public static void Leave()
     {
         SoundMgr.Play("ButtonOff");
-        Menu.Play(ILeave());
+        _leaving = Menu.Play(ILeave());
     }
 
     /// <summary>If the server knows nothing of it, the room was over already.</summary>
@@ -103,7 +104,7 @@ public sealed class GuildBattleMgr : Component, IDraws
     }
 
     /// <summary>Once for each try to bring it back, too.</summary>
-    void LoseLine() => _wasInRoom |= _shown != 0;
+    void LoseLine() => _wasInRoom |= _shown != 0 && _leaving is not { IsRunning: true };
 
     /// <summary>The room may have gone into battle while his line was cut, or on without him.</summary>
     void CheckBattle(bool isBack, string refusal)
