@@ -69,8 +69,11 @@ public sealed partial class MainClient
             GameData.BeforeSeason = null;
         }
         GameData.GuidSteps = CommaList.Ints(a.GuideSteps);
-        GameData.WeeklyRankRewards.Clear();
-        GameData.WeeklyRankRewards.AddRange(player.WeekRankRewards);
+        if (player.WeekRankRewards.Count > 0)       // told once: what is still to be shown waits on
+        {
+            GameData.WeeklyRankRewards.Clear();
+            GameData.WeeklyRankRewards.AddRange(player.WeekRankRewards);
+        }
         GameData.WeeklyRankRefreshTime = GameData.TimeIn(player.WeekRankEnd);
         GameData.CrewFormList.Clear();
         GameData.CrewFormList.AddRange(player.CrewForms);
