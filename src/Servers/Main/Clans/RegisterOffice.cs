@@ -85,6 +85,6 @@ sealed class RegisterOffice : Office
     static bool IsName(string name) => name.Length is > 0 and <= ClanCharter.LongestName && !name.Any(char.IsControl);
 
     static bool Fits(string region, int condition, int league, string text, int icon) =>
-        Config.country.Find(region) != null && condition is >= ClanCharter.Open and <= ClanCharter.Closed
+        (region == "" || Config.country.Find(region) != null) && condition is >= ClanCharter.Open and <= ClanCharter.Closed
         && league >= 1 && league <= Config.arena.All.Count && text.Length <= LongestText && icon is >= 1 and <= ClanCharter.Emblems;
 }
