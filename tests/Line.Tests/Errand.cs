@@ -9,6 +9,27 @@ sealed record Errand(string Answer, Action<Sailor> Go, Action<Account>? Before =
     /// <summary>So many days after the usual one, since some things are only on then.</summary>
     public int Days { get; init; }
 
+    /// <summary>Others hear of it, or see it, and nothing is kept.</summary>
+    public bool IsPassing { get; init; }
+
+    /// <summary>Seconds for the way back, and for all that the screens do then.</summary>
+    public double Afterwards { get; init; } = 5;
+
     /// <summary>He is in a clan, which has this.</summary>
     public Action<Clan>? Clan { get; init; }
+
+    /// <summary>He opens a screen, and presses one button after another there.</summary>
+    public static Action<Sailor> Open<T>(params string[] buttons) where T : Component => sailor =>
+    {
+        MenuMgr.Ins!.Open<T>();
+        foreach (string button in buttons) sailor.Press(button);
+    };
+
+    /// <inheritdoc cref="Open{T}(string[])"/>
+    public static Action<Sailor> Open<T>(Func<T, Component?> button, params string[] others) where T : Component => sailor =>
+    {
+        MenuMgr.Ins!.Open<T>();
+        sailor.Press(button);
+        foreach (string other in others) sailor.Press(other);
+    };
 }

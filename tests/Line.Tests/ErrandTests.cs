@@ -9,14 +9,15 @@ namespace Korvane.Tests;
 /// <summary>Whoever loses his line before he has his answer has, sees and can do in the end what a twin has whose line held.</summary>
 public class ErrandTests
 {
-    /// <summary>Enough for the way back, and for all that the screens do then.</summary>
-    const double Afterwards = 5;
-
-    static readonly Dictionary<string, Errand> _errands = HarbourErrands.All.Concat(CompanyErrands.All).ToDictionary(errand => errand.Answer);
+    static readonly Dictionary<string, Errand> _errands = ((Errand[])[.. HarbourErrands.All, .. ShipyardErrands.All, .. ClanErrands.All, .. CompanyErrands.All]).ToDictionary(errand => errand.Answer);
 
     /// <summary>Random numbers, seconds from some moment that has passed, offers that take turns, and what nobody reads.</summary>
     static readonly Regex _own = new(@"^(Revision|IsRelogin|PVPServerPort|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
         + @"|(Time|Seconds|Left|members\[\d+\]\.state) = \d+$|\.Orders\[|/PromotionBtn/");
+
+    /// <summary>What a line that comes back brings along. Screens ask for it when they open.</summary>
+    static readonly Regex _renewed = new(@"^(OwnClan|TempClan)\.(donat|members\[\d+\]\.contribution)|^(MyClan\.lv|NewGuidMessageTypes.*|PveInfo\.(pveRewardProcess|fmRewardSelfRank)"
+        + @"|MyPlayerInfo\.(TodayDonateClanToken|ClanBoss\w+)|ActiveMatchList\[0\]\.SelfRank) |\.(sendAt|GotOn) = ");
 
     /// <summary>The way back takes some seconds.</summary>
     static readonly Regex _seconds = new(@"(?<=\d\d:\d\d):\d\d");
@@ -48,6 +49,7 @@ public class ErrandTests
         if (errand.Clan != null)
         {
             sailor.JoinClan();
+            sailor.Servers.Settle(me.Id);
             errand.Clan(sailor.Servers.Main.Clans.Of(me.Id)!);
         }
         sailor.Arrive();
@@ -55,17 +57,24 @@ public class ErrandTests
         string[] before = [.. Kept()];
         errand.Go(sailor);
         sailor.Until(() => sailor.Servers.Faults.Answered.Contains(errand.Answer), otherwise: "Nobody has asked for it.");
-        sailor.Run(Afterwards);
-        Assert.NotEqual(before, Kept());        // else a refusal would do
+        HashSet<string?> told = [];
+        for (double seconds = 0; seconds < errand.Afterwards; seconds += 0.5)
+        {
+            sailor.Run(0.5);
+            told.Add(sailor.Find<TextTipsMgr>()?.Label.Value);
+        }
+        if (!errand.IsPassing) Assert.NotEqual(before, Kept());        // else a refusal would do
         Assert.False(sailor.Servers.Faults.IsPlanned(errand.Answer));
+        sailor.Servers.Main.Snapshot(me);       // his record tells his clan only then
         string[] facts =
         [
             .. Kept(),
             .. typeof(GameData).GetProperties(BindingFlags.Public | BindingFlags.Static).SelectMany(part => Facts(part.Name, part.GetValue(null))),
             .. sailor.World.Root.All<Text>().Where(text => text.Node.IsShown).Select(text => $"{text.Node} says {_seconds.Replace(text.Content, "")}"),
+            .. told.Select(tip => $"He is told {tip}"),
             .. Hand.Reachable(sailor.World).Select(button => $"{button.Node} can be pressed"),
         ];
-        return [.. facts.Where(fact => !_own.IsMatch(fact))];
+        return [.. facts.Where(fact => !_own.IsMatch(fact) && !_renewed.IsMatch(fact))];
 
         IEnumerable<string> Kept() => Facts("account", sailor.Servers.Accounts.All).Concat(Facts("clan", sailor.Servers.Main.Clans.All)).Where(fact => !fact.Contains("LeftAt"));
     }
