@@ -61,16 +61,34 @@ public sealed class ClanDayTests : IDisposable
     [Fact]
     public void A_new_name_is_paid_once_though_its_answer_is_lost()
     {
+        WriteName();
+        _ada.Servers.Faults.Add("RenameGuildA", Fault.Cut);
+        _ada.Press("[[clan_rename]]");
+        _ada.Until(() => _ada.Find<ModifyGuildNameDialogMgr>() == null);
+        Assert.Equal("Larks II", GameData.MyPlayerInfo!.ClanName);
+    }
+
+    /// <summary>Servers that were started anew can't answer again, but his record tells of it.</summary>
+    [Fact]
+    public void A_name_that_the_clan_has_by_now_is_not_for_sale()
+    {
+        WriteName();
+        Assert.True(_ada.Find<ModifyGuildNameDialogMgr>()!.Btn.Interactable);
+        _ada.Servers.Main.Clans.OwnedBy(GameData.MyPlayerInfo!.Id)!.Info.Name = "Larks II";
+        _ada.Do(MainClient.Ins!.GetPlayerInfo());
+        _ada.Run(1);
+        Assert.False(_ada.Find<ModifyGuildNameDialogMgr>()!.Btn.Interactable);
+    }
+
+    void WriteName()
+    {
         _ada.Do(Found());
         _ada.Until(() => GameData.MyPlayerInfo!.ClanJob == ClanJob.Leader);
         Menu.Open<ModifyGuildNameDialogMgr>();
         _ada.Until(() => _ada.Find<ModifyGuildNameDialogMgr>() is { Animationing: false });
         _ada.Run(0.5);
         _ada.World.Input.Type(" II");
-        _ada.Servers.Faults.Add("RenameGuildA", Fault.Cut);
-        _ada.Press("[[clan_rename]]");
-        _ada.Until(() => _ada.Find<ModifyGuildNameDialogMgr>() == null);
-        Assert.Equal("Larks II", GameData.MyPlayerInfo!.ClanName);
+        _ada.Run(0.1);
 
         static async Routine Found()
         {

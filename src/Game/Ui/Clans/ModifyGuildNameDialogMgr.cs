@@ -4,7 +4,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The clan gets another name: one writes it on a fresh board, and pays for it.</summary>
-public sealed class ModifyGuildNameDialogMgr : BaseDialog
+public sealed class ModifyGuildNameDialogMgr : BaseDialog, IDraws
 {
     const int Longest = 16;
 
@@ -24,7 +24,7 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
     protected override void OnCreated()
     {
         RenameField.Content = Me.ClanName;
-        RenameField.Changed += _ => CheckBtnEnable();
+        RenameField.Changed += _ => Draw();
         RenameField.Ended += _ =>
         {
             if (NameStr != "") return;
@@ -32,13 +32,15 @@ public sealed class ModifyGuildNameDialogMgr : BaseDialog
             Menu.ShowPromptDialog("[[name_empty_prompt]]", 1);
         };
         Cost.Content = LanguagesTool.Number(CostGem);
-        SoFar.UpdateParams(Me.ClanName.Plain());
         Icon.Sprite = ShipResources.GuildIconIns(Me.ClanIcon);
-        CheckBtnEnable();
     }
 
     /// <summary>There is nothing to pay for until it is another name.</summary>
-    void CheckBtnEnable() => Btn.Enable(NameStr != "" && NameStr != Me.ClanName);
+    public void Draw()
+    {
+        SoFar.UpdateParams(Me.ClanName.Plain());
+        Btn.Enable(NameStr != "" && NameStr != Me.ClanName);
+    }
 
     void Save()
     {
