@@ -231,7 +231,7 @@ static class HarbourErrands
         new("AchievementFinishA", sailor =>
         {
             Menu.Open<AchievementSceneMgr>();
-            sailor.Press<AchievementSceneMgr>(wall => wall.Node.All<AchievementItemUI>().FirstOrDefault(one => one.ReceiveBtn.IsShown)?.ReceiveBtn);
+            sailor.Press<AchievementItemUI>(achievement => achievement.ReceiveBtn);
         }),
         new("ReceiveDailyTaskA", sailor =>
         {
@@ -246,12 +246,12 @@ static class HarbourErrands
         new("ReceiveBattlePassRewardA", sailor =>
         {
             BattlePassSceneMgr.Open();
-            sailor.Press<BattlePassRewardItemUI>(level => level.Btn);
+            sailor.Press<BattlePassRewardItemUI>(level => level.Free.Prize.Kind == PrizeKind.Chest ? level.Btn : null);
         }, me => me.PassScore = 5000),
         new("BattlePassQuickLvUpA", sailor =>
         {
             BattlePassSceneMgr.Open();
-            sailor.Press<BattlePassSceneMgr>(pass => pass.Node.All<BattlePassRewardItemUI>().FirstOrDefault(level => level.CostBtn.IsShown)?.CostBtn);
+            sailor.Press<BattlePassRewardItemUI>(level => level.CostBtn);
         }, me => (me.PassVip, me.PassScore) = (1, 100)),
         new("SeasonChangeInfoA", sailor =>
         {
@@ -261,7 +261,7 @@ static class HarbourErrands
         new("BuySeasonShopItemA", sailor =>
         {
             Menu.Open<SeasonShopMgr>();
-            sailor.Press<SeasonShopItemUI>(goods => goods.Btn);
+            sailor.Press<SeasonShopItemUI>(goods => goods.Goods.Prize.Kind == PrizeKind.Chest ? goods.Btn : null);
         }, me => me.Info.SeasonToken = 500),
     ];
 

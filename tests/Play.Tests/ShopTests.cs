@@ -85,19 +85,6 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((1000 - price, 4), (_me.Info.Gem, GameData.ShopChestList[0].LeftNum));
     }
 
-    /// <summary>The chest was paid and given, but nobody heard it: the dialog does not sell it again.</summary>
-    [Fact]
-    public void A_chest_whose_answer_is_lost_is_not_offered_as_if_nothing_were()
-    {
-        Open<ChestPanelUI>(ShopSection.Chests).Shelf[0].Clicked!();
-        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() is { Animationing: false });
-        int price = _sailor.Find<ShopBoxDialog>()!.Btn.Cost.Gems;
-        _sailor.Servers.Faults.Add("BuyChestA", Fault.Cut);
-        _sailor.Find<ShopBoxDialog>()!.BtnOnclick();
-        _sailor.Until(() => _sailor.Find<ShopBoxDialog>() == null);
-        Assert.Equal((1000 - price, 1000 - price, 4), (_me.Info.Gem, Player.Gem, GameData.ShopChestList[0].LeftNum));
-    }
-
     /// <summary>Who leaves the film early still has his gift to take.</summary>
     [Fact]
     public void A_free_chest_costs_a_film()
@@ -159,21 +146,6 @@ public sealed class ShopTests : IDisposable
         _sailor.Do(IapMediater.Ins.BuyProductID("korvane.gems3"));
         _sailor.Until(() => Player.SkinToken == 12);
         Assert.Equal(12, _me.Info.SkinToken);
-    }
-
-    /// <summary>The season has chests, too: on its ladder, and for its tokens.</summary>
-    [Theory, InlineData("ReceiveBattlePassRewardA"), InlineData("BuySeasonShopItemA")]
-    public void A_chest_of_the_season_whose_answer_is_lost_opens_too(string answer)
-    {
-        (_me.PassScore, _me.Info.SeasonToken) = (5000, 100);
-        _sailor.ComeHome();
-        if (answer.StartsWith("Buy")) MenuMgr.Ins!.Open<SeasonShopMgr>();
-        else BattlePassSceneMgr.Open();
-        _sailor.Until(() => Chest != null && !MenuMgr.Ins!.Loading.Node.Active);
-        _sailor.Run(2);
-        _sailor.Servers.Faults.Add(answer, Fault.Cut);
-        _sailor.Tap(Chest!);
-        _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active);
     }
 
     [Fact]
@@ -316,10 +288,6 @@ public sealed class ShopTests : IDisposable
         _sailor.Until(() => _sailor.Find<BattlePassVipMgr>() == null);
         Assert.Equal((2, true), (_me.PassVip, PassLevel.HasPremium));
     }
-
-    /// <summary>The button that brings a chest, on the season's ladder or in its shop.</summary>
-    Component? Chest => _sailor.World.Root.All<BattlePassRewardItemUI>().FirstOrDefault(level => level.Free.Prize.Kind == PrizeKind.Chest)?.Btn.All<Button>().First()
-        ?? _sailor.World.Root.All<SeasonShopItemUI>().FirstOrDefault(good => good.Goods.Prize.Kind == PrizeKind.Chest)?.Btn;
 
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
 }

@@ -68,9 +68,9 @@ sealed class Sailor : IDisposable
     /// <summary>Presses the button that says this, as soon as it can be pressed.</summary>
     public void Press(string key) => Press(() => Hand.Press(World, key), key);
 
-    /// <summary>The same with a button of a screen that is open or opens now.</summary>
+    /// <summary>The same with a button of a screen, or of the first of several parts that has one.</summary>
     public void Press<T>(Func<T, Node?> button) where T : Component =>
-        Press(() => Find<T>() is { } screen && button(screen) is { } node && Hand.Press(World, node), typeof(T).Name);
+        Press(() => World.Root.All<T>().Any(screen => button(screen) is { } node && Hand.Press(World, node)), typeof(T).Name);
 
     /// <inheritdoc cref="Press{T}(Func{T, Node?})"/>
     public void Press<T>(Func<T, Component?> button) where T : Component => Press<T>(screen => button(screen)?.Node);
