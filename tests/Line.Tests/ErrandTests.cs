@@ -9,7 +9,8 @@ namespace Korvane.Tests;
 /// <summary>Whoever loses his line before he has his answer has, sees and can do in the end what a twin has whose line held.</summary>
 public class ErrandTests
 {
-    static readonly Dictionary<string, Errand> _errands = ((Errand[])[.. HarbourErrands.All, .. ShipyardErrands.All, .. ClanErrands.All, .. CompanyErrands.All]).ToDictionary(errand => errand.Answer);
+    static readonly Dictionary<string, Errand> _errands =
+        ((Errand[])[.. HarbourErrands.All, .. ShipyardErrands.All, .. ClanErrands.All, .. CompanyErrands.All]).ToDictionary(errand => errand.Answer);
 
     /// <summary>Random numbers, seconds from some moment that has passed, offers that take turns, and what nobody reads.</summary>
     static readonly Regex _own = new(@"^(Revision|IsRelogin|PVPServerPort|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
@@ -80,15 +81,14 @@ public class ErrandTests
     }
 
     /// <summary>All that a record holds, a line each.</summary>
-    static IEnumerable<string> Facts(string name, object? record) =>
-        Facts(JsonSerializer.SerializeToNode(record, _form)).Select(fact => name + fact);
+    static IEnumerable<string> Facts(string name, object? record) => Facts(name, JsonSerializer.SerializeToNode(record, _form));
 
-    static IEnumerable<string> Facts(JsonNode? node) => node switch
+    static IEnumerable<string> Facts(string name, JsonNode? node) => node switch
     {
         null => [],
-        JsonObject parts => parts.SelectMany(part => Facts(part.Value)),
-        JsonArray items => items.SelectMany(Facts),
-        _ => [$"{node.GetPath()[1..]} = {Rounded(node)}"],
+        JsonObject parts => parts.SelectMany(part => Facts($"{name}.{part.Key}", part.Value)),
+        JsonArray items => items.SelectMany((item, i) => Facts($"{name}[{i}]", item)),
+        _ => [$"{name} = {Rounded(node)}"],
     };
 
     static string Rounded(JsonNode value) => value.GetValueKind() == JsonValueKind.String && DateTime.TryParse($"{value}", out var date) ? $"{date.AddMinutes(30):yyyy-MM-dd HH}" : $"{value}";
