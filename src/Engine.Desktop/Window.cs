@@ -157,13 +157,28 @@ public sealed class Window : IDisposable
         screen.Dpi = PlainDpi * Raylib.GetWindowScaleDPI().X;
         bool isMinimized = size.X == 0 || size.Y == 0;
         if (!isMinimized && size != new Vector2(_screen.Width, _screen.Height)) _screen = Target.Window;
-        if (!isMinimized && size != screen.Size) screen.Resize(size.X, size.Y);
+        if (!isMinimized && size != screen.Size)
+        {
+            screen.Resize(size.X, size.Y);
+            ComeIntoSight(size);
+        }
         // Some desktops do not tell a full window that is minimised that it has lost the focus.
         bool hasFocus = Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
         if (_hands.HasFocus == hasFocus) return;
         _hands.HasFocus = hasFocus;
         MakeWay();
         Focused?.Invoke(_hands.HasFocus);
+    }
+
+    /// <summary>Who leaves the full screen gets the window's old place back, also where that monitor has been unplugged meanwhile.</summary>
+    static void ComeIntoSight(Vector2 size)
+    {
+        int monitor = Raylib.GetCurrentMonitor();       // the nearest one, if it is on none
+        Vector2 corner = Raylib.GetMonitorPosition(monitor), all = new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var at = Raylib.GetWindowPosition() - corner;
+        if (at.X < all.X && at.Y < all.Y && at.X + size.X > 0 && at.Y + size.Y > 0) return;
+        at = corner + Vector2.Clamp(at, Vector2.Zero, Vector2.Max(all - size, Vector2.Zero));
+        Raylib.SetWindowPosition((int)at.X, (int)at.Y);
     }
 
     /// <summary>

@@ -77,6 +77,27 @@ public sealed class WindowTests(Desk desk)
         }
     });
 
+    [Fact]
+    public void A_window_whose_monitor_was_unplugged_while_it_was_full_comes_back_on_another_one() => desk.Do(() =>
+    {
+        var place = Raylib.GetWindowPosition();
+        Raylib.SetWindowPosition(9000, 40);
+        desk.Window.Frame();
+        try
+        {
+            foreach (bool isFull in (bool[])[true, false])
+            {
+                desk.World.Screen.IsFull = isFull;
+                Wait(() => desk.World.Screen.Size == new Vector2(Side, Side) != isFull);
+            }
+            Assert.Equal(new Vector2(Raylib.GetMonitorWidth(0) - Side, 40), Raylib.GetWindowPosition());
+        }
+        finally
+        {
+            Raylib.SetWindowPosition((int)place.X, (int)place.Y);
+        }
+    });
+
     void ExpectPicture(int width, int height)
     {
         Assert.True(Wait(() => desk.World.Screen.Size == new Vector2(width, height)), $"{desk.World.Screen.Size} instead of {width} × {height}");
