@@ -12,9 +12,9 @@ static unsafe partial class Display
 {
     const string Library = "libX11.so.6", Pointers = "libXi.so.6";
     const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
-    const string Drawing = "OpenGL 3.3";
+    const string Drawing = "OpenGL 3.3", Full = "_NET_WM_STATE_FULLSCREEN";
     const int NearestScreen = 2, SameOrder = 4;
-    const int ClientMessage = 33, ToArranger = 3 << 19;
+    const int ClientMessage = 33, ToArranger = 3 << 19, Names = 4, MostNames = 1024;
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -78,16 +78,24 @@ static unsafe partial class Display
         SetWindowPos(window, 0, (free.Left + free.Right - width) / 2, (free.Top + free.Bottom - height) / 2, width, height, SameOrder);
     }
 
-    /// <summary>
-    /// Tells who arranges a Linux desktop's windows that the one with the keys is full, or no longer. Some notice the first by themselves
-    /// and then hold it there; others would leave their panels over it.
-    /// </summary>
+    /// <summary>Whether somebody arranges a Linux desktop's windows who can make one full and give it its size and place back.</summary>
+    public static bool IsArranged
+    {
+        get
+        {
+            if (_connection == 0) return false;
+            XGetWindowProperty(_connection, XDefaultRootWindow(_connection), Name("_NET_SUPPORTED"), 0, MostNames, 0, Names, out _, out _, out nint count, out _, out nint* can);
+            bool canFill = new ReadOnlySpan<nint>(can, (int)count).Contains(Name(Full));
+            XFree(can);
+            return canFill;
+        }
+    }
+
+    /// <summary>Asks him to do so with the window that has the keys.</summary>
     public static void Fill(bool isFull)
     {
-        if (_connection == 0) return;
         XGetInputFocus(_connection, out nint window, out _);
-        nint state = XInternAtom(_connection, "_NET_WM_STATE", 0), full = XInternAtom(_connection, "_NET_WM_STATE_FULLSCREEN", 0);
-        var wish = new Message { Type = ClientMessage, Window = window, Kind = state, Bits = 32, Add = isFull ? 1 : 0, State = full, Source = 1 };
+        var wish = new Message { Type = ClientMessage, Window = window, Kind = Name("_NET_WM_STATE"), Bits = 32, Add = isFull ? 1 : 0, State = Name(Full), Source = 1 };
         XSendEvent(_connection, XDefaultRootWindow(_connection), 0, ToArranger, &wish);
         XSync(_connection, 0);
     }
@@ -113,6 +121,8 @@ static unsafe partial class Display
                 : Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 } ? "Xwayland" : "DISPLAY";
         return XQueryExtension(_connection, "GLX", out _, out _, out _) == 0 ? "GLX" : null;
     }
+
+    static nint Name(string name) => XInternAtom(_connection, name, 0);
 
     static bool AskForClicks()
     {
@@ -179,8 +189,12 @@ static unsafe partial class Display
     [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
     [LibraryImport(Library)] private static partial int XFlush(nint display);
     [LibraryImport(Library)] private static partial int XSync(nint display, int discard);
+    [LibraryImport(Library)] private static partial int XFree(nint* data);
     [LibraryImport(Library)] private static partial int XGetInputFocus(nint display, out nint window, out int otherwise);
     [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)] private static partial nint XInternAtom(nint display, string name, int isKnown);
+    [LibraryImport(Library)]
+    private static partial int XGetWindowProperty(
+        nint display, nint window, nint name, nint from, nint length, int isDeleted, nint kind, out nint own, out int bits, out nint count, out nint left, out nint* values);
     [LibraryImport(Library)] private static partial int XSendEvent(nint display, nint window, int propagate, nint mask, Message* sent);
     [LibraryImport(Library)] private static partial int XPending(nint display);
     [LibraryImport(Library)] private static partial int XNextEvent(nint display, Event* next);

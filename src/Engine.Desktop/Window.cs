@@ -145,14 +145,7 @@ public sealed class Window : IDisposable
     void Fit()
     {
         var screen = _world.Screen;
-        if (screen.IsFull != _isFull)
-        {
-            _isFull = screen.IsFull;
-            if (!_isFull && Raylib.IsWindowFocused()) Display.Fill(false);
-            Raylib.ToggleBorderlessWindowed();
-            if (_isFull && Raylib.IsWindowFocused()) Display.Fill(true);
-            MakeWay();
-        }
+        if (screen.IsFull != _isFull) Fill(screen.IsFull);
         Vector2 size = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         screen.Dpi = PlainDpi * Raylib.GetWindowScaleDPI().X;
         bool isMinimized = size.X == 0 || size.Y == 0;
@@ -168,6 +161,20 @@ public sealed class Window : IDisposable
         _hands.HasFocus = hasFocus;
         MakeWay();
         Focused?.Invoke(_hands.HasFocus);
+    }
+
+    /// <summary>
+    /// Who arranges a desktop's windows does this best: he knows its panels and monitors. The window library would only make the window as
+    /// large as the screen, which some take for full by themselves, and then hold it there.
+    /// </summary>
+    void Fill(bool isFull)
+    {
+        bool isArranged = Display.IsArranged;
+        if (isArranged && !Raylib.IsWindowFocused()) return;     // asks as soon as it has the keys
+        _isFull = isFull;
+        if (isArranged) Display.Fill(isFull);
+        else Raylib.ToggleBorderlessWindowed();
+        MakeWay();
     }
 
     /// <summary>Who leaves the full screen gets the window's old place back, also where that monitor has been unplugged meanwhile.</summary>
@@ -187,7 +194,7 @@ public sealed class Window : IDisposable
     /// </summary>
     void MakeWay()
     {
-        if (!_isFull) return;
+        if (!_isFull || Display.IsArranged) return;
         if (_hands.HasFocus && !OperatingSystem.IsWindows()) Raylib.SetWindowState(ConfigFlags.TopmostWindow);
         else Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }

@@ -69,11 +69,28 @@ public sealed class WindowTests(Desk desk)
             Wait(() => desk.World.Screen.Size == new Vector2(Side, Side));
         }
 
-        // Asks again until the system has put the window on the screen.
-        static bool Focus()
+    });
+
+    /// <summary>GNOME holds a window in full screen for ever that has also changed its own size.</summary>
+    [Fact]
+    public void Who_arranges_the_windows_of_a_desktop_alone_makes_one_full() => desk.Do(() =>
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var arranger = new Arranger();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        try
         {
-            if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
-            return Raylib.IsWindowFocused();
+            foreach (bool isFull in (bool[])[true, false])
+            {
+                desk.World.Screen.IsFull = isFull;
+                Assert.True(Wait(Focus), "it is never looked at");
+                Assert.Equal([isFull], arranger.Hear());
+                Assert.Equal(new Vector2(Side, Side), desk.World.Screen.Size);
+            }
+        }
+        finally
+        {
+            Raylib.SetWindowState(ConfigFlags.HiddenWindow);
         }
     });
 
@@ -97,6 +114,13 @@ public sealed class WindowTests(Desk desk)
             Raylib.SetWindowPosition((int)place.X, (int)place.Y);
         }
     });
+
+    /// <summary>Asks again until the system has put the window on the screen.</summary>
+    static bool Focus()
+    {
+        if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
+        return Raylib.IsWindowFocused();
+    }
 
     void ExpectPicture(int width, int height)
     {
