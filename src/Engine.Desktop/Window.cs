@@ -114,7 +114,8 @@ public sealed class Window : IDisposable
     {
         if (OperatingSystem.IsMacOS()) return;
         Raylib.SetMouseScale(1, 1);
-        Raylib.SetWindowSize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        int monitor = Raylib.GetCurrentMonitor();       // some desktops leave a part of what is larger outside
+        Raylib.SetWindowSize(Math.Min(Raylib.GetRenderWidth(), Raylib.GetMonitorWidth(monitor)), Math.Min(Raylib.GetRenderHeight(), Raylib.GetMonitorHeight(monitor)));
     }
 
     void Draw()
