@@ -6,17 +6,23 @@ namespace Desktop;
 
 /// <summary>
 /// Lets the mix be heard. It works in a thread of its own, so music goes on while a scene loads. On a machine without a
-/// sound card it does nothing and says nothing.
+/// sound card it says nothing, and looks for one now and then.
 /// </summary>
-public sealed unsafe class Speaker : IDisposable
+public sealed unsafe partial class Speaker : IDisposable
 {
+    const string Threads = "libpthread.so.0";
+    const int MostSilent = 300;     // looks, one after each pause
+    const int WindowChanged = 28;
     static readonly TimeSpan _pause = TimeSpan.FromMilliseconds(10), _patience = TimeSpan.FromSeconds(1);
+
+    /// <summary>The library's thread, once the system has asked it for sound; 0 again after each look.</summary>
+    static nint _asked;
 
     readonly Mixer _mixer;
     readonly Thread _thread;
     readonly List<Playing> _heard = [];
     readonly Dictionary<Playing, PlayingSound> _voices = [];
-    volatile bool _isOver;
+    readonly ManualResetEventSlim _isOver = new();
 
     public Speaker(Mixer mixer)
     {
@@ -29,8 +35,8 @@ public sealed unsafe class Speaker : IDisposable
     public void Dispose()
     {
         _mixer.Mixed = null;
-        _isOver = true;
-        _thread.Join(_patience);        // the system's sound may have ended meanwhile, and then never lets go
+        _isOver.Set();
+        _thread.Join(_patience);        // the system's sound may hang
     }
 
     void Listen()
@@ -45,23 +51,42 @@ public sealed unsafe class Speaker : IDisposable
     void Work()
     {
         KeepQuietAboutMissingCards();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady()) return;
         Raylib.AttachAudioMixedProcessor(&Bend);
-        var heard = new List<Playing>();
-        while (!_isOver)
+        for (var wait = TimeSpan.Zero; !_isOver.Wait(wait); wait += _patience)      // longer each time: of a vain search the library keeps some memory
         {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+            Raylib.InitAudioDevice();
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            if (!Raylib.IsAudioDeviceReady()) continue;
+            Close(Play());
+            wait = TimeSpan.Zero;
+        }
+    }
+
+    /// <summary>Until the game ends, or the system asks for no more: its sound was started anew, or the card is gone. Answers the library's thread.</summary>
+    nint Play()
+    {
+        nint thread = 0;
+        var heard = new List<Playing>();
+        for (int silent = 0; silent < MostSilent && !_isOver.Wait(_pause); silent++)
+        {
+            if (Interlocked.Exchange(ref _asked, 0) is not 0 and var asked) (thread, silent) = (asked, 0);
             lock (_heard)
             {
                 heard.Clear();
                 heard.AddRange(_heard);
             }
             Follow(heard);
-            Thread.Sleep(_pause);
         }
         Follow([]);
+        return thread;
+    }
+
+    /// <summary>The library first lets its thread wait for a word of the system, whose sound may have ended. A signal calls it away from there.</summary>
+    static void Close(nint thread)
+    {
+        using var signal = OperatingSystem.IsLinux() && thread != 0 ? PosixSignalRegistration.Create(PosixSignal.SIGWINCH, static _ => { }) : null;
+        using var call = signal == null ? null : new Timer(_ => pthread_kill(thread, WindowChanged), null, _patience / 10, _patience / 10);
         Raylib.CloseAudioDevice();
     }
 
@@ -86,6 +111,7 @@ public sealed unsafe class Speaker : IDisposable
     static void Bend(void* buffer, uint frames)
     {
         const float straight = 0.7f, rest = 1 - straight;
+        _asked = OperatingSystem.IsLinux() ? pthread_self() : 1;
         foreach (ref float sample in new Span<float>(buffer, (int)frames * 2))
         {
             float loud = MathF.Abs(sample);
@@ -103,4 +129,7 @@ public sealed unsafe class Speaker : IDisposable
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void SayNothing() { }
+
+    [LibraryImport(Threads)] private static partial nint pthread_self();
+    [LibraryImport(Threads)] private static partial int pthread_kill(nint thread, int signal);
 }
