@@ -25,7 +25,10 @@ static unsafe partial class Writing
         [Enter] = EditKey.Enter, [EnterPad] = EditKey.Enter,
     };
 
-    static nint _connection, _method, _context, _window;
+    /// <summary>Without a method there is still one for accents. Whenever the player comes back to the window, the other one may run.</summary>
+    static nint _method, _none;
+
+    static nint _connection, _context, _window;
     static bool _hadFocus;
 
     /// <summary>The key that went down last, and when it did and was let go. In between it tells again and again that it is pressed.</summary>
@@ -118,10 +121,12 @@ static unsafe partial class Writing
         XSetErrorHandler(&Ignore);
         XGetInputFocus(_connection, out nint window, out _);
         if (_method != 0 && window == _window) return;
-        if (_method == 0) _method = Ask("") is not 0 and var method ? method : Ask("@im=none");
-        if (_method == 0) return;
+        if (_method == 0) _method = Ask("");
+        if (_method == 0 && _none == 0) _none = Ask("@im=none");
+        nint method = _method != 0 ? _method : _none;
+        if (method == 0) return;
         if (_context != 0) XDestroyIC(_context);
-        _context = XCreateIC(_method, "inputStyle", WithoutOwnWindows, "clientWindow", window, "focusWindow", window, 0);
+        _context = XCreateIC(method, "inputStyle", WithoutOwnWindows, "clientWindow", window, "focusWindow", window, 0);
         XSelectInput(_connection, _window, 0);
         XSelectInput(_connection, window, PressesAndReleases);
         (_window, IsOn) = (window, false);
