@@ -15,7 +15,7 @@ static unsafe partial class Writing
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
     const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, PlaceOfEnter = 36;
     const int LastLatin = 0xff, Longest = 4096, Patience = 5;
-    const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d;
+    const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d, Answered = 0;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
     static readonly Dictionary<nint, EditKey> _editing = new()
@@ -65,7 +65,7 @@ static unsafe partial class Writing
     {
         if (!IsOn) return;
         var enter = new Event { Type = KeyPress, Connection = _connection, Window = _window, Code = PlaceOfEnter };
-        _held = (PlaceOfEnter, 1, 1);        // where there is no word it comes back, and counts as one that is held
+        _held.From = Answered;      // where there is no word the Enter comes back
         if (XFilterEvent(&enter, 0) != 0) Hear(input, isAsked: true);
     }
 
@@ -77,8 +77,8 @@ static unsafe partial class Writing
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
-            bool isWord = next.Code == 0;       // which the method has put together: no key was pressed for it
-            if (next.Type == KeyPress && !isWord && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
+            bool isByHand = next.Time != 0;     // words and keys that the method makes itself have no time
+            if (next.Type == KeyPress && isByHand && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
             if (next.Type == KeyRelease && next.Code == _held.Code) _held.To = next.Time;
             if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
             if (XFilterEvent(&next, 0) != 0) isAsked = IsOn;
@@ -92,7 +92,7 @@ static unsafe partial class Writing
         nint sign = 0;
         int length = Xutf8LookupString(_context, key, letters, Longest, ref sign, out _);
         string text = Encoding.UTF8.GetString(letters, length <= Longest ? length : 0);
-        if (sign is Enter or EnterPad or Escape && key->Time != _held.From) return;      // one press answers one thing
+        if (sign is Enter or EnterPad or Escape && !IsNew(key)) return;
         if (sign == Escape) input.PressBack();
         else if (_editing.TryGetValue(sign, out var edit)) input.Type(edit);
         else if (IsCommand('V', PlaceOfV)) input.Type(Raylib.GetClipboardText_());
@@ -101,6 +101,14 @@ static unsafe partial class Writing
 
         // Ctrl makes a control character of a letter. Keyboards that have only others have one in its place.
         bool IsCommand(char letter, int place) => text == $"{(char)(letter - '@')}" || ((key->Modifiers & Control) != 0 && sign > LastLatin && key->Code == place);
+    }
+
+    /// <summary>One press answers one thing, however long it lasts. Behind a word that it ends some methods send an Enter of their own.</summary>
+    static bool IsNew(Event* key)
+    {
+        if (_held.From == Answered || (key->Time != 0 && key->Time != _held.From)) return false;
+        _held.From = Answered;
+        return true;
     }
 
     /// <summary>The method hears only what is written: of the keys that steer a ship it would make words, too.</summary>
