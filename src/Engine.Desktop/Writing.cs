@@ -14,7 +14,7 @@ static unsafe partial class Writing
 {
     const string Library = "libX11.so.6", Method = "XMODIFIERS";
     const int KeyPress = 2, KeyRelease = 3, MappingNotify = 34, Control = 1 << 2, Alt = 1 << 3, PlaceOfA = 38, PlaceOfV = 55, PlaceOfEnter = 36;
-    const int LastLatin = 0xff, Longest = 4096, Patience = 5;
+    const int LastLatin = 0xff, Longest = 4096, Patience = 5, LongPatience = 200;
     const nint PressesAndReleases = 3, WithoutOwnWindows = 0x408, Escape = 0xff1b, Enter = 0xff0d, EnterPad = 0xff8d, Answered = 0;
 
     /// <summary>As the screen server numbers them; the second ones lie on the number pad.</summary>
@@ -53,7 +53,7 @@ static unsafe partial class Writing
         if (!hasFocus && _hadFocus) Finish(input);
         _hadFocus = hasFocus;
         if (_connection == 0) return;
-        if (_context != 0) Turn(hasFocus && input.Focus != null);
+        if (_context != 0) Turn(input, hasFocus && input.Focus != null);
         Hear(input);
     }
 
@@ -66,14 +66,15 @@ static unsafe partial class Writing
         if (!IsOn) return;
         var enter = new Event { Type = KeyPress, Connection = _connection, Window = _window, Code = PlaceOfEnter };
         _held.From = Answered;      // where there is no word the Enter comes back
-        if (XFilterEvent(&enter, 0) != 0) Hear(input, isAsked: true);
+        if (XFilterEvent(&enter, 0) != 0) Hear(input, LongPatience);
     }
 
     /// <summary>The method answers one key after the other: where frames are slow, one answer in each would leave the words seconds behind.</summary>
-    static void Hear(Input input, bool isAsked = false)
+    /// <param name="patience">Milliseconds in which it has to answer.</param>
+    static void Hear(Input input, int patience = 0)
     {
         Event next;
-        while (XPending(_connection) > 0 || (isAsked && SpinWait.SpinUntil(static () => XPending(_connection) > 0, Patience)))
+        while (SpinWait.SpinUntil(static () => XPending(_connection) > 0, patience))
         {
             XNextEvent(_connection, &next);
             if (next.Type == MappingNotify) XRefreshKeyboardMapping(&next);
@@ -81,8 +82,12 @@ static unsafe partial class Writing
             if (next.Type == KeyPress && isByHand && (next.Code != _held.Code || next.Time > _held.To)) _held = (next.Code, next.Time, nint.MaxValue);
             if (next.Type == KeyRelease && next.Code == _held.Code) _held.To = next.Time;
             if (next.Type is KeyPress or KeyRelease && !IsOn) continue;
-            if (XFilterEvent(&next, 0) != 0) isAsked = IsOn;
-            else if (next.Type == KeyPress && IsOn) Tell(input, &next);
+            if (XFilterEvent(&next, 0) != 0) patience = Math.Max(patience, IsOn ? Patience : 0);
+            else if (next.Type == KeyPress && IsOn)
+            {
+                Tell(input, &next);
+                patience = Math.Min(patience, Patience);
+            }
         }
     }
 
@@ -112,12 +117,13 @@ static unsafe partial class Writing
     }
 
     /// <summary>The method hears only what is written: of the keys that steer a ship it would make words, too.</summary>
-    static void Turn(bool isOn)
+    static void Turn(Input input, bool isOn)
     {
         if (isOn == IsOn) return;
         IsOn = isOn;
         if (isOn) XSetICFocus(_context);
         else XUnsetICFocus(_context);
+        Finish(input);      // a key that came back from the method after the last text was over would let the first one of this text pass it by
     }
 
     static void Begin()
