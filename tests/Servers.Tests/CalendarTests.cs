@@ -4,13 +4,14 @@ namespace Korvane.Tests;
 
 public class CalendarTests
 {
-    /// <summary>In March a day lacks an hour in Paris, in October one has an hour more.</summary>
+    /// <summary>In March a day lacks an hour in Paris, in October one has an hour more. In Havana that one has two midnights.</summary>
     [Theory]
-    [InlineData("2027-03-27T11:00:00Z", "2027-03-28T22:00:00Z")]
-    [InlineData("2027-10-30T10:00:00Z", "2027-10-31T23:00:00Z")]
-    public void Days_begin_at_midnight_also_when_the_clocks_change(string now, string begins)
+    [InlineData("Europe/Paris", "2027-03-27T11:00:00Z", "2027-03-28T22:00:00Z")]
+    [InlineData("Europe/Paris", "2027-10-30T10:00:00Z", "2027-10-31T23:00:00Z")]
+    [InlineData("America/Havana", "2027-11-05T12:00:00Z", "2027-11-07T04:00:00Z")]
+    public void Days_begin_at_midnight_also_when_the_clocks_change(string zone, string now, string begins)
     {
-        var calendar = new Calendar(new Paris(DateTimeOffset.Parse(now)));
+        var calendar = new Calendar(new Place(DateTimeOffset.Parse(now), zone));
         Assert.Equal(DateTimeOffset.Parse(begins).UtcDateTime, calendar.Begins(calendar.Day + 2));
     }
 
@@ -22,7 +23,7 @@ public class CalendarTests
         try
         {
             CultureInfo.CurrentCulture = new("th-TH");
-            Assert.StartsWith("2027.", new Calendar(new Paris(DateTimeOffset.Parse("2027-07-01T12:00:00Z", CultureInfo.InvariantCulture))).Period(0, 1));
+            Assert.StartsWith("2027.", new Calendar(new Place(DateTimeOffset.Parse("2027-07-01T12:00:00Z", CultureInfo.InvariantCulture))).Period(0, 1));
         }
         finally
         {
@@ -30,9 +31,9 @@ public class CalendarTests
         }
     }
 
-    sealed class Paris(DateTimeOffset now) : TimeProvider
+    sealed class Place(DateTimeOffset now, string zone = "Europe/Paris") : TimeProvider
     {
-        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById("Europe/Paris");
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
 
         public override DateTimeOffset GetUtcNow() => now;
     }

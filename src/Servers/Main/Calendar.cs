@@ -36,11 +36,13 @@ sealed class Calendar(TimeProvider wall)
         return string.Create(CultureInfo.InvariantCulture, $"{first.AddDays(from):yyyy.M.d}~{first.AddDays(to - 1):yyyy.M.d}");
     }
 
-    /// <summary>When a day begins, also where the clocks change before it.</summary>
+    /// <summary>When a day begins, also where the clocks change before it. Where they then show midnight twice, it begins with the first.</summary>
     public DateTime Begins(int day)
     {
         var midnight = _firstMonday.AddDays(day);
-        return DateTime.SpecifyKind(midnight - wall.LocalTimeZone.GetUtcOffset(midnight), DateTimeKind.Utc);
+        var zone = wall.LocalTimeZone;
+        var offset = zone.IsAmbiguousTime(midnight) ? zone.GetAmbiguousTimeOffsets(midnight).Max() : zone.GetUtcOffset(midnight);
+        return DateTime.SpecifyKind(midnight - offset, DateTimeKind.Utc);
     }
 
     /// <summary>Whole seconds until a day begins.</summary>
