@@ -15,6 +15,17 @@ public class GameRuleTests : SessionFixture
     [InlineData(-3, 0)]
     public void A_started_second_counts(double ahead, int seconds) => Assert.Equal(seconds, GameData.GetNowTimeSpanSec(Noon.AddSeconds(ahead)));
 
+    /// <summary>A letter of last autumn is read in winter, and an event begins in spring.</summary>
+    [Theory]
+    [InlineData(-130, 14)]
+    [InlineData(-1, 13)]
+    [InlineData(60, 14)]
+    public void Clocks_that_change_in_between_change_no_time(int days, int hour)
+    {
+        GameData.Start(new Clock { Wall = new Stopped("Europe/Paris") });
+        Assert.Equal(hour, GameData.TimeIn(days * 86400).Hour);
+    }
+
     [Theory]
     [InlineData(1, "1.50000001", "+1.5%")]
     [InlineData(3, "2", "+2m/s")]

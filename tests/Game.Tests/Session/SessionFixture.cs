@@ -12,9 +12,9 @@ public abstract class SessionFixture
         GameData.MyPlayerInfo = new MyPlayer { Id = 7 };
     }
 
-    sealed class Stopped : TimeProvider
+    protected sealed class Stopped(string zone = "UTC") : TimeProvider
     {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+        public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
         public override DateTimeOffset GetUtcNow() => Noon;
     }
 }

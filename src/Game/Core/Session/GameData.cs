@@ -17,9 +17,9 @@ public static partial class GameData
     /// <summary>The local date and time; a test or a fast run sets the clock of its world.</summary>
     public static DateTimeOffset Now => _clock.Wall.GetLocalNow();
 
-    /// <summary>Servers send how long something still takes, or how long ago it was.</summary>
-    public static DateTimeOffset TimeIn(long seconds) => Now.AddSeconds(seconds);
-    public static DateTimeOffset TimeAgo(long seconds) => Now.AddSeconds(-seconds);
+    /// <summary>Servers send how long something still takes, or how long ago it was. Between then and now the clocks may change.</summary>
+    public static DateTimeOffset TimeIn(long seconds) => TimeZoneInfo.ConvertTime(Now.AddSeconds(seconds), _clock.Wall.LocalTimeZone);
+    public static DateTimeOffset TimeAgo(long seconds) => TimeIn(-seconds);
 
     /// <summary>Once, after the preferences and the tables and before anything else here is used.</summary>
     public static void Start(Clock clock)
