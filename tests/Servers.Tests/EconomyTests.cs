@@ -110,6 +110,19 @@ public class EconomyTests
         Assert.Equal(Config.chest.Of(4).OpenDuration - 60 - 60 * Hurry.VideoMinutes, left, 5.0);
     }
 
+    /// <summary>As the player sees it, who can't have waited for longer.</summary>
+    [Fact]
+    public void The_next_chest_begins_when_a_video_has_ended_the_one_before()
+    {
+        _me.Chests.AddRange([new() { Idx = 1, Quality = 3, Arena = 1, AdOpenTimes = 1 }, new() { Idx = 2, Quality = 4, Arena = 1 }]);
+        _me.PassVip = 1;
+        _client.Ask<OpenChestA>(new OpenChestR { Idx = 1 });
+        _client.Ask<ChestLineUpA>(new ChestLineUpR { Idx = 2 });
+        _harbour.Wall.Advance(TimeSpan.FromSeconds(Config.chest.Of(3).OpenDuration - 60));
+        _client.Ask<ReduceChestTimeByAdA>(new ReduceChestTimeByAdR { ChestIndex = 1 });
+        Assert.Equal(Config.chest.Of(4).OpenDuration, _client.Ask<BattleChestsA>(new BattleChestsR()).Chests[1].RemainTime, 5.0);
+    }
+
     [Fact]
     public void Chests_unlock_one_by_one_while_the_player_is_away()
     {

@@ -123,7 +123,8 @@ sealed class ChestOffice : Office
         if (chest.AdOpenTimes > 0 && IsUnderWay(me, chest))
         {
             chest.AdOpenTimes--;
-            me.ChestReady[chest.Idx] -= TimeSpan.FromMinutes(Hurry.VideoMinutes);
+            var ready = me.ChestReady[chest.Idx].AddMinutes(-Hurry.VideoMinutes);
+            me.ChestReady[chest.Idx] = ready > Calendar.Now ? ready : Calendar.Now;      // not earlier: the next in the queue begins then
         }
         return new ReduceChestTimeByAdA { RemainTime = Left(me, chest) };
     }
