@@ -19,4 +19,19 @@ public class ClanScreenTests : MenuFixture
         Wait(0.5f);
         Assert.Equal("Notice", Assert.Single(Menu.DialogPanel.Children).Name);
     }
+
+    [Fact]
+    public void Whom_his_clan_expels_no_longer_prepares_for_her_battle()
+    {
+        Menu.SkipGreetings();
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyClan) = ("#A", new());
+        GuildSceneMgr.Open();
+        Wait(0.5f);
+        Menu.ChangeToBattleReady(fromGuild: true, isSelfCreate: true, fromTeam: false);
+        Wait(0.5f);
+        Assert.True(BattleReadySceneMgr.Ins.Exists());
+        (GameData.MyPlayerInfo.ClanTag, GameData.MyClan) = ("", null);
+        Wait(0.5f);
+        Assert.False(BattleReadySceneMgr.Ins.Exists());
+    }
 }

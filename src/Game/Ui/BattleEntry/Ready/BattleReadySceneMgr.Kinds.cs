@@ -50,6 +50,7 @@ public sealed partial class BattleReadySceneMgr
         if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) Close();
         else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End);
         else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime);
+        Run(CloseWhenExpelled());
     }
 
     void CountDown(DateTimeOffset end)
@@ -62,6 +63,13 @@ public sealed partial class BattleReadySceneMgr
     async Routine CloseWhenOver()
     {
         await Wait.Until(() => RemainingTime.Seconds == 0);
+        Close();
+    }
+
+    /// <summary>The clan's rooms are closed to him then.</summary>
+    async Routine CloseWhenExpelled()
+    {
+        await Wait.Until(() => GameData.MyPlayerInfo!.ClanTag == "");
         Close();
     }
 }
