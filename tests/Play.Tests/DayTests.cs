@@ -59,6 +59,21 @@ public sealed class DayTests : IDisposable
         Assert.False(GameData.MyFriends.Values.Single().IsSendedGold);
     }
 
+    /// <summary>Else the next greeting would lie over what he reads.</summary>
+    [Fact]
+    public void A_greeting_that_has_given_its_gift_stays_while_he_reads_about_another()
+    {
+        Menu.ShowDialog("NewSignDialog");
+        _sailor.Run(1);
+        _sailor.Press("[[receive]]");
+        _sailor.Until(() => GameData.NewSignIndex == 1);
+        PrizeInfo.Show(new(PrizeKind.CrewToken, 5));
+        _sailor.Run(4);
+        Assert.Equal(2, Menu.DialogPanel.Children.Length);
+        _sailor.World.Input.PressBack();
+        _sailor.Until(() => !Menu.HasDialog, 2);
+    }
+
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>()];
 
     /// <summary>Whatever becomes of the answer, he has it once when he has tried again.</summary>

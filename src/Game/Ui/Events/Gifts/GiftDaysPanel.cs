@@ -64,8 +64,10 @@ public abstract class GiftDaysPanel : EventPanel
         var prize = Items[Math.Min(day, Items.Length - 1)].Gift.Prize;
         CardResourceMgr.Ins!.ClearCards();
         if (!await Menu.Busy(Ask(day + 1)) || day >= Items.Length) return;
+        bool hasCards = !Items[day].Gift.Present(prize);
+        if (Greeting is not { } greeting) return;
         // Behind cards it goes at once.
-        if (Items[day].Gift.Present(prize)) await Wait.Seconds(EventDialogMgr.Farewell);
-        Greeting?.Close();
+        if (!hasCards) await EventDialogMgr.Farewell(greeting.Node);
+        greeting.Close();
     }
 }

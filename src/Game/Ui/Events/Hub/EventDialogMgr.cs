@@ -5,8 +5,7 @@ namespace Korvane;
 /// <summary>An event that greets the player. When it closes, the chain of pop-ups goes on.</summary>
 sealed class EventDialogMgr : BaseDialog
 {
-    /// <summary>A greeting that has given its gift goes by itself, after so many seconds.</summary>
-    public const float Farewell = 1.6f;
+    const float FarewellTime = 1.6f;
 
     public required EventKind Event { get; init; }
 
@@ -20,6 +19,13 @@ sealed class EventDialogMgr : BaseDialog
     public bool LeadsAway { get; set; }
 
     public void Close() => CloseAnim("ButtonOff");
+
+    /// <summary>A greeting that has given its gift goes by itself, but not while the player reads about another one.</summary>
+    public static async Routine Farewell(Node greeting)
+    {
+        await Wait.Seconds(FarewellTime);
+        await Wait.Until(() => MenuMgr.Ins!.TopDialog == greeting);
+    }
 
     protected override void OnCreated()
     {

@@ -101,7 +101,7 @@ public sealed partial class SignSceneMgr : BaseDialog, IDraws, ISingle<SignScene
         CardResourceMgr.Ins!.ClearCards();
         // Whose module is still open comes as from a chest.
         if (!await Menu.Busy(MainClient.Ins!.ReceiveSign(isChest: prize is { Kind: PrizeKind.ShipPieces, Module: Msg.ModuleType.MtErr }))) return;
-        if (Content.Children[day].Get<SignDayUI>().Gift.Present()) await Wait.Seconds(EventDialogMgr.Farewell);
+        if (Content.Children[day].Get<SignDayUI>().Gift.Present()) await EventDialogMgr.Farewell(Node);
         // Days that cost something wait for who opens the calendar himself.
         if (Menu.CheckIndex == (int)TPopWindowsType.Sign && !IsFree) Close();
     }
