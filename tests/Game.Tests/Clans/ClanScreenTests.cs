@@ -34,4 +34,21 @@ public class ClanScreenTests : MenuFixture
         Wait(0.5f);
         Assert.False(BattleReadySceneMgr.Ins.Exists());
     }
+
+    [Fact]
+    public void A_page_has_its_dot_until_it_is_open()
+    {
+        Menu.SkipGreetings();
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyClan) = ("#A", new());
+        GuildSceneMgr.OpenRoom(0);
+        Wait(0.5f);
+        GameData.CountNewGuildMessage(Msg.ClanChatType.CctRequest);
+        GameData.HasChanged();
+        Wait(0.1f);
+        var clan = GuildSceneMgr.Ins!;
+        Assert.True(clan.ChatDot.Active);
+        clan.Show(0);
+        Wait(0.1f);
+        Assert.False(clan.ChatDot.Active);
+    }
 }

@@ -102,6 +102,7 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         Tabs.Open = page;
         for (int i = 0; i < Pages; i++) Panels[i].Active = i == page;
         Dusk.Alpha = page switch { OwnPage => 0, ChatPage => 0.3f, _ => 0.45f };
+        GameData.HasChanged();      // what he looks at needs no dot
     }
 
     void Lock(bool isInRoom)
