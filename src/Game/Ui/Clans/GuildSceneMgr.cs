@@ -86,11 +86,11 @@ public sealed partial class GuildSceneMgr : Component, ISingle<GuildSceneMgr>, I
         (Tabs.Node.Active, ClanlessTabs.Node.Active) = (hasClan, !hasClan);
         Title.Value = hasClan ? "[[home_clan]]" : "[[ranks_clans]]";
         if (!isFirst) Get<ScreenFrame>().Show(Scenery());
-        if (!isFirst && !hasClan) CloseDialogs();
+        if (!isFirst && !hasClan && MenuMgr.Ins!.OtherLayer.Children[^1] == Node) CloseDialogs();
         Show(!hasClan ? SearchPage : GameData.ClanMatchRoomId != 0 ? BattlePage : ChatPage);
     }
 
-    /// <summary>They were about his clan.</summary>
+    /// <summary>They were about his clan, unless another screen lies over this one.</summary>
     static void CloseDialogs()
     {
         foreach (var dialog in MenuMgr.Ins!.DialogPanel.All<BaseDialog>())
