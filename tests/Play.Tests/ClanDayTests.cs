@@ -43,6 +43,20 @@ public sealed class ClanDayTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_asks_for_others_to_invite_sees_them_from_the_first_one()
+    {
+        Menu.Open<InviteMgr>();
+        _ada.Until(() => GameData.InvitePlayers.Count > 0);
+        _ada.Run(1);
+        var list = _ada.Find<InviteMgr>()!.ListView;
+        list.Offset = list.MaxOffset;
+        Assert.NotEqual(0, list.Offset);
+        _ada.Press("[[clan_invite_others]]");
+        _ada.Run(1);
+        Assert.Equal(0, list.Offset);
+    }
+
+    [Fact]
     public void The_log_opens_by_itself_when_a_new_member_may_sign()
     {
         Menu.Open<ClanSignMgr>();

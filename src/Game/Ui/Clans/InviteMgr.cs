@@ -32,6 +32,8 @@ public sealed class InviteMgr : BaseDialog, IDraws
     {
         await Menu.Busy(MainClient.Ins!.GetClanInviteList());
         EmptyText.Active = GameData.InvitePlayers.Count == 0;
+        Draw();
+        ListView.Refill();
     }
 
     void Invite(long id)
