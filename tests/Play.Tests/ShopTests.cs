@@ -130,6 +130,47 @@ public sealed class ShopTests : IDisposable
         _sailor.Until(() => MenuMgr.Ins!.OpenBoxCanvas.Active && _sailor.Find<PromotionDialogMgr>() == null);
     }
 
+    /// <summary>He is at the till when its last seconds run out.</summary>
+    [Fact]
+    public void A_chest_whose_offer_ends_while_it_is_paid_for_opens_all_the_same()
+    {
+        var till = new Till(IapMediater.Store!);
+        IapMediater.Store = till;
+        _sailor.Do(MainClient.Ins!.RefreshShop());
+        _sailor.Run(1);
+        var offer = GameData.ShopPromotionList.Values.First(offer => offer.PromotionType == Msg.PromotionType.PtIap);
+        _sailor.Idle(GameData.ShopPromotionRefreshTimes[offer.Index] - GameData.Now - TimeSpan.FromSeconds(3));
+        Hand.DismissGreetings();
+        MenuMgr.Ins!.Show<PromotionDialogMgr>().Init((Type: 1, offer.Index));
+        _sailor.Run(1);
+        _sailor.Find<PromotionDialogMgr>()!.Buy();
+        _sailor.Run(5);
+        till.Pay();
+        _sailor.Until(() => MenuMgr.Ins.OpenBoxCanvas.Active && CardResourceMgr.Ins!.Cards.Count > 0, 5);
+        _sailor.Until(() => _sailor.Find<PromotionDialogMgr>() == null, 5);
+    }
+
+    /// <summary>The next day has other pieces on offer, and he never wanted those.</summary>
+    [Fact]
+    public void Who_says_yes_when_the_offer_is_gone_buys_nothing()
+    {
+        var offers = Open<PromotionPanelUI>(ShopSection.Offers);
+        var offer = GameData.ShopPromotionList.Values.First(offer => offer.PromotionType == Msg.PromotionType.PtParts);
+        offers.ClickToNext(next: true);
+        _sailor.Run(2);
+        offers.Buy(offers.Lines[0].Line);
+        _sailor.Run(1);
+        var question = _sailor.Find<PromptDialogMgr>()!;
+        while (GameData.ShopPromotionList[offer.Index].Param == offer.Param)
+        {
+            _sailor.Idle(TimeSpan.FromDays(1));
+            _sailor.Run(2);
+        }
+        _sailor.Tap(question.Btn1);
+        _sailor.Run(2);
+        Assert.Equal(1000, _me.Info.Gem);
+    }
+
     /// <summary>He has taken those of his first gems, and pays for more.</summary>
     [Fact]
     public void Skin_tokens_that_come_with_later_gems_are_in_his_purse_at_once()
@@ -290,4 +331,15 @@ public sealed class ShopTests : IDisposable
     }
 
     HomeFilm? Film => _sailor.World.Root.All<HomeFilm>().FirstOrDefault();
+
+    /// <summary>A store at which one is asked to pay, and does so when he likes.</summary>
+    sealed class Till(IStore store) : IStore
+    {
+        string _product = "";
+
+        public void Initialize(IReadOnlyList<string> products, IStoreListener listener) => store.Initialize(products, listener);
+        public void Purchase(string product) => _product = product;
+        public void Pay() => store.Purchase(_product);
+        public void Confirm(StorePurchase purchase) => store.Confirm(purchase);
+    }
 }

@@ -29,7 +29,8 @@ public sealed partial class MainClient
         {
             if (a.Rlt != BuyIapPromotionA.Types.Rlt.Success) return;
             if (bought == Vip) (GameData.VipEndTime, Me.VipRewardNum) = (GameData.TimeIn(a.VipRemainingTime), 1);
-            bool isShown = bought == Vip || GameData.ShopPromotionList.TryGetValue(bought, out var promotion) && promotion.PromotionType == PromotionType.PtIap;
+            // The offer of a chest may have ended while it was paid for.
+            bool isShown = bought == Vip || a.ChestGold > 0 || GameData.ShopPromotionList.TryGetValue(bought, out var promotion) && promotion.PromotionType == PromotionType.PtIap;
             if (isShown) Rewards.Reveal(a.Pices, a.ChestGold);
             else Rewards.Credit(a.Pices);
 

@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>A dialog about one special offer. It stays as long as there is something to buy.</summary>
 public abstract class OfferDialog : BaseDialog, IDraws
 {
+    /// <summary>Then it stays, also when the offer ends meanwhile.</summary>
+    bool _isBuying;
+
     internal PromotionItem Offer { get; private set; } = null!;
 
     public required LanguageLabel Title { get; init; }
@@ -23,7 +26,7 @@ public abstract class OfferDialog : BaseDialog, IDraws
         var purses = Get<Purses>();
         purses.Gold.Active = purses.Gems.Active = Offer is not PromotionDiamondUI && Offer.Cost is not { IsMoney: true };
         if (Offer.IsOffered) DrawOffer();
-        else CloseAnim();
+        else if (!_isBuying) CloseAnim();
     }
 
     protected abstract void DrawOffer();
@@ -51,17 +54,26 @@ public abstract class OfferDialog : BaseDialog, IDraws
     /// <param name="line">For things sold one by one.</param>
     internal void Buy(OfferLine? line = null)
     {
-        if (!Animationing && !Offer.IsOver) Play(IBuy(line));
+        if (!Animationing && !_isBuying && !Offer.IsOver) Play(IBuy(line));
     }
 
     async Routine IBuy(OfferLine? line)
     {
-        if (await Offer.Buy(line)) OfferLineUI.PayOut(Lines);
+        _isBuying = true;
+        try
+        {
+            if (await Offer.Buy(line)) OfferLineUI.PayOut(Lines);
+        }
+        finally
+        {
+            _isBuying = false;
+            GameData.HasChanged();
+        }
     }
 
     protected override void OnFrame()
     {
-        if (Offer.IsOver)
+        if (Offer.IsOver && !_isBuying)
         {
             Offer.Drop();
             GameData.HasChanged();

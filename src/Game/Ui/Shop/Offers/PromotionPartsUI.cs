@@ -41,6 +41,7 @@ sealed class PromotionPartsUI(ShopPromotion offer) : ShopPromotionItem(offer)
         if (line == null || IsIap) return await base.Buy(line);
         SoundMgr.Play("ButtonOn");
         if (!Menu.CheckDiamondEnough(line.Gems) || !await IsSure(line)) return false;
+        if (!IsOffered) return Refuse();        // he has thought for so long that there is another one in its place
         return (await Menu.Busy(MainClient.Ins!.BuyPrmotion(Offer.Index, line.Module))).Rlt == BuyPromotionA.Types.Rlt.Success || Refuse();
     }
 
