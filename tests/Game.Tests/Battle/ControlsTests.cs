@@ -326,6 +326,24 @@ public class ControlsTests : BattleFixture
         Assert.Equal([0, 40], Heard.OfType<Msg.SyncTorpedoFire>().Select(order => (int)MathF.Round(order.ToX)));
     }
 
+    /// <summary>The hand lies still, and so does the course on the water.</summary>
+    [Fact]
+    public void Torpedoes_leave_where_they_are_aimed_though_she_sails_on_and_turns()
+    {
+        Ship(1).Moving = true;
+        World.Input.Keys.Press(Key.F);
+        Wait(0.1f);
+        World.Input.Mouse += new Vector2(80, 0);
+        World.Input.Keys.Press(Key.D);
+        Wait(3);
+        float seen = Ship(1).Node.All<AimPath>().Single().Node.Heading;
+        Assert.Equal(90, Angles.Between(CameraCenter.Ins!.Node.Heading, seen), 6f);      // the button gives way a little
+        World.Input.Keys.Release(Key.F);
+        Wait(0.05f);
+        var order = Heard.OfType<Msg.SyncTorpedoFire>().Single();
+        Assert.Equal(seen, Angles.Heading(new(order.ToX - order.OX, 0, order.ToZ - order.OZ)), 1f);
+    }
+
     /// <summary>In the campaign nobody is asked: the ship fires as soon as the finger lifts.</summary>
     [Fact]
     public void Without_a_server_the_ship_obeys_at_once()

@@ -14,6 +14,7 @@ public sealed class TorpedoBtn : ShipButton, IDrag
 
     AimPath? _path;
     int _loaded;
+    Vector2? _pull;
     Vector3 _targetPos;
 
     public required SkillCircleUI SCUI { get; init; }
@@ -37,7 +38,8 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         if (IsDeaf || IsLocked || BattleGuide.Ins?.AllowsDrag(Kind) == false) return;
         if (_path == null || !Pulls(pointer, out var pull)) return;
         SCUI.SetTouchPos(pull);
-        Aim(View.ToWorld(new Vector3(pull.X, 0, pull.Y)));
+        _pull = pull;
+        Aim();
     }
 
     protected override void OnStarted()
@@ -51,7 +53,8 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         SCUI.Node.Active = true;
         SCUI.SetTouchPos(default);
         _path ??= AimPath.Build(Ship);
-        Aim(Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead);
+        _pull = null;
+        Aim();
         OnDrag(pointer);
     }
 
@@ -87,11 +90,16 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         if (left.Length > 0) Parts.Recharge.Show(next, Ship.SubGunCD);
         if (_loaded > 0 && loaded > _loaded) Parts.Recharge.Ready();
         _loaded = loaded;
-        if (_path != null) _path.IsOpen = IsReady && !IsCancelled;
+        if (_path == null) return;
+        _path.IsOpen = IsReady && !IsCancelled;
+        Aim();
     }
 
-    void Aim(Vector3 at)
+    /// <summary>Anew in every frame: she sails on and turns, though the finger lies still.</summary>
+    void Aim()
     {
+        var at = _pull is { } pull ? View.ToWorld(new Vector3(pull.X, 0, pull.Y))
+            : Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead;
         _targetPos = at with { Y = 0 };
         _path!.PointAt(_targetPos);
     }
