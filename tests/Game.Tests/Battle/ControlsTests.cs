@@ -344,6 +344,24 @@ public class ControlsTests : BattleFixture
         Assert.Equal(seen, Angles.Heading(new(order.ToX - order.OX, 0, order.ToZ - order.OZ)), 1f);
     }
 
+    /// <summary>She was frozen or sealed just then, or the line was cut.</summary>
+    [Theory]
+    [InlineData(Captains.Wall)]
+    [InlineData(Captains.ShockWave)]
+    public void A_skill_that_never_comes_back_leaves_no_aim_at_sea(int captain)
+    {
+        Ship(1).Board(captain);
+        World.Input.Keys.Press(Key.E);
+        Wait(0.1f);
+        Assert.True(IsAimSeen());
+        World.Input.Keys.Release(Key.E);
+        Wait(0.1f);
+        Assert.Contains("CaptainFire", Reports());
+        Assert.False(IsAimSeen());
+
+        bool IsAimSeen() => World.Scenes.Current!.Children.Any(thing => thing is { Active: true, Name: "SkillPath" or "ShieldFace" });
+    }
+
     /// <summary>In the campaign nobody is asked: the ship fires as soon as the finger lifts.</summary>
     [Fact]
     public void Without_a_server_the_ship_obeys_at_once()

@@ -25,7 +25,6 @@ public partial class PVPMgr
         if (Info.GameOver) return;
         Info.IsAIHolder = false;
         _lostAt ??= Time.Real;
-        MyShipControl.Cap?.Cancel();        // what he has just ordered may never come back
         _reconnect?.Stop();
         _reconnect = Run(IReconnect());
     }

@@ -84,11 +84,7 @@ public sealed class SkillBtn : ShipButton, IDrag
     protected override void Use()
     {
         if (!_isLocked || Cap is not { } cap) return;
-        _isLocked = false;
         if (cap.MagicCount > 1) IntervalCd = 0;
-        SCUI.Node.Active = false;
-        cap.ButtonUp();
-
         var at = cap.ID == Captains.Turret ? Ship.Node.Position : _targetPos;       // the turret stands where the ship is
         var target = Ship.TargetShipF ?? Ship.TargetShip;
         long targetId = target.Exists() ? target.Get<ShipControl>().Info.Id : 0;
