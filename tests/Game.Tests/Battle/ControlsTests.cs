@@ -362,6 +362,18 @@ public class ControlsTests : BattleFixture
         bool IsAimSeen() => World.Scenes.Current!.Children.Any(thing => thing is { Active: true, Name: "SkillPath" or "ShieldFace" });
     }
 
+    /// <summary>An expedition can be paused with the mouse while keys hold the weapons.</summary>
+    [Fact]
+    public void Who_lets_go_in_a_pause_fires_nothing()
+    {
+        foreach (var key in (Key[])[Key.Space, Key.F, Key.LeftShift]) World.Input.Keys.Press(key);
+        Wait(0.1f);
+        World.Time.Scale = 0;
+        foreach (var key in (Key[])[Key.Space, Key.F, Key.LeftShift]) World.Input.Keys.Release(key);
+        Wait(0.1f);
+        Assert.Equal("", Reports());
+    }
+
     /// <summary>In the campaign nobody is asked: the ship fires as soon as the finger lifts.</summary>
     [Fact]
     public void Without_a_server_the_ship_obeys_at_once()

@@ -36,7 +36,7 @@ public abstract class ShipButton : Component, IPress
     protected virtual bool IsLocked => GameData.IsTraning && GameData.MyPlayerInfo!.TranningProgress < NewUnlock;
 
     /// <summary>Feels no finger, though it looks as if it did.</summary>
-    protected virtual bool IsDeaf => Ship.IsFreezing || IntervalCd > 0 || BattleGuide.Ins?.Allows(Kind) == false;
+    protected virtual bool IsDeaf => Ship.IsFreezing || IntervalCd > 0 || Time.Scale == 0 || BattleGuide.Ins?.Allows(Kind) == false;
 
     /// <summary>Null when it can be used, else the key that says why not.</summary>
     protected abstract string? WhyNot { get; }
