@@ -104,6 +104,17 @@ public sealed class PveHitTests : BattleFixture
         Assert.Equal(1.4f * Ship(1).Rd.SubSpeed, World.Root.All<BossTorpedo>().Max(torpedo => torpedo.Node.Position.Z) + 250, 1f);
     }
 
+    [Fact]
+    public void Torpedoes_that_meet_both_burst()
+    {
+        Place(1, 0, -250);
+        Place(3, 0, -50, heading: 180);
+        Ship(1).FireTorpedo3(Ship(3).Node.Position);
+        Ship(3).FireTorpedo3(Ship(1).Node.Position);
+        Wait(5);
+        Assert.Equal((Ship(1).MaxHP, Ship(3).MaxHP), (Ship(1).CurHP, Ship(3).CurHP));
+    }
+
     static int Percent(int perk) => Config.pve_buff.Of(perk).Param;
 
     static void Bind(int id, int bond, int hull)

@@ -30,6 +30,12 @@ public sealed class BossTorpedo : Shot
     protected override void Strike(Collider other)
     {
         _hit.Strike(other);
+        if (other.Layer == Layers.Torpedo) other.Node.FindAbove<BossTorpedo>()!.Burst();
+        Burst();
+    }
+
+    void Burst()
+    {
         BattleFx.Show("Particles/Blast", Node.Position, BattleFx.Afar);
         BattleFx.Play("Explosion", Node.Position, BattleFx.Afar);
         Recycle();
