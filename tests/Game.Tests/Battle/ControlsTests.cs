@@ -104,13 +104,27 @@ public class ControlsTests : BattleFixture
         Assert.True(Ship(1).RotateSpeed > 0);
     }
 
-    [Fact]
-    public void No_key_weighs_the_anchor_before_the_battle_begins()
+    /// <summary>Nor for a ship that is sunk. Who keeps it down gets under way as soon as he may, and can drop the anchor all the same.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_key_weighs_the_anchor_before_its_time(bool isSunk)
     {
-        BattleInfo.Ins.BeginTime = World.Time.Real + 9;
-        World.Scenes.Load("battle6_1");
+        if (isSunk) Ship(1).CurHP = 0;
+        else
+        {
+            BattleInfo.Ins.BeginTime = World.Time.Real + 3;
+            World.Scenes.Load("battle6_1");
+        }
         Wait(0.2f);
         World.Input.Keys.Press(Key.W);
+        Wait(0.1f);
+        Assert.False(Ship(1).Moving);
+
+        if (isSunk) Tell(new Msg.Reborth { PlayerID = 1 });
+        Wait(6);
+        Assert.True(Ship(1).Moving);
+        World.Input.Keys.Press(Key.S);
         Wait(0.1f);
         Assert.False(Ship(1).Moving);
     }

@@ -35,6 +35,9 @@ public sealed class AnchorBtn : Component, IClick
         Ship.Moving = !wasMoving;
     }
 
+    /// <summary>A new ship has nothing to do with what the last one did.</summary>
+    protected override void OnShown() => _moving = null;
+
     protected override void OnFrame()
     {
         BtnUI.CanScale = !Ship.IsFreezing;

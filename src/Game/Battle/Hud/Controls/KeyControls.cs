@@ -19,7 +19,7 @@ public sealed class KeyControls : Component
 
     readonly Dictionary<int, Vector2> _held = [];
     readonly ShipButton[] _buttons = new ShipButton[_weapons.Length];
-    bool _hasCaps;
+    bool _hasCaps, _hasSetSail;
     Vector2 _mouse, _pull;
     Helm _helm = null!;
     AnchorBtn _anchor = null!;
@@ -72,15 +72,23 @@ public sealed class KeyControls : Component
         if (keys.WentDown(Key.Tab)) _view.LookAtNext();
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
-        if (!_anchor.Node.IsShown) return;      // the battle has not begun, or she is sunk
-        if ((keys.WentDown(Key.W) || keys.WentDown(Key.Up)) && !AnchorBtn.IsUnderWay) _anchor.Toggle();
-        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && AnchorBtn.IsUnderWay) _anchor.Toggle();
+        SetSail(isWanted: keys.IsDown(Key.W) || keys.IsDown(Key.Up));
+        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && _anchor.Node.IsShown && AnchorBtn.IsUnderWay) _anchor.Toggle();
     }
 
     /// <summary>A finger that nobody lifts any more would keep all others from the next screen.</summary>
     protected override void OnHidden()
     {
         foreach (int pointer in _held.Keys.ToList()) Hold(pointer, null);
+    }
+
+    /// <summary>Once for each press. One that comes too early, before the battle begins or while she is sunk, counts as soon as she can sail.</summary>
+    void SetSail(bool isWanted)
+    {
+        _hasSetSail &= isWanted && _anchor.Node.IsShown;
+        if (!isWanted || _hasSetSail || !_anchor.Node.IsShown) return;
+        if (!AnchorBtn.IsUnderWay) _anchor.Toggle();
+        _hasSetSail = AnchorBtn.IsUnderWay;
     }
 
     void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + _rudder * new Vector2(side, 1) * Factor : null);
