@@ -104,6 +104,20 @@ public class ControlsTests : BattleFixture
         Assert.True(Ship(1).RotateSpeed > 0);
     }
 
+    [Fact]
+    public void The_tiller_lies_over_as_long_as_she_turns()
+    {
+        var tiller = Controls.LeftBottom.All<HelmUI>().Single();
+        for (int i = 0; i < 2; i++)
+        {
+            World.Input.Keys.Press(Key.D);
+            Wait(0.4f);
+            Assert.Equal(-50, tiller.Lever.Roll, 0.1f);
+            World.Input.Keys.Release(Key.D);
+            Wait(0.05f);
+        }
+    }
+
     /// <summary>Nor for a ship that is sunk. Who keeps it down gets under way as soon as he may, and can drop the anchor all the same.</summary>
     [Theory]
     [InlineData(false)]

@@ -12,6 +12,7 @@ public sealed class HelmUI : Helm
 
     protected override void ShowTurn(float angle)
     {
+        Lever.StopTweens();     // it may still swing back from the last turn
         Lever.Roll = -angle;
         if (ShipDirectLine.Ins is { } line) line.Direct = angle < 0 ? -1 : 1;
         var (shown, hidden) = angle < 0 ? (Left, Right) : (Right, Left);
