@@ -102,6 +102,13 @@ public class ControlsTests : BattleFixture
         World.Input.Move(Mouse, helm + new Vector2(200, 0));
         Wait(0.1f);
         Assert.True(Ship(1).RotateSpeed > 0);
+
+        // But a key that stays takes over.
+        World.Input.Keys.Press(Key.A);
+        Wait(0.1f);
+        World.Input.Release(Mouse, helm);
+        Wait(0.1f);
+        Assert.Equal(-Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Korvane;
 /// </summary>
 public abstract class Helm : Component, IPress, IDrag
 {
-    Pointer? _finger;
+    readonly List<Pointer> _fingers = [];
     bool _postpone;
     float _released;
 
@@ -15,6 +15,9 @@ public abstract class Helm : Component, IPress, IDrag
     /// <summary>What the finger is measured from, in pixels.</summary>
     protected abstract Vector2 Pivot { get; }
 
+    /// <summary>The first of them steers. When it lifts, the next one takes over.</summary>
+    Pointer? Finger => _fingers.Count > 0 ? _fingers[0] : null;
+
     protected static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
     protected bool IsHeld { get; private set; }
@@ -23,18 +26,20 @@ public abstract class Helm : Component, IPress, IDrag
 
     public void OnPress(Pointer pointer)
     {
-        _finger ??= pointer;
+        _fingers.Add(pointer);
         TakeHold();
     }
 
     public void OnDrag(Pointer pointer)
     {
-        if (pointer == _finger && !IsRefused && IsHeld) Steer(pointer.Position);
+        if (pointer == Finger && !IsRefused && IsHeld) Steer(pointer.Position);
     }
 
     public void OnRelease(Pointer pointer)
     {
-        if (pointer == _finger) LetGo();
+        bool hasSteered = pointer == Finger;
+        _fingers.Remove(pointer);
+        if (hasSteered) StopControl();
     }
 
     protected abstract void ShowTurn(float angle);
@@ -49,23 +54,21 @@ public abstract class Helm : Component, IPress, IDrag
     }
 
     /// <summary>Hidden under the finger, it feels no release.</summary>
-    protected override void OnHidden() => LetGo();
+    protected override void OnHidden()
+    {
+        _fingers.Clear();
+        StopControl();
+    }
 
     /// <summary>A finger that stayed on it steers again when the ice is gone.</summary>
     void TakeHold()
     {
-        if (_finger is not { } finger || IsHeld || IsRefused) return;
+        if (Finger is not { } finger || IsHeld || IsRefused) return;
         _postpone = false;
         IsHeld = true;
         Steer(finger.Position);
         if (!Ship.Moving) Ship.Moving = true;
         BattleGuide.Ins?.OnPressed(BattleControl.Helm);
-    }
-
-    void LetGo()
-    {
-        _finger = null;
-        StopControl();
     }
 
     void StopControl()
