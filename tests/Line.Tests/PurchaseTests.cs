@@ -68,7 +68,7 @@ public sealed class PurchaseTests : IDisposable
         async Routine Buy() => isDelivered = await IapMediater.Ins!.BuyProductID(product);
     }
 
-    /// <summary>The line is cut when he has it. The board closes, so that he can't pay again.</summary>
+    /// <summary>He has it, but not their answer. Servers that were started anew can't give that again: the board stays, and offers it no more.</summary>
     [Fact]
     public void Another_name_is_paid_once()
     {
@@ -76,10 +76,12 @@ public sealed class PurchaseTests : IDisposable
         _sailor.Arrive();
         MenuMgr.Ins!.Show<ModifyInfoMgr>().Name.Focus();
         _sailor.World.Input.Type("Grace");
-        _sailor.Servers.Faults.Add("RenameA", Fault.Cut);
+        _sailor.Servers.Faults.Add("RenameA", Fault.Lose);
         _sailor.Press("[[settings_done]]");
-        _sailor.Until(() => _sailor.Find<ModifyInfoMgr>() == null && IsFree);
-        Assert.Equal((3, 200 - Config.rename_cost.Row.Cost), (GameData.MyPlayerInfo!.RenameTimes, Purse));
+        _sailor.Run(1);
+        _sailor.RestartServers();
+        _sailor.Until(() => GameData.MyPlayerInfo!.RenameTimes == 3 && IsFree);
+        Assert.Equal((false, 200 - Config.rename_cost.Row.Cost), (ModifyInfoMgr.Ins!.Btn2.Interactable, Purse));
     }
 
     /// <summary>Whichever line brings the answers, and if the second question was only heard there.</summary>

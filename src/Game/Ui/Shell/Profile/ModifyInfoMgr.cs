@@ -3,7 +3,7 @@ using static Engine.Place;
 namespace Korvane;
 
 /// <summary>The player's name and flag. The first changes are free, later ones cost gems.</summary>
-public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
+public sealed partial class ModifyInfoMgr : BaseDialog, IDraws, ISingle<ModifyInfoMgr>
 {
     public const int LongestName = 16;
 
@@ -43,13 +43,12 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     protected override void OnCreated()
     {
         Name.Content = Me.Name;
-        Name.Changed += _ => CheckBtnEnable();
+        Name.Changed += _ => Draw();
         Name.Ended += TakeName;
         Name.Submitted += _ => PressMain();
         FollowGuide();
         SetRegion(Me.Region);
         Cost.Content = LanguagesTool.Number(Prices.Cost);
-        (Btn1.Node.Active, Btn2.Node.Active) = (IsFree, !IsFree);
         ShowMain();
     }
 
@@ -57,7 +56,7 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
     {
         Open(MainPanel, 480);
         Title.Value = "[[menu_profile]]";
-        CheckBtnEnable();
+        Draw();
     }
 
     internal void ChangeCountry()
@@ -96,19 +95,16 @@ public sealed partial class ModifyInfoMgr : BaseDialog, ISingle<ModifyInfoMgr>
             return;
         }
         Name.Content = Me.Name;
-        CheckBtnEnable();
+        Draw();
         Refuse("[[name_empty_prompt]]");
     }
 
-    /// <summary>There is nothing to save until something has changed.</summary>
-    void CheckBtnEnable()
+    /// <summary>There is nothing to save, and to pay for, until something has changed.</summary>
+    public void Draw()
     {
+        (Btn1.Node.Active, Btn2.Node.Active) = (IsFree, !IsFree);
         bool isNew = GameData.IsGuide || Name.Content.Trim() != "" && (Name.Content.Trim() != Me.Name || _region != Me.Region);
-        foreach (var button in (Button[])[Btn1, Btn2])
-        {
-            button.Get<ButtonTouch>().SetInteractable(isNew);
-            button.Get<Image>().Material = isNew ? null : "grey";
-        }
+        foreach (var button in (Button[])[Btn1, Btn2]) button.Enable(isNew);
     }
 
     void Save()
