@@ -287,6 +287,19 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Contains(me.LastNumber, GameData.Mails.Keys);
     }
 
+    /// <summary>Nobody tells him of that later, either. In his next clan he would read on in the old one's chat.</summary>
+    [Fact]
+    public void Who_is_expelled_while_his_line_is_lost_leaves_the_clan_behind()
+    {
+        _sailor.JoinClan();
+        _sailor.Arrive();
+        Assert.NotEmpty(GameData.ClanChats);
+        MainClient.Ins!.Disconnect();
+        _sailor.Servers.Main.Clans.Of(GameData.MyPlayerInfo!.Id)!.Members.Clear();
+        _sailor.Until(() => MainClient.Ins.IsUpToDate);
+        Assert.Equal((0, 0, null), (GameData.ClanChats.Count, GameData.NewGuidMessageNum, GameData.MyClan));
+    }
+
     static async Routine Train()
     {
         await MainClient.Ins!.BeginTraining(1, 1);

@@ -40,7 +40,11 @@ public sealed partial class MainClient
 
     async Routine LoadClan()
     {
-        if (Me.ClanTag == "") return;
+        if (Me.ClanTag == "")
+        {
+            ForgetClan();       // he may have lost it while his line was lost
+            return;
+        }
         await ClanData(Me.ClanTag);
         await ClanChatRecords();
         await SearchClanMatchRoom();
