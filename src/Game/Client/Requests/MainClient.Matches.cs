@@ -14,7 +14,7 @@ public sealed partial class MainClient
 
     /// <summary>The match of the new player's training.</summary>
     public async Routine JoinTrainingMatch() => await DoRequest<JoinNewFightMatchA>(new JoinNewFightMatchR(), a =>
-        GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId), isPatient: true);
+        GoTo(a.PvpHost, a.PvpPort, a.Mode, a.MapId, a.RoomId));
 
     /// <summary>A training battle with a ship and a captain of the player's choice.</summary>
     public async Routine BeginTraining(int shipId, int captainId)
