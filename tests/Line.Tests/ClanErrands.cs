@@ -29,11 +29,7 @@ static class ClanErrands
         }),
         new("LeaveClanA", Open<GuildSceneMgr>("[[clan_ours]]", "[[quite]]", "[[yes]]")) { Clan = _member },
 
-        new("EditClanA", sailor =>
-        {
-            EditGuildInfoDialogMgr.Open(isCreate: false);
-            sailor.Press("[[settings_done]]");
-        }) { Clan = Led() },
+        new("EditClanA", At(() => EditGuildInfoDialogMgr.Open(isCreate: false), "[[settings_done]]")) { Clan = Led() },
         new("RenameGuildA", sailor =>
         {
             Menu.Open<ModifyGuildNameDialogMgr>();
@@ -54,11 +50,7 @@ static class ClanErrands
         new("ClanLvUpA", Open<ClanLvUpMgr>(level => level.LvUpBtn)) { Clan = Led(clan => (clan.Info.Fund, clan.Info.Token) = (1_000_000, 10_000)) },
         new("ExchangeClanTokenA", Open<ExchangeClanTokenMgr>("[[clan_exchange]]")) { Clan = _member },
         new("ExchangeClanPrestigeA", Open<ExchangeClanPrestigeMgr>("[[clan_exchange]]")) { Clan = Led(clan => clan.Info.Token = 10) },
-        new("BuyClanShopItemA", sailor =>
-        {
-            Menu.Open<ClanShopMgr>();
-            sailor.Press<ClanShopItemUI>(good => good.Btn);
-        }, me => me.Info.ClanToken = 1000) { Clan = _member },
+        new("BuyClanShopItemA", At<ClanShopItemUI>(() => Menu.Open<ClanShopMgr>(), good => good.Btn.Node), me => me.Info.ClanToken = 1000) { Clan = _member },
         new("RefreshClanShopManuallyA", Open<ClanShopMgr>("[[clan_shop_renew]]")) { Clan = Led(clan => clan.Info.Fund = 10_000) },
         new("PickOneClanPackA", sailor => Unpack(sailor, "[[receive]]")) { Clan = SendParcels },
         new("PickAllClanPackA", sailor => Unpack(sailor, "[[take_all]]")) { Clan = SendParcels },
@@ -77,17 +69,8 @@ static class ClanErrands
             CompanyErrands.Say(sailor);
         }) { Clan = _member },
 
-        new("ReceiveClanBossRewardA", sailor =>
-        {
-            Menu.ChangeToBossBattle(force: true);
-            sailor.Press("[[receive]]");
-        }) { Clan = Sink },
-        new("ResetClanBossA", sailor =>
-        {
-            Menu.ChangeToBossBattle(force: true);
-            sailor.Press<BossBattleSceneMgr>(boss => boss.ResetPanel.Get("Gems"));
-            sailor.Press("[[yes]]");
-        }) { Clan = Sink },
+        new("ReceiveClanBossRewardA", At(() => Menu.ChangeToBossBattle(force: true), "[[receive]]")) { Clan = Sink },
+        new("ResetClanBossA", At<BossBattleSceneMgr>(() => Menu.ChangeToBossBattle(force: true), boss => boss.ResetPanel.Get("Gems"), "[[yes]]")) { Clan = Sink },
     ];
 
     static MenuMgr Menu => MenuMgr.Ins!;

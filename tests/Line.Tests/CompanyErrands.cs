@@ -4,21 +4,19 @@ using static Korvane.Tests.Errand;
 
 namespace Korvane.Tests;
 
-/// <summary>What a player does with others, and what he is paid for expeditions and places. Ways into a battle are tried where battles are.</summary>
+/// <summary>What a player does with others, and what he is paid for expeditions and places.</summary>
 static class CompanyErrands
 {
+    /// <summary>A day on which players have one of their own.</summary>
+    const int EventOfShips = 17;
+
     static readonly long _friend = Rivals.Ids.First();
 
     public static Errand[] All =>
     [
         new("MakeFriendA", Open<FriendsSceneMgr>("[[friends_find]]", "[[friends_add]]")),
         new("DealMakeFriendApplyA", Open<ApplyMakeFriendsMgr>("[[yes]]"), me => me.Admirers.Add(Rivals.Ids.MinBy(Rivals.Zeal))),
-        new("DelFriendA", sailor =>
-        {
-            Menu.Open<FriendsSceneMgr>();
-            sailor.Press<FriendItemUI>(friend => friend.DelBtn);
-            sailor.Press("[[yes]]");
-        }, Befriend),
+        new("DelFriendA", At<FriendItemUI>(() => Menu.Open<FriendsSceneMgr>(), friend => friend.DelBtn, "[[yes]]"), Befriend),
         new("SendGoldA", Open<FriendsSceneMgr>("[[friends_gold]]"), Befriend),
         new("FriendChatTalkA", sailor =>
         {
@@ -49,11 +47,7 @@ static class CompanyErrands
         }, Write),
 
         new("CreateTeamBattleRoomA", _ => Menu.ChangeToTeamBattle()) { IsPassing = true },
-        new("InviteJoinTeamBattleRoomA", sailor =>
-        {
-            Menu.ChangeToTeamBattle();
-            sailor.Press("[[invite]]");
-        }, Befriend) { IsPassing = true },
+        new("InviteJoinTeamBattleRoomA", At(() => Menu.ChangeToTeamBattle(), "[[invite]]"), Befriend) { IsPassing = true },
         new("TeamBattleChatTalkA", sailor =>
         {
             Menu.ChangeToTeamBattle();
@@ -95,11 +89,7 @@ static class CompanyErrands
             sailor.Press("[[ready]]");
         }) { Clan = _ => { } },
 
-        new("ReceivePveRewardA", sailor =>
-        {
-            Menu.ChangeToPve();
-            sailor.Press<PveItemUI>(chapter => chapter.CanReceivePanel.Get("Take"));
-        }, me => me.Chapter = 2),
+        new("ReceivePveRewardA", At<PveItemUI>(() => Menu.ChangeToPve(), chapter => chapter.CanReceivePanel.Get("Take")), me => me.Chapter = 2),
         new("ReceivePveFMRewardA", sailor =>
         {
             Me(sailor).EndlessWeeks[ThisWeek(sailor) - 1] = 1;
@@ -119,6 +109,25 @@ static class CompanyErrands
             ActiveMatchRewardMgr.Show(ThisWeek(sailor) - 1);
             sailor.Press("[[receive]]");
         }),
+    ];
+
+    /// <summary>All that ends in a battle, but for expeditions and the clan's boss.</summary>
+    public static Errand[] Departures =>
+    [
+        new("JoinMatchA", At(() => Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false), "[[fight]]")),
+        new("StartActiveMatchA", At(() => Menu.ChangeToBattleReady4ActiveMatch(GameData.GetNeerActiveMatch()!), "[[fight]]")) { Days = EventOfShips },
+        new("BeginTrainingA", At(() => Menu.ChangeToBattleReady4Training(), "[[fight]]")),
+        new("JoinNewFightMatchA", sailor =>
+        {
+            GameData.SetBattleKind(training: true);
+            sailor.World.Scenes.Load("loading");
+        }),
+        new("StartTeamBattleA", At(() => Menu.ChangeToTeamBattle(), "[[go]]")),
+        new("StartClanMatchA", sailor =>
+        {
+            OpenRoom(sailor);
+            sailor.Press("[[go]]");
+        }) { Clan = _ => { } },
     ];
 
     static MenuMgr Menu => MenuMgr.Ins!;

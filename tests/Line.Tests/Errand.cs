@@ -18,18 +18,24 @@ sealed record Errand(string Answer, Action<Sailor> Go, Action<Account>? Before =
     /// <summary>He is in a clan, which has this.</summary>
     public Action<Clan>? Clan { get; init; }
 
-    /// <summary>He opens a screen, and presses one button after another there.</summary>
-    public static Action<Sailor> Open<T>(params string[] buttons) where T : Component => sailor =>
+    /// <summary>He opens something, and presses one button after another there.</summary>
+    public static Action<Sailor> At(Action open, params string[] buttons) => sailor =>
     {
-        MenuMgr.Ins!.Open<T>();
+        open();
         foreach (string button in buttons) sailor.Press(button);
     };
 
-    /// <inheritdoc cref="Open{T}(string[])"/>
-    public static Action<Sailor> Open<T>(Func<T, Component?> button, params string[] others) where T : Component => sailor =>
+    /// <inheritdoc cref="At(Action, string[])"/>
+    public static Action<Sailor> At<T>(Action open, Func<T, Node?> button, params string[] others) where T : Component => At(open) + (sailor =>
     {
-        MenuMgr.Ins!.Open<T>();
         sailor.Press(button);
         foreach (string other in others) sailor.Press(other);
-    };
+    });
+
+    /// <summary>The same where a screen has the buttons.</summary>
+    public static Action<Sailor> Open<T>(params string[] buttons) where T : Component => At(() => MenuMgr.Ins!.Open<T>(), buttons);
+
+    /// <inheritdoc cref="Open{T}(string[])"/>
+    public static Action<Sailor> Open<T>(Func<T, Component?> button, params string[] others) where T : Component =>
+        At<T>(() => MenuMgr.Ins!.Open<T>(), screen => button(screen)?.Node, others);
 }

@@ -10,7 +10,8 @@ namespace Korvane.Tests;
 public class ErrandTests
 {
     static readonly Dictionary<string, Errand> _errands =
-        ((Errand[])[.. HarbourErrands.All, .. ShipyardErrands.All, .. ClanErrands.All, .. CompanyErrands.All]).ToDictionary(errand => errand.Answer);
+        ((Errand[])[.. HarbourErrands.All, .. ShipyardErrands.All, .. ClanErrands.All, .. CompanyErrands.All]).ToDictionary(errand => errand.Answer),
+        _departures = CompanyErrands.Departures.ToDictionary(errand => errand.Answer);
 
     /// <summary>Random numbers, seconds from some moment that has passed, offers that take turns, and what nobody reads.</summary>
     static readonly Regex _own = new(@"^(Revision|IsRelogin|PVPServerPort|BPInfo\.receiveProgress|AnniversaryInfo\.hasExchangeNum|MyPlayerInfo\.OnlineHookTime|BattleChests\.\d\.OpenNeed) "
@@ -26,6 +27,7 @@ public class ErrandTests
     static readonly JsonSerializerOptions _form = new() { Converters = { ProtocolForm.Readable } };
 
     public static TheoryData<string> Answers => [.. _errands.Keys];
+    public static TheoryData<string> Departures => [.. _departures.Keys];
 
     [Theory, MemberData(nameof(Answers))]
     public void What_is_asked_for_comes_once_though_the_line_is_cut(string answer)
@@ -36,10 +38,26 @@ public class ErrandTests
         Assert.True(differences is [], string.Join('\n', differences));
     }
 
-    /// <returns>What there is to tell of the player in the end.</returns>
-    static string[] Run(Errand errand, Fault? fault = null)
+    /// <summary>Another battle would cost him this one's score, and the others their mate.</summary>
+    [Theory, MemberData(nameof(Departures))]
+    public void Whose_line_is_cut_as_he_sets_out_comes_into_that_battle(string answer)
     {
-        using var sailor = new Sailor(settings => (settings.Purchases, settings.BattleSeconds) = (true, 20));
+        var errand = _departures[answer];
+        using Sailor sailor = new(Set);
+        Bring(sailor, errand);
+        sailor.Servers.Faults.Add(answer, Fault.Cut);
+        errand.Go(sailor);
+        Room? battle = null;
+        sailor.Until(() => (battle = sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)) != null);
+        sailor.Until(() => PVPMgr.Ins.Exists(), 15);
+        Assert.Equal((battle!.Id, false), (GameData.RoomID, sailor.Servers.Faults.IsPlanned(answer)));
+    }
+
+    static void Set(Settings settings) => (settings.Purchases, settings.BattleSeconds) = (true, 20);
+
+    /// <summary>Home, with all that he needs.</summary>
+    static void Bring(Sailor sailor, Errand errand)
+    {
         sailor.Wall.Advance(errand.Days * 86_400);
         sailor.Before(new RefreshDailyTaskR(), new RefreshShopR(), new GetBattlePassInfoR(), new GetActiveInfoR());
         var me = sailor.Servers.Accounts.All.Single();
@@ -54,6 +72,13 @@ public class ErrandTests
             errand.Clan(sailor.Servers.Main.Clans.Of(me.Id)!);
         }
         sailor.Arrive();
+    }
+
+    /// <returns>What there is to tell of the player in the end.</returns>
+    static string[] Run(Errand errand, Fault? fault = null)
+    {
+        using Sailor sailor = new(Set);
+        Bring(sailor, errand);
         if (fault != null) sailor.Servers.Faults.Add(errand.Answer, fault.Value);
         string[] before = [.. Kept()];
         errand.Go(sailor);
@@ -66,7 +91,7 @@ public class ErrandTests
         }
         if (!errand.IsPassing) Assert.NotEqual(before, Kept());        // else a refusal would do
         Assert.False(sailor.Servers.Faults.IsPlanned(errand.Answer));
-        sailor.Servers.Main.Snapshot(me);       // his record tells his clan only then
+        sailor.Servers.Main.Snapshot(sailor.Servers.Accounts.All[0]);       // his record tells his clan only then
         string[] facts =
         [
             .. Kept(),

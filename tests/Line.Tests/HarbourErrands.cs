@@ -1,4 +1,5 @@
 using Msg;
+using static Korvane.Tests.Errand;
 
 namespace Korvane.Tests;
 
@@ -28,6 +29,8 @@ static class HarbourErrands
             GameData.SaveLoginInfo(LoginTypes.GooglePlayGames, "7", "Juniper");
             Menu.Show<SettingSceneMgr>();
         }, "[[logout]]"), me => me.Bound = "His account there"),
+        new("ChannelValidA", sailor => sailor.Do(MainClient.Ins!.ChannelValid("GP", "7"))),
+        new("ReceiveFBRewardA", sailor => sailor.Do(MainClient.Ins!.ReceiveFBReward("grace@harbour.example"))),
 
         // Gifts and events
         new("ReceiveSignA", At<SignSceneMgr>(() => Menu.Show<SignSceneMgr>(), calendar => calendar.ReceiveBtn)),
@@ -80,7 +83,7 @@ static class HarbourErrands
             me => me.Shop.FreeAwards = new() { Gold = 100 }),
         new("ReceiveVipAwardA", At<VipDialogMgr>(() => Menu.Show<VipDialogMgr>().Init(2), month => month.ReceiveBtn),
             me => (me.VipEnds, me.Info.VipRewardNum) = (me.LeftAt.AddDays(20), 1)),
-        new("BuyPromotionA", At<PromotionDialogMgr>(() => Menu.Show<PromotionDialogMgr>().Init((1, 2)), pieces => pieces.Lines[0].Node) + (sailor => sailor.Press("[[yes]]"))),
+        new("BuyPromotionA", At<PromotionDialogMgr>(() => Menu.Show<PromotionDialogMgr>().Init((1, 2)), pieces => pieces.Lines[0].Node, "[[yes]]")),
         new("BuyHolidayPromotionA", At<HolidayPromotionDialogMgr>(() => ShowFestivalOffer(isForMoney: false), offer => offer.Btn.Node)) { Days = Festival },
 
         // For money
@@ -110,19 +113,6 @@ static class HarbourErrands
     ];
 
     static MenuMgr Menu => MenuMgr.Ins!;
-
-    /// <summary>He opens something, and presses a button there.</summary>
-    static Action<Sailor> At<T>(Action open, Func<T, Node?> button) where T : Component => sailor =>
-    {
-        open();
-        sailor.Press(button);
-    };
-
-    static Action<Sailor> At(Action open, string button) => sailor =>
-    {
-        open();
-        sailor.Press(button);
-    };
 
     static void ShowFestivalOffer(bool isForMoney) =>
         Menu.Show<HolidayPromotionDialogMgr>().Init(GameData.HolidayPromotionList.Keys.First(id => Config.onsale.Of(id).IapShopId != 0 == isForMoney));

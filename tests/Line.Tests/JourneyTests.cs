@@ -81,16 +81,6 @@ public sealed class JourneyTests : IDisposable
         _sailor.Until(IsHome, 400);
     }
 
-    [Fact]
-    public void Who_loses_his_line_before_his_first_training_begins_is_there_in_time()
-    {
-        _sailor.Login();
-        _sailor.Servers.Faults.Add("JoinNewFightMatchA", Fault.Cut);
-        GameData.SetBattleKind(training: true);
-        _sailor.World.Scenes.Load("loading");
-        _sailor.Until(() => PVPMgr.Ins.Exists(), 15);
-    }
-
     /// <summary>It ends while it loads, or before he can enter it.</summary>
     [Theory]
     [InlineData(5)]

@@ -1,4 +1,5 @@
 using Msg;
+using static Korvane.Tests.Errand;
 
 namespace Korvane.Tests;
 
@@ -17,16 +18,9 @@ static class ShipyardErrands
             pike.ArmorActive = pike.CannonActive = pike.TorpedoActive = pike.HornsActive = true;
         }) { Afterwards = 12 },
         new("CostExpPackageA", sailor => Dock(sailor, Pike, dock => dock.Figures.Packages[0].Btn.Node), me => me.ExpPackages[0] = 2) { Afterwards = 12 },
-        new("SellShipPartsA", sailor =>
-        {
-            Menu.Open<SellShipPartsMgr>(sale => sale.Init(GameData.AllShips[Pike]));
-            sailor.Press("[[garage_sell]]");
-        }, me => GivePieces(me, Pike)),
-        new("ExchangeShipPartsA", sailor =>
-        {
-            Menu.Open<ExchangeShipPartsDetailMgr>(trade => trade.Init(GameData.AllShips[Pike], ModuleType.MtArmor));
-            sailor.Press<ExchangeShipPartsDetailMgr>(trade => trade.Cost);
-        }, me => me.Info.ShipPartsToken = 50),
+        new("SellShipPartsA", At(() => Menu.Open<SellShipPartsMgr>(sale => sale.Init(GameData.AllShips[Pike])), "[[garage_sell]]"), me => GivePieces(me, Pike)),
+        new("ExchangeShipPartsA", At<ExchangeShipPartsDetailMgr>(() => Menu.Open<ExchangeShipPartsDetailMgr>(trade => trade.Init(GameData.AllShips[Pike], ModuleType.MtArmor)),
+            trade => trade.Cost.Node), me => me.Info.ShipPartsToken = 50),
         new("BuyShipSkinA", sailor => TryOn(sailor, Stripes, skin => skin.BuyBtn)),
         new("ExchangeSkinA", sailor => TryOn(sailor, Stripes + 1, skin => skin.TokenBtn), me => me.Info.SkinToken = 500),
         new("EquipShipSkinA", sailor => TryOn(sailor, Stripes, skin => skin.Use), me => me.Skins.Find(skin => skin.CfgId == Stripes)!.Own = true),
@@ -46,16 +40,9 @@ static class ShipyardErrands
 
         new("HireCaptainA", sailor => Promote(sailor, Gorm), me => me.Captain(Gorm)!.Pices = 50),
         new("UpgradeCaptainA", sailor => Promote(sailor, Moss), me => me.Captain(Moss)!.Pices = 50),
-        new("SellCaptainPartsA", sailor =>
-        {
-            Menu.Open<SellCaptainPartsMgr>(sale => sale.Init(GameData.AllCaptains[Moss]));
-            sailor.Press("[[garage_sell]]");
-        }, me => me.Captain(Moss)!.Pices = 50),
-        new("ExchangeCaptainPartsA", sailor =>
-        {
-            Menu.Open<ExchangeCaptainPartsDetailMgr>(trade => trade.Init(GameData.AllCaptains[Moss]));
-            sailor.Press<ExchangeCaptainPartsDetailMgr>(trade => trade.Cost);
-        }, me => me.Info.CaptainPartsToken = 50),
+        new("SellCaptainPartsA", At(() => Menu.Open<SellCaptainPartsMgr>(sale => sale.Init(GameData.AllCaptains[Moss])), "[[garage_sell]]"), me => me.Captain(Moss)!.Pices = 50),
+        new("ExchangeCaptainPartsA", At<ExchangeCaptainPartsDetailMgr>(() => Menu.Open<ExchangeCaptainPartsDetailMgr>(trade => trade.Init(GameData.AllCaptains[Moss])),
+            trade => trade.Cost.Node), me => me.Info.CaptainPartsToken = 50),
         new("ChangeCaptain4ShipA", sailor =>
         {
             Menu.ChangeToBattleReady4Pve();
@@ -66,17 +53,9 @@ static class ShipyardErrands
         }, me => me.Captain(Gorm)!.Onwed = true),
 
         new("RecruitCrewA", sailor => Crew(sailor, "[[crew_recruit]]", (CrewGetPanelUI tavern) => tavern.Gems.One)),
-        new("RecruitCrewByTokenA", sailor => ShowCard(sailor, card => card.Btn1), me => me.Info.CrewToken = 500),
-        new("DismissOneCrewA", sailor =>
-        {
-            ShowCard(sailor, card => card.Btn2);
-            sailor.Press("[[yes]]");
-        }, Enlist),
-        new("DismissAllCrewA", sailor =>
-        {
-            Menu.Open<CrewDismissCardDialogMgr>(bags => bags.BtnOnclick(Sailors.Of(Bosun).Level - 1));
-            sailor.Press<CrewDismissCardDialogMgr>(bags => bags.Btn);
-        }, Enlist),
+        new("RecruitCrewByTokenA", At<CrewCardDialogMgr>(ShowCard, card => card.Btn1.Node), me => me.Info.CrewToken = 500),
+        new("DismissOneCrewA", At<CrewCardDialogMgr>(ShowCard, card => card.Btn2.Node, "[[yes]]"), Enlist),
+        new("DismissAllCrewA", At<CrewDismissCardDialogMgr>(() => Menu.Open<CrewDismissCardDialogMgr>(bags => bags.BtnOnclick(Sailors.Of(Bosun).Level - 1)), bags => bags.Btn.Node), Enlist),
         new("OpenCrewPosByGemA", sailor =>
         {
             Crew(sailor, "[[crew_on_duty]]", (CrewCardsPanelUI crew) => crew.Cards.First(card => card.State == CrewPlaceState.Next).Btn);
@@ -140,11 +119,7 @@ static class ShipyardErrands
         sailor.Press<CaptainInfoUI>(info => info.Btn);
     }
 
-    static void ShowCard(Sailor sailor, Func<CrewCardDialogMgr, Component> button)
-    {
-        Menu.Open<CrewCardDialogMgr>(card => card.Init(Bosun));
-        sailor.Press(button);
-    }
+    static void ShowCard() => Menu.Open<CrewCardDialogMgr>(card => card.Init(Bosun));
 
     static void Crew<T>(Sailor sailor, string page, Func<T, Component> button) where T : Component
     {

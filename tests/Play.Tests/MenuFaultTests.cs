@@ -36,29 +36,6 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || _sailor.Find<PromptDialogMgr>() != null && IsFree());
     }
 
-    /// <summary>Another one would cost him this one's score, and the others their mate.</summary>
-    [Fact]
-    public void Whose_line_is_cut_as_his_battle_begins_comes_into_that_battle()
-    {
-        _sailor.Servers.Faults.Add("JoinMatchA", Fault.Cut);
-        Menu.Show<WaitBattleBeginMgr>();
-        _sailor.Until(() => !_sailor.Servers.Faults.IsPlanned("JoinMatchA"));
-        long room = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!.Id;
-        _sailor.Until(() => _sailor.World.Scenes.Name == "loading");
-        Assert.Equal(room, GameData.RoomID);
-    }
-
-    /// <summary>The call to the team goes out while he is away.</summary>
-    [Fact]
-    public void Whose_line_is_cut_as_he_sets_out_with_his_team_goes_along()
-    {
-        _sailor.ComeHome();
-        Menu.ChangeToTeamBattle();
-        _sailor.Servers.Faults.Add("StartTeamBattleA", Fault.Cut);
-        _sailor.Press("[[go]]");
-        _sailor.Until(() => _sailor.World.Scenes.Name == "loading", 15);
-    }
-
     [Theory]
     [MemberData(nameof(Every))]
     public void A_wait_can_be_given_up(Fault fault)

@@ -47,12 +47,12 @@ public sealed partial class MainClient
     public async Routine GoToRate(bool toRate) =>
         Me.NextRateWinCnt = (await DoRequest<ToRateA>(new ToRateR { ToRate = toRate })).NextRateWinCnt;
 
-    public async Routine<ReceiveFBRewardA.Types.Rlt> ReceiveFBReward(string mail)
-    {
-        var a = await DoRequest<ReceiveFBRewardA>(new ReceiveFBRewardR { FbMail = mail });
-        Me.Gem = a.CurGem;
-        return a.Rlt;
-    }
+    public async Routine<ReceiveFBRewardA.Types.Rlt> ReceiveFBReward(string mail) =>
+        (await DoRequest<ReceiveFBRewardA>(new ReceiveFBRewardR { FbMail = mail }, a =>
+        {
+            Me.Gem = a.CurGem;
+            Me.IsGotFacebookAward |= a.Rlt != ReceiveFBRewardA.Types.Rlt.Other;
+        })).Rlt;
 
     /// <summary>The order counts: a chest's look depends on the player's arena.</summary>
     void TakePlayer(PlayerInfoA a)

@@ -82,7 +82,6 @@ public sealed partial class SettingSceneMgr
             return;
         }
         var rlt = await MenuMgr.Ins!.Busy(MainClient.Ins!.ReceiveFBReward(mail));
-        GameData.MyPlayerInfo!.IsGotFacebookAward |= rlt != ReceiveFBRewardA.Types.Rlt.Other;
         if (rlt == ReceiveFBRewardA.Types.Rlt.Success) MenuMgr.Ins!.AnimationGetDiamond(FaceBook.Node, 0, toC: false);
         else MenuMgr.Ins!.ShowTips($"{rlt}");
         ShowAccount();
