@@ -111,6 +111,21 @@ public sealed class JourneyTests : IDisposable
         Assert.Equal(GameData.MyPlayerInfo!.Score, _sailor.Servers.Accounts.All.Single().Info.Score);
     }
 
+    [Fact]
+    public void Who_presses_again_while_a_video_s_gold_is_on_its_way_watches_no_second_one()
+    {
+        _sailor.Login();
+        GoToBattle();
+        _sailor.Until(() => PVPMgr.Ins.Exists());
+        _sailor.Until(() => _sailor.Find<GameOverPanel1>() != null || IsHome(), 400);
+        _sailor.Servers.Faults.Add("ReceiveAdExtraRewardA", Fault.Delay);
+        _sailor.Press<GameOverPanel1>(result => result.AdBtn);
+        _sailor.Until(() => _sailor.Servers.Faults.Answered.Contains("ReceiveAdExtraRewardA"));
+        _sailor.Press<GameOverPanel1>(result => result.AdBtn);
+        _sailor.Run(3);
+        Assert.Empty(_sailor.World.Root.All<HomeFilm>());
+    }
+
     void GoToBattle()
     {
         _sailor.Do(MainClient.Ins!.JoinMatch(1));

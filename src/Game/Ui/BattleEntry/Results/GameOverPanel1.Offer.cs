@@ -5,6 +5,9 @@ public sealed partial class GameOverPanel1
 {
     int _gold;
 
+    /// <summary>From the press until he sees the gold.</summary>
+    Job? _raise;
+
     public required Node AdBtn { get; init; }
     public required LanguageLabel ExtraGold { get; init; }
 
@@ -15,7 +18,7 @@ public sealed partial class GameOverPanel1
 
     public void ReceiveExtraReward()
     {
-        if (!IsLock && MainClient.Ins is { Connected: true }) Run(WatchVideo());
+        if (_raise is not { IsRunning: true } && MainClient.Ins is { Connected: true }) _raise = Run(WatchVideo());
     }
 
     void ShowOffer(Msg.BattleRecord record)
