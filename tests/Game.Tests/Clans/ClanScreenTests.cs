@@ -51,6 +51,20 @@ public class ClanScreenTests : MenuFixture
         Assert.False(BattleReadySceneMgr.Ins.Exists());
     }
 
+    /// <summary>Its host has left, or it sailed without him, while his line was lost: the lists that come then lack it.</summary>
+    [Fact]
+    public void Whose_room_has_ended_unheard_no_longer_prepares_for_its_battle()
+    {
+        GameData.ClanMatchRooms[7] = new() { Id = 7, CreateTime = GameData.Now, Players = { new() { Id = GameData.MyPlayerInfo!.Id } } };
+        GameData.ClanMatchRoomId = 7;
+        Menu.ChangeToBattleReady(fromGuild: true, isSelfCreate: false, fromTeam: false);
+        Wait(1);
+        Assert.True(BattleReadySceneMgr.Ins.Exists());
+        GameData.ClanMatchRooms.Clear();
+        Wait(0.5f);
+        Assert.False(BattleReadySceneMgr.Ins.Exists());
+    }
+
     [Fact]
     public void A_page_has_its_dot_until_it_is_open()
     {

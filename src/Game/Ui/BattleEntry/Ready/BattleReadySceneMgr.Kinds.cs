@@ -50,7 +50,7 @@ public sealed partial class BattleReadySceneMgr
         if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) Close();
         else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End);
         else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime);
-        Run(CloseWhenExpelled());
+        Run(CloseWhenShut());
     }
 
     void CountDown(DateTimeOffset end)
@@ -66,10 +66,10 @@ public sealed partial class BattleReadySceneMgr
         Close();
     }
 
-    /// <summary>The clan's rooms are closed to him then.</summary>
-    async Routine CloseWhenExpelled()
+    /// <summary>He has been expelled, or the room has ended while his line was lost.</summary>
+    async Routine CloseWhenShut()
     {
-        await Wait.Until(() => GameData.MyPlayerInfo!.ClanTag == "");
+        await Wait.Until(() => GameData.MyPlayerInfo!.ClanTag == "" || RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId));
         Close();
     }
 }
