@@ -129,6 +129,7 @@ public sealed class PopUpTests : MenuFixture
         (GameData.TopUpHasReceivedState, GameData.TopUpTimeStr) = ([false], "2026.12.8~2026.12.15");
         GameData.CustomizePackInfo = MyCustomizePackInfo.MergeMsg(new CustomizePackActive { ActiveTime = "2026.12.4~2026.12.10" });
         GameData.SkinTokenActiveInfo = new GiveSkinTokenActive { ActiveTime = "2026.12.8~2026.12.15" };
+        GameData.VipEndTime = DateTimeOffset.MaxValue;      // now and then the subscription greets, too
         GameConfig.SupportInBilling = false;
         Menu.CheckIndex = (int)TPopWindowsType.Anniversary;
         Assert.Empty(Dialogs);      // nothing can be bought here
