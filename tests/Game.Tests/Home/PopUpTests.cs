@@ -77,9 +77,9 @@ public sealed class PopUpTests : MenuFixture
         Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
     }
 
-    /// <summary>A greeting's gift may come as cards, and the next one would take the view from them.</summary>
-    [Fact]
-    public void The_next_greeting_waits_until_the_cards_are_turned()
+    /// <summary>A greeting's gift may come as cards, and the next one would take the view from them. It does not come over the word that the account is elsewhere.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_next_greeting_waits_until_the_cards_are_turned(bool isElsewhere)
     {
         GameData.NewSignIndex = 0;
         CardResourceMgr.Ins!.Cards.Add(new() { Type = MyCard.Gem, Num = 12 });
@@ -88,8 +88,9 @@ public sealed class PopUpTests : MenuFixture
         Menu.ShowOpenBoxPanel();
         Menu.CheckIndex = 1;
         Assert.Empty(Dialogs);
+        GameData.OtherLogin = isElsewhere;
         Menu.HideOpenBoxPanel();
-        Assert.Equal("NewSignDialog", Assert.Single(Dialogs));
+        Assert.Equal(isElsewhere ? [] : ["NewSignDialog"], Dialogs);
     }
 
     /// <summary>The menu opens anew after each battle. A gift that was left greets him once, and again with the next day.</summary>

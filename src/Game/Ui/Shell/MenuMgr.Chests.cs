@@ -57,6 +57,7 @@ public sealed partial class MenuMgr
         CameraReset();
         SetMenuVisible(true);
         GameData.HasChanged();
+        if (GameData.OtherLogin) return;        // what follows would cover the word of that, and could not end
         foreach (var screen in MainCanvas.All<IGoesOn>()) screen.GoOn();
         if (NeedShowVip) Show<VipDialogMgr>().Init(2);
     }
