@@ -15,7 +15,6 @@ public sealed class TorpedoBtn : ShipButton, IDrag
     AimPath? _path;
     int _loaded;
     Vector2? _pull;
-    Vector3 _targetPos;
 
     public required SkillCircleUI SCUI { get; init; }
 
@@ -33,13 +32,17 @@ public sealed class TorpedoBtn : ShipButton, IDrag
 
     static Node View => CameraCenter.Ins!.Node;
 
+    /// <summary>Where they run to. It changes while the finger lies still: she sails on and turns.</summary>
+    Vector3 Goal =>
+        _pull is { } pull ? View.ToWorld(new(pull.X, 0, pull.Y))
+        : Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead;
+
     public void OnDrag(Pointer pointer)
     {
         if (IsDeaf || IsLocked || BattleGuide.Ins?.AllowsDrag(Kind) == false) return;
         if (_path == null || !Pulls(pointer, out var pull)) return;
         SCUI.SetTouchPos(pull);
         _pull = pull;
-        Aim();
     }
 
     protected override void OnStarted()
@@ -54,7 +57,6 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         SCUI.SetTouchPos(default);
         _path ??= AimPath.Build(Ship);
         _pull = null;
-        Aim();
         OnDrag(pointer);
     }
 
@@ -69,10 +71,10 @@ public sealed class TorpedoBtn : ShipButton, IDrag
 
     protected override void Use()
     {
-        if (GameData.BattleMode == BattleMode.Boss) Ship.FireTorpedo2(_targetPos);
-        else if (GameData.BattleMode == BattleMode.Pve) Ship.FireTorpedo3(_targetPos);
-        else if (GameData.IsGuide) Ship.FireTorpedo(Ship.GetSyncTorpedoFire(_targetPos), 0);
-        else PVPClient.Ins?.Send(Ship.GetSyncTorpedoFire(_targetPos));
+        if (GameData.BattleMode == BattleMode.Boss) Ship.FireTorpedo2(Goal);
+        else if (GameData.BattleMode == BattleMode.Pve) Ship.FireTorpedo3(Goal);
+        else if (GameData.IsGuide) Ship.FireTorpedo(Ship.GetSyncTorpedoFire(Goal), 0);
+        else PVPClient.Ins?.Send(Ship.GetSyncTorpedoFire(Goal));
     }
 
     protected override void OnLateFrame()
@@ -92,15 +94,6 @@ public sealed class TorpedoBtn : ShipButton, IDrag
         _loaded = loaded;
         if (_path == null) return;
         _path.IsOpen = IsReady && !IsCancelled;
-        Aim();
-    }
-
-    /// <summary>Anew in every frame: she sails on and turns, though the finger lies still.</summary>
-    void Aim()
-    {
-        var at = _pull is { } pull ? View.ToWorld(new Vector3(pull.X, 0, pull.Y))
-            : Ship.TargetShip is { } target && target.Exists() ? target.Position : Ship.Node.Position + View.Forward * Ahead;
-        _targetPos = at with { Y = 0 };
-        _path!.PointAt(_targetPos);
+        _path.PointAt(Goal);
     }
 }
