@@ -36,6 +36,16 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" || _sailor.Find<PromptDialogMgr>() != null && IsFree());
     }
 
+    /// <summary>There is no battle into which he could be taken.</summary>
+    [Fact]
+    public void Whom_an_event_refuses_is_told_so()
+    {
+        _sailor.Servers.Faults.Add("StartActiveMatchA", Fault.Refuse);
+        Menu.Show<WaitBattleBeginMgr>().InitByActiveMatch(1, "1", "2");
+        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null && IsFree());
+        Assert.Equal("menu1", _sailor.World.Scenes.Name);
+    }
+
     [Theory]
     [MemberData(nameof(Every))]
     public void A_wait_can_be_given_up(Fault fault)

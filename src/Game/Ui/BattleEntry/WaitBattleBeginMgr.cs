@@ -76,11 +76,16 @@ public sealed partial class WaitBattleBeginMgr : Component
         if (isAgain && await HasBegun()) return;
         if (_activeMatch.Type != 0)
         {
-            if (await client.StartActiveMatch(_activeMatch.Type, _activeMatch.Ships, _activeMatch.Captains) == Msg.StartActiveMatchA.Types.Rlt.ErrHasOver)
+            switch (await client.StartActiveMatch(_activeMatch.Type, _activeMatch.Ships, _activeMatch.Captains))
             {
-                Menu.ShowTips("[[active_match_over_tips]]");
-                Close();
-                return;
+                case Msg.StartActiveMatchA.Types.Rlt.Success: break;
+                case Msg.StartActiveMatchA.Types.Rlt.ErrHasOver:
+                    Menu.ShowTips("[[active_match_over_tips]]");
+                    Close();
+                    return;
+                default:
+                    Explain();
+                    return;
             }
         }
         else if (GameData.IsGuildBattle || TeamRoom != null) await Wait.Until(() => _isStarted);
