@@ -48,10 +48,25 @@ public sealed class JourneyTests : IDisposable
         GoToBattle();
         _sailor.Until(() => _sailor.World.Scenes.Name != "menu1");
         _sailor.Until(IsHome, 400);
-        var result = MainClient.Ins!.CheckGameOver();
-        _sailor.Do(result);
-        _sailor.Until(() => !result.IsRunning);
-        Assert.Null(result.Result.Mgo);
+        Assert.Null(_sailor.Servers.Accounts.All[0].Result);
+    }
+
+    /// <summary>The server hasn't heard that he has seen it, and tells him again on the next line.</summary>
+    [Fact]
+    public void A_result_comes_but_once_though_the_line_is_cut_as_he_sees_it()
+    {
+        _sailor.Login();
+        GoToBattle();
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        var battle = PVPMgr.Ins;
+        MainClient.Ins!.OpFuncs.On<Msg.GameOver>(battle, result =>
+        {
+            if (battle.Result == null) MainClient.Ins.Disconnect();
+            battle.OnMsgGameOver(result);
+        });
+        _sailor.Until(IsHome, 400);
+        _sailor.Until(() => _sailor.Servers.Accounts.All[0].Result == null);
+        Assert.True(IsHome());
     }
 
     /// <summary>Of a battle that he left, on a server that doesn't hang up.</summary>

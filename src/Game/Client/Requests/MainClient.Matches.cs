@@ -5,6 +5,9 @@ namespace Korvane;
 /// <summary>Into a battle, and what has become of it.</summary>
 public sealed partial class MainClient
 {
+    /// <summary>Battles whose results he has seen. Where the server hasn't heard of it, since the line was cut just then, it tells of them again.</summary>
+    readonly HashSet<long> _seen = [];
+
     /// <summary>Ends when the server has brought a match together; the way there is in <see cref="GameData"/> then.</summary>
     public async Routine JoinMatch(int mode) => await DoRequest<JoinMatchA>(new JoinMatchR { Mode = mode }, a =>
     {
@@ -54,10 +57,20 @@ public sealed partial class MainClient
     }
 
     /// <summary>The result of a battle that ended without this client; without <c>Mgo</c> there is none.</summary>
-    public async Routine<CheckGameOverA> CheckGameOver() => await DoRequest<CheckGameOverA>(new CheckGameOverR());
+    public async Routine<CheckGameOverA> CheckGameOver()
+    {
+        var a = await DoRequest<CheckGameOverA>(new CheckGameOverR());
+        if (a.Mgo is not { } result || !_seen.Contains(result.RoomId)) return a;
+        SendCheckGameOverN(result);
+        return new CheckGameOverA();
+    }
 
     /// <summary>Tells the server that the player has seen the result.</summary>
-    public void SendCheckGameOverN() => Send(new CheckGameOverN());
+    public void SendCheckGameOverN(GameOver result)
+    {
+        if (result.RoomId != 0) _seen.Add(result.RoomId);
+        Send(new CheckGameOverN());
+    }
 
     /// <summary>The way to a new battle.</summary>
     static void GoTo(string host, int port, int mode, int map, long room)

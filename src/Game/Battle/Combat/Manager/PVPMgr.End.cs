@@ -93,7 +93,7 @@ public partial class PVPMgr
         DestoryShips();
         BattleUI.Ins?.ShowGameOver(result);
         SetWinners(result);
-        MainClient.Ins?.SendCheckGameOverN();
+        MainClient.Ins?.SendCheckGameOverN(result);
         _reconnect?.Stop();
         PVPClient.Ins?.Disconnect();
     }

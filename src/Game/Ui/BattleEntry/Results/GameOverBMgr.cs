@@ -17,7 +17,7 @@ public sealed class GameOverBMgr : Component, ISingle<GameOverBMgr>
         GameOverUI.GameOver(mgo);
         PlaceWinners(mgo);
         GameData.GameOverDataTmp = null;
-        MainClient.Ins?.SendCheckGameOverN();
+        MainClient.Ins?.SendCheckGameOverN(mgo);
     }
 
     protected override void OnStarted()
