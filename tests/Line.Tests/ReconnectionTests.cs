@@ -22,6 +22,19 @@ public sealed class ReconnectionTests : IDisposable
     }
 
     [Fact]
+    public void A_day_that_begins_while_the_line_is_lost_takes_nothing_from_the_screens()
+    {
+        _sailor.Login();
+        _sailor.Run(3);
+        _sailor.Idle(GameData.TaskRefreshTime - GameData.Now - TimeSpan.FromSeconds(0.5));
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(0.1);
+        _sailor.Until(() => GameData.BPInfo!.Season == 0 || !MenuMgr.Ins!.Loading.Node.Active);
+        Assert.NotEqual(0, GameData.BPInfo!.Season);
+        Assert.True(GameData.TaskRefreshTime > GameData.Now);
+    }
+
+    [Fact]
     public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
     {
         _sailor.Arrive();

@@ -11,7 +11,8 @@ sealed class NewDay : Component
     protected override void OnFrame()
     {
         if (GameData.MyPlayerInfo == null || GameData.TaskRefreshTime > GameData.Now) return;
-        if (_asking is not { IsRunning: true } && MainClient.Ins is { Connected: true } client) _asking = Run(Ask(client));
+        // A server that does not know him yet, as the line comes back, has nothing for him.
+        if (_asking is not { IsRunning: true } && GameData.HasChannelLogin && MainClient.Ins is { Connected: true } client) _asking = Run(Ask(client));
     }
 
     static async Routine Ask(MainClient client)
