@@ -35,6 +35,24 @@ public sealed class ReconnectionTests : IDisposable
     }
 
     [Fact]
+    public void Whose_line_is_lost_as_an_event_ends_still_hears_of_the_ones_after_it()
+    {
+        _sailor.Arrive();
+        var calendar = _sailor.Servers.Main.Calendar;
+        _sailor.Servers.Faults.Add("check_alive", Fault.Delay);
+        foreach (bool isLost in (bool[])[true, false])
+        {
+            foreach (double before in (double[])[3600, 0.5])
+            {
+                _sailor.Idle(TimeSpan.FromSeconds(calendar.WeekEnds - before));
+                if (isLost && before < 1) MainClient.Ins!.Disconnect();
+                _sailor.Run(15);
+            }
+        }
+        Assert.Equal(calendar.Week, GameData.ActiveMatchList[0].MatchId);
+    }
+
+    [Fact]
     public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
     {
         _sailor.Arrive();

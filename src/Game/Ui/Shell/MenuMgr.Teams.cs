@@ -105,9 +105,8 @@ public sealed partial class MenuMgr
         {
             var change = IsActiveMatchRunning ? match.CurEndTime : match.NextBeginTime;
             if (change <= GameData.Now) await Wait.Seconds(MatchListPause);
-            await Wait.Until(() => change <= GameData.Now);
-            if (MainClient.Ins is not { } client) return;
-            await client.ActiveMatchList();
+            await Wait.Until(() => change <= GameData.Now && MainClient.Ins is { IsUpToDate: true });
+            await MainClient.Ins!.ActiveMatchList();
         }
     }
 }
