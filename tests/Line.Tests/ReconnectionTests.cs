@@ -53,6 +53,20 @@ public sealed class ReconnectionTests : IDisposable
     }
 
     [Fact]
+    public void Whose_line_is_lost_as_a_ranking_ends_sees_the_new_one()
+    {
+        _sailor.Arrive();
+        MenuMgr.Ins!.Open<RankSceneMgr>();
+        _sailor.Until(() => WeeklyRankMgr.Ins != null);
+        _sailor.Run(3);
+        _sailor.Idle(GameData.WeeklyRankRefreshTime - GameData.Now - TimeSpan.FromSeconds(0.5));
+        _sailor.Servers.Faults.Add("check_alive", Fault.Delay);
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(15);
+        Assert.NotEqual(0, WeeklyRankMgr.Ins!.RemainingTime.Seconds);
+    }
+
+    [Fact]
     public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
     {
         _sailor.Arrive();

@@ -115,7 +115,7 @@ public abstract class RankPage : Component
         while (true)
         {
             RemainingTime.End = End;
-            if (End <= GameData.Now && !Menu.HasDialog)
+            if (End <= GameData.Now && !Menu.HasDialog && Client.IsUpToDate)
             {
                 await Renew();
                 if (End <= GameData.Now) await Wait.Seconds(2);
