@@ -52,18 +52,19 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal(calendar.Week, GameData.ActiveMatchList[0].MatchId);
     }
 
-    [Fact]
-    public void Whose_line_is_lost_as_a_ranking_ends_sees_the_new_one()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whose_line_is_lost_as_a_ranking_ends_or_a_boss_leaves_sees_what_comes_next(bool isBoss)
     {
+        _sailor.JoinClan();
         _sailor.Arrive();
-        MenuMgr.Ins!.Open<RankSceneMgr>();
-        _sailor.Until(() => WeeklyRankMgr.Ins != null);
+        if (isBoss) MenuMgr.Ins!.ChangeToBossBattle(force: true);
+        else MenuMgr.Ins!.Open<RankSceneMgr>();
         _sailor.Run(3);
-        _sailor.Idle(GameData.WeeklyRankRefreshTime - GameData.Now - TimeSpan.FromSeconds(0.5));
+        _sailor.Idle((isBoss ? GameData.MyPlayerInfo!.ClanBossRemainingTime : GameData.WeeklyRankRefreshTime) - GameData.Now - TimeSpan.FromSeconds(0.5));
         _sailor.Servers.Faults.Add("check_alive", Fault.Delay);
         MainClient.Ins!.Disconnect();
         _sailor.Run(15);
-        Assert.NotEqual(0, WeeklyRankMgr.Ins!.RemainingTime.Seconds);
+        Assert.NotEqual(0, (isBoss ? _sailor.Find<BossBattleSceneMgr>()!.RemainingTime : WeeklyRankMgr.Ins!.RemainingTime).Seconds);
     }
 
     [Fact]

@@ -158,7 +158,7 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     async Routine IRemaining()
     {
-        await Wait.Until(() => RemainingTime.Seconds < 1);
+        await Wait.Until(() => RemainingTime.Seconds < 1 && Client.IsUpToDate);
         Menu.Play(IRefresh());
     }
 
