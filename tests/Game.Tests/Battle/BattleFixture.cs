@@ -105,7 +105,7 @@ public abstract class BattleFixture : IDisposable
         var message = Messages.Unpack(body)!;
         if (message is Msg.Ready) _client.Send(Common.PackMsg(new Msg.Begin
         {
-            Ok = true,
+            Ok = true, Team1Kill = 3,
             Players = { BattleInfo.Ins.Players.Select(player => new Msg.PVPPlayer { Id = player.Id, TeamID = player.TeamID, PosIdx = player.PosIdx, ShipCfgId = player.ShipCfgId, ShipLv = 1, CaptainCfgId = 1, CaptainLv = 1 }) },
         }));
         if (message is not Msg.Ping ping) Heard.Add(message);

@@ -21,7 +21,7 @@ public class SinkingTests : BattleFixture
         Assert.True(Controls.RightBottom.IsShown);
     }
 
-    /// <summary>He reports himself, for only so does the server send him what happens. Then he hears when his ship returns.</summary>
+    /// <summary>He sees who was sunk meanwhile, and reports himself, for only so does the server send him what happens. Then he hears when his ship returns.</summary>
     [Fact]
     public void Who_comes_back_to_a_sunk_ship_gets_her_again()
     {
@@ -29,6 +29,7 @@ public class SinkingTests : BattleFixture
         Reports();
         CutLine();
         Assert.Contains(Heard, message => message is Msg.SyncTrans { PlayerID: 1 });
+        Assert.Equal("3", Controls.Kill1.Content);
         Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = Ship(1).MaxHP } } });
         Assert.True(Controls.RightBottom.IsShown);
     }

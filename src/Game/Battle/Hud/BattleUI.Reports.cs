@@ -30,7 +30,8 @@ public sealed partial class BattleUI
     static PVPPlayer? Who(long id) =>
         GameData.IsGuide ? PVPMgr.Ins.Ships.GetValueOrDefault(id)?.Info : BattleInfo.Ins.PlayerMap.GetValueOrDefault(id);
 
-    void ShowKillInfo()
+    /// <summary>How many ships each team has sunk, as it is known here.</summary>
+    public void ShowKillInfo()
     {
         var info = BattleInfo.Ins;
         var (own, others) = (info.Team1KillCout, info.Team2KillCout);

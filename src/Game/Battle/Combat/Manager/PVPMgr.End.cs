@@ -45,6 +45,7 @@ public partial class PVPMgr
             _lostAt = null;
             if (_badBattle.Exists()) _badBattle.Close();
             Info.ProcessingData();
+            BattleUI.Ins?.ShowKillInfo();
             // Only the first place tells the server that somebody is here, and a sunk ship reports none.
             server.Send(MyShipControl.GetTrans());
             return;
