@@ -130,7 +130,9 @@ public class ModeTests
         var again = new Seat(harbour, port, id);
         again.Sail();
         Assert.Equal(lying, again.Line.Next<GenerateFlag>().Flag);
-        Assert.Equal(new PickFlagA { PlayerId = id, OwnFlagCnt = 1 }, again.Line.Next<PickFlagA>());
+        // Who carries none may have carried some when he left.
+        Assert.Equal(again.Begin.Players.Select(player => new PickFlagA { PlayerId = player.Id, OwnFlagCnt = player.Id == id ? 1 : 0 }),
+            again.Begin.Players.Select(_ => again.Line.Next<PickFlagA>()));
     }
 
     /// <summary>A battle whose goal is open.</summary>

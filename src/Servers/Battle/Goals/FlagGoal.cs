@@ -50,11 +50,11 @@ sealed class FlagGoal : Goal
         Room.Tell(drop);
     }
 
+    /// <summary>Of everybody, for some may have lost their flags while he was away.</summary>
     public override void Tell(Fighter me)
     {
         foreach (var (flag, _) in _sea.Values) me.Caller?.Send(new GenerateFlag { Flag = flag });
-        foreach (var carrier in Room.Fighters)
-            if (carrier.Carried > 0) me.Caller?.Send(new PickFlagA { PlayerId = carrier.Id, OwnFlagCnt = carrier.Carried });
+        foreach (var fighter in Room.Fighters) me.Caller?.Send(new PickFlagA { PlayerId = fighter.Id, OwnFlagCnt = fighter.Carried });
     }
 
     /// <summary>Several ships may touch a flag at once; the first report counts.</summary>
