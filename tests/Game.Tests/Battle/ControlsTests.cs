@@ -77,17 +77,20 @@ public class ControlsTests : BattleFixture
     }
 
     /// <summary>Between two stages of an expedition, where she is made ready anew.</summary>
-    [Fact]
-    public void Who_holds_the_helm_over_a_stop_steers_on_behind_it()
+    [Theory]
+    [InlineData(Key.D)]
+    [InlineData(Key.W)]
+    public void Who_holds_a_key_over_a_stop_sails_on_behind_it(Key key)
     {
-        World.Input.Keys.Press(Key.D);
+        World.Input.Keys.Press(key);
         Wait(0.1f);
         Ship(1).ToPause = true;
         Wait(0.1f);
         Ship(1).Refit();
         Ship(1).ToPause = false;
         Wait(0.1f);
-        Assert.Equal(Ship(1).Rd.RotateSpeed, Ship(1).RotateSpeed, 0.1f);
+        Assert.True(Ship(1).Moving);
+        Assert.Equal(key == Key.D ? Ship(1).Rd.RotateSpeed : 0, Ship(1).RotateSpeed, 0.1f);
     }
 
     [Fact]

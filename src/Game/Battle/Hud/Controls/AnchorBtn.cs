@@ -21,6 +21,9 @@ public sealed class AnchorBtn : Component, IClick
     /// <summary>The next press drops the anchor.</summary>
     public static bool IsUnderWay => Ship.Moving || BattleGuide.Ins is { ShowsUnderWay: true };
 
+    /// <summary>Not before the battle begins, nor while she is sunk or the player is asked something.</summary>
+    public bool IsOffered => Node.IsShown && !Ship.ToPause;
+
     static ShipControl Ship => PVPMgr.Ins.MyShipControl;
 
     public void OnClick(Pointer pointer) => Toggle();

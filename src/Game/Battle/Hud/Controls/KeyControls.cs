@@ -73,7 +73,7 @@ public sealed class KeyControls : Component
         for (var phrase = Key.D1; phrase <= Key.D8; phrase++)
             if (keys.WentDown(phrase) && _chat.Exists()) _chat.ChooseMessage(phrase - Key.D0);
         SetSail(isWanted: keys.IsDown(Key.W) || keys.IsDown(Key.Up));
-        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && _anchor.Node.IsShown && AnchorBtn.IsUnderWay) _anchor.Toggle();
+        if ((keys.WentDown(Key.S) || keys.WentDown(Key.Down)) && _anchor.IsOffered && AnchorBtn.IsUnderWay) _anchor.Toggle();
     }
 
     /// <summary>A finger that nobody lifts any more would keep all others from the next screen.</summary>
@@ -82,11 +82,11 @@ public sealed class KeyControls : Component
         foreach (int pointer in _held.Keys.ToList()) Hold(pointer, null);
     }
 
-    /// <summary>Once for each press. One that comes too early, before the battle begins or while she is sunk, counts as soon as she can sail.</summary>
+    /// <summary>Once for each press. One that comes too early counts as soon as she can sail.</summary>
     void SetSail(bool isWanted)
     {
-        _hasSetSail &= isWanted && _anchor.Node.IsShown;
-        if (!isWanted || _hasSetSail || !_anchor.Node.IsShown) return;
+        _hasSetSail &= isWanted && _anchor.IsOffered;
+        if (!isWanted || _hasSetSail || !_anchor.IsOffered) return;
         if (!AnchorBtn.IsUnderWay) _anchor.Toggle();
         _hasSetSail = AnchorBtn.IsUnderWay;
     }
