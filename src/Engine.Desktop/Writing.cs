@@ -31,6 +31,9 @@ static unsafe partial class Writing
     static nint _connection, _context, _window;
     static bool _hadFocus;
 
+    /// <summary>What the method was asked last. Its program may hang: then the answer never comes, and nobody else may use the connection.</summary>
+    static Task _asked = Task.CompletedTask;
+
     /// <summary>The key that went down last, and when it did and was let go. In between it tells again and again that it is pressed.</summary>
     static (int Code, nint From, nint To) _held;
 
@@ -49,12 +52,12 @@ static unsafe partial class Writing
     /// <param name="hasFocus">Whether the keys are for this window.</param>
     public static void Listen(Input input, bool hasFocus)
     {
+        if (!_asked.IsCompleted) return;
         if (hasFocus && !_hadFocus && OperatingSystem.IsLinux()) Begin();
         if (!hasFocus && _hadFocus) Finish(input);
         _hadFocus = hasFocus;
-        if (_connection == 0) return;
-        if (_context != 0) Turn(input, hasFocus && input.Focus != null);
-        Hear(input);
+        if (_context != 0 && _asked.IsCompleted) Turn(input, hasFocus && input.Focus != null);
+        if (_connection != 0 && _asked.IsCompleted) Hear(input);
     }
 
     /// <summary>
@@ -120,9 +123,7 @@ static unsafe partial class Writing
     static void Turn(Input input, bool isOn)
     {
         if (isOn == IsOn) return;
-        IsOn = isOn;
-        if (isOn) XSetICFocus(_context);
-        else XUnsetICFocus(_context);
+        IsOn = Await(isOn ? static () => XSetICFocus(_context) : static () => XUnsetICFocus(_context)) && isOn;
         Finish(input);      // a key that came back from the method after the last text was over would let the first one of this text pass it by
     }
 
@@ -134,9 +135,16 @@ static unsafe partial class Writing
         XkbSetDetectableAutoRepeat(_connection, 1, 0);
         XSetErrorHandler(&Ignore);
         XGetInputFocus(_connection, out nint window, out _);
-        if (_method != 0 && window == _window) return;
-        if (_method == 0) _method = Ask("");
-        if (_method == 0 && _none == 0) _none = Ask("@im=none");
+        if (_method == 0 || window != _window) Await(() => Meet(window));
+    }
+
+    /// <summary>Answers whether the method did so in time. If not, the window library hears the keys until it has.</summary>
+    static bool Await(Action question) => (_asked = Task.Run(question)).Wait(LongPatience);
+
+    static void Meet(nint window)
+    {
+        if (_method == 0) _method = Open("");
+        if (_method == 0 && _none == 0) _none = Open("@im=none");
         nint method = _method != 0 ? _method : _none;
         if (method == 0) return;
         if (_context != 0) XDestroyIC(_context);
@@ -146,7 +154,7 @@ static unsafe partial class Writing
         (_window, IsOn) = (window, false);
     }
 
-    static nint Ask(string name)
+    static nint Open(string name)
     {
         XSetLocaleModifiers(name);
         nint method = XOpenIM(_connection, 0, 0, 0);
