@@ -14,7 +14,7 @@ static unsafe partial class Display
     const int LeftMouse = 1, RightMouse = 2, AreButtonsSwapped = 23;
     const string Drawing = "OpenGL 3.3", Full = "_NET_WM_STATE_FULLSCREEN";
     const int NearestScreen = 2, SameOrder = 4;
-    const int ClientMessage = 33, ToArranger = 3 << 19, Names = 4, MostNames = 1024;
+    const int ClientMessage = 33, ToArranger = 3 << 19, Names = 4, Numbers = 6, MostValues = 1024;
     const int AllMice = 1, Pressed = 15, Released = 16, LeftButton = 1, Told = 35;
 
     /// <summary>Never closed again: a virtual screen starts anew when nobody uses it, and then turns the next one away.</summary>
@@ -40,6 +40,7 @@ static unsafe partial class Display
         Raylib.SetTraceLogCallback(&Hear);
         Writing.Open(() => Raylib.InitWindow(width, height, title));
         Raylib.SetTraceLogCallback(null);
+        if (_connection != 0) XSetErrorHandler(&Ignore);
     }
 
     /// <summary>How often the left button went down since the last call. Always 0 on systems that do not tell.</summary>
@@ -78,26 +79,28 @@ static unsafe partial class Display
         SetWindowPos(window, 0, (free.Left + free.Right - width) / 2, (free.Top + free.Bottom - height) / 2, width, height, SameOrder);
     }
 
-    /// <summary>Whether somebody arranges a Linux desktop's windows who can make one full and give it its size and place back.</summary>
-    public static bool IsArranged
-    {
-        get
-        {
-            if (_connection == 0) return false;
-            XGetWindowProperty(_connection, XDefaultRootWindow(_connection), Name("_NET_SUPPORTED"), 0, MostNames, 0, Names, out _, out _, out nint count, out _, out nint* can);
-            bool canFill = new ReadOnlySpan<nint>(can, (int)count).Contains(Name(Full));
-            XFree(can);
-            return canFill;
-        }
-    }
-
-    /// <summary>Asks him to do so with the window that has the keys.</summary>
-    public static void Fill(bool isFull)
+    /// <summary>
+    /// The game's window if it has the keys, else 0. The window library takes for granted that a new one has them, but who starts the game
+    /// from GNOME's overview, or turns to something else meanwhile, has yet to come to it.
+    /// </summary>
+    public static nint FindFocus()
     {
         XGetInputFocus(_connection, out nint window, out _);
+        return Has(window, "_NET_WM_PID", Numbers, Environment.ProcessId) ? window : 0;
+    }
+
+    /// <summary>Whether somebody arranges a Linux desktop's windows who can make one full and give it its size and place back.</summary>
+    public static bool IsArranged => _connection != 0 && Has(XDefaultRootWindow(_connection), "_NET_SUPPORTED", Names, Name(Full));
+
+    /// <summary>Asks him to do so. Answers false as long as the window does not have the keys.</summary>
+    public static bool Fill(bool isFull)
+    {
+        nint window = FindFocus();
+        if (window == 0) return false;
         var wish = new Message { Type = ClientMessage, Window = window, Kind = Name("_NET_WM_STATE"), Bits = 32, Add = isFull ? 1 : 0, State = Name(Full), Source = 1 };
         XSendEvent(_connection, XDefaultRootWindow(_connection), 0, ToArranger, &wish);
         XSync(_connection, 0);
+        return true;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -123,6 +126,19 @@ static unsafe partial class Display
     }
 
     static nint Name(string name) => XInternAtom(_connection, name, 0);
+
+    /// <summary>Whether a value is in a list that a window carries.</summary>
+    static bool Has(nint window, string list, nint kind, nint value)
+    {
+        if (XGetWindowProperty(_connection, window, Name(list), 0, MostValues, 0, kind, out _, out _, out nint count, out _, out nint* values) != 0) return false;
+        bool has = new ReadOnlySpan<nint>(values, (int)count).Contains(value);
+        XFree(values);
+        return has;
+    }
+
+    /// <summary>No window may have the keys, or the one that had them just now is gone: asking about it would end the game.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int Ignore(nint connection, nint fault) => 0;
 
     static bool AskForClicks()
     {
@@ -186,6 +202,7 @@ static unsafe partial class Display
     [LibraryImport("user32")] private static partial short GetAsyncKeyState(int key);
     [LibraryImport("user32")] private static partial int GetSystemMetrics(int index);
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport(Library)] private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
     [LibraryImport(Library)] private static partial nint XDefaultRootWindow(nint display);
     [LibraryImport(Library)] private static partial int XFlush(nint display);
     [LibraryImport(Library)] private static partial int XSync(nint display, int discard);

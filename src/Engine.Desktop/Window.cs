@@ -170,11 +170,9 @@ public sealed class Window : IDisposable
     /// </summary>
     void Fill(bool isFull)
     {
-        bool isArranged = Display.IsArranged;
-        if (isArranged && !Raylib.IsWindowFocused()) return;     // asks as soon as it has the keys
+        if (!Display.IsArranged) Raylib.ToggleBorderlessWindowed();
+        else if (!Display.Fill(isFull)) return;     // asks as soon as it has the keys
         _isFull = isFull;
-        if (isArranged) Display.Fill(isFull);
-        else Raylib.ToggleBorderlessWindowed();
         MakeWay();
     }
 

@@ -53,7 +53,7 @@ static unsafe partial class Writing
     public static void Listen(Input input, bool hasFocus)
     {
         if (!_asked.IsCompleted) return;
-        if (hasFocus && !_hadFocus && OperatingSystem.IsLinux()) Begin();
+        if (hasFocus && !_hadFocus && OperatingSystem.IsLinux()) hasFocus = Begin();
         if (!hasFocus && _hadFocus) Finish(input);
         _hadFocus = hasFocus;
         if (_context != 0 && _asked.IsCompleted) Turn(input, hasFocus && input.Focus != null);
@@ -127,15 +127,17 @@ static unsafe partial class Writing
         Finish(input);      // a key that came back from the method after the last text was over would let the first one of this text pass it by
     }
 
-    static void Begin()
+    /// <summary>Answers false as long as the window does not have the keys.</summary>
+    static bool Begin()
     {
+        nint window = Display.FindFocus();
+        if (window == 0) return false;
         if (_connection == 0) _connection = XOpenDisplay(0);
-        if (_connection == 0) return;
+        if (_connection == 0) return true;
         _held = default;
         XkbSetDetectableAutoRepeat(_connection, 1, 0);
-        XSetErrorHandler(&Ignore);
-        XGetInputFocus(_connection, out nint window, out _);
         if (_method == 0 || window != _window) Await(() => Meet(window));
+        return true;
     }
 
     /// <summary>Answers whether the method did so in time. If not, the window library hears the keys until it has.</summary>
@@ -167,10 +169,6 @@ static unsafe partial class Writing
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Lose(nint method, nint data, nint call) => (_method, _context, IsOn) = (0, 0, false);
 
-    /// <summary>A window that had the keys just now may be gone, which would end the game.</summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int Ignore(nint connection, nint fault) => 0;
-
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Event
     {
@@ -191,9 +189,7 @@ static unsafe partial class Writing
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int setenv(string name, string value, int isForced);
     [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)] private static partial int unsetenv(string name);
     [LibraryImport(Library)] private static partial nint XOpenDisplay(nint name);
-    [LibraryImport(Library)] private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
     [LibraryImport(Library)] private static partial int XkbSetDetectableAutoRepeat(nint display, int isSo, nint canBe);
-    [LibraryImport(Library)] private static partial int XGetInputFocus(nint display, out nint window, out int otherwise);
     [LibraryImport(Library)] private static partial int XSelectInput(nint display, nint window, nint kinds);
     [LibraryImport(Library)] private static partial int XPending(nint display);
     [LibraryImport(Library)] private static partial int XNextEvent(nint display, Event* next);

@@ -77,6 +77,9 @@ public sealed class WindowTests(Desk desk)
     {
         if (!OperatingSystem.IsLinux()) return;
         using var arranger = new Arranger();
+        desk.World.Screen.IsFull = true;
+        desk.Window.Frame();
+        Assert.Empty(arranger.Hear());      // the window has no keys yet, and is the only one that is meant
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         try
         {
