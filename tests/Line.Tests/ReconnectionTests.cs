@@ -307,6 +307,26 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Null(_sailor.Find<PromptDialogMgr>());
     }
 
+    /// <summary>The scene takes a while to load, and nobody tells him later who was sunk meanwhile.</summary>
+    [Fact]
+    public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        var me = battle.Find(GameData.MyPlayerInfo.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
+        (me.Hp, me.BackAt, me.Record.Kills) = (0, battle.Now + 20, 2);
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        _sailor.Run(0.5);
+        var hud = BattleUI.Ins!;
+        Assert.Equal("2", hud.ControlUI.Kill1.Content);
+        Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

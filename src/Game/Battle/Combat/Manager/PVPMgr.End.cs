@@ -38,7 +38,13 @@ public partial class PVPMgr
         await Wait.Seconds(Retry);
         var server = PVPClient.Ins!;
         await server.Connect();
-        if (!server.Connected) return;
+        if (server.Connected) await IEnter(server);
+    }
+
+    /// <summary>Takes the player's place in the room, and how the battle stands there by now.</summary>
+    async Routine IEnter(PVPClient server)
+    {
+        WaitReconnectResult = true;
         if (await server.Ready())
         {
             WaitReconnectResult = false;

@@ -66,6 +66,8 @@ public partial class PVPMgr
         }
         if (CameraCenter.Ins is { } view) view.Node.Heading = MyShipControl.Node.Heading;
         CanSyncTrans = true;
+        // All this is from before the scene was loaded, and nobody has told him since who was sunk.
+        if (GameData.IsReconnectBattle && PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
     }
 
     /// <summary>Rounded up, as the server counts in whole seconds.</summary>
