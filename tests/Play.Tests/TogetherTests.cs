@@ -254,6 +254,31 @@ public sealed class TogetherTests : PairFixture
         }
     }
 
+    /// <summary>A bot has emptied the launchers of her ship meanwhile.</summary>
+    [Fact]
+    public void Whose_line_is_back_launches_torpedoes_that_the_others_see()
+    {
+        Settings.Run.BattleSeconds = 90;
+        JoinBobsClan();
+        Gather();
+        Ada.Press("[[go]]");
+        UntilBothFight();
+        Ada.Until(() => BattleInfo.Ins.IsAIHolder);
+        Ada.Run(20);
+        Ada.Servers.Faults.Add("battle", Fault.Cut, 3);
+        PVPClient.Ins!.Disconnect();
+        long ada = GameData.MyPlayerInfo!.Id;
+        Ada.Until(() => Seen().Length > 0);
+        Ada.Until(() => !PVPMgr.Ins.WaitReconnectResult);
+        Ada.Run(0.5);
+        int[] old = Seen();
+        PVPClient.Ins.Send(PVPMgr.Ins.MyShipControl.GetSyncTorpedoFire(default));
+        Ada.Run(0.5);
+        Assert.Equal(PVPMgr.Ins.MyShipControl.TorpedoBullets.Keys.Order(), Seen().Except(old).Order());
+
+        int[] Seen() => Bob.Ask<long, int[]>(id => [.. PVPMgr.Ins.Ships[id].TorpedoBullets.Keys], ada);
+    }
+
     /// <summary>What a client knows: places in metres, and names of all else.</summary>
     static string Sea() => string.Join(' ', PVPMgr.Ins.Ships.Values
         .SelectMany(ship => new[] { $"{(int)ship.Node.Position.X}", $"{(int)ship.Node.Position.Z}", $"hp{ship.CurHP}", $"{ship.Die}" })

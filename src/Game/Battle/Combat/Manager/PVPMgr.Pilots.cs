@@ -7,7 +7,7 @@ public partial class PVPMgr
     {
         While<Msg.AIHolder>(server, OnMsgAIHolder);
         server.On<Msg.LostPlayer>(this, news => { if (Info.IsAIHolder) Pilot(news.PlayerId, isOn: true); });
-        server.On<Msg.BackPlayer>(this, news => { if (Info.IsAIHolder) Pilot(news.PlayerId, isOn: false); });
+        server.On<Msg.BackPlayer>(this, OnMsgBackPlayer);
     }
 
     /// <summary>Whether a bot sails the player's ship too: in a client that has no player.</summary>
@@ -23,6 +23,13 @@ public partial class PVPMgr
         if (!Info.IsAIHolder) return;
         foreach (var player in Info.Players)
             if (player.IsAI || news.Losted.Contains(player.Id) || HasNoPlayer && player == Info.MyInfo) Pilot(player.Id, isOn: true);
+    }
+
+    /// <summary>He knows nothing of what a bot has fired from his ship: unless her launchers are loaded here, too, he alone sees his next torpedoes.</summary>
+    void OnMsgBackPlayer(Msg.BackPlayer news)
+    {
+        if (Info.IsAIHolder) Pilot(news.PlayerId, isOn: false);
+        if (Ships.TryGetValue(news.PlayerId, out var ship) && ship != MyShipControl) ship.ClearMainSubCd();
     }
 
     void Pilot(long playerId, bool isOn)
