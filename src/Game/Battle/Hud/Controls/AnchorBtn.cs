@@ -31,15 +31,12 @@ public sealed class AnchorBtn : Component, IClick
     public void Toggle()
     {
         if (Ship.IsFreezing || Ship.ToPause || BattleGuide.Ins?.Allows(BattleControl.Anchor) == false) return;
-        bool wasMoving = _moving == true;
+        bool wasMoving = IsUnderWay;
         BattleGuide.Ins?.OnUsed(BattleControl.Anchor);
         if (wasMoving) SoundMgr.Play("Anchorage");
         _hasDropped = wasMoving;
         Ship.Moving = !wasMoving;
     }
-
-    /// <summary>A new ship has nothing to do with what the last one did.</summary>
-    protected override void OnShown() => _moving = null;
 
     protected override void OnFrame()
     {
