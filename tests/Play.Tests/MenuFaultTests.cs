@@ -37,11 +37,14 @@ public sealed class MenuFaultTests : IDisposable
     }
 
     /// <summary>There is no battle into which he could be taken.</summary>
-    [Fact]
-    public void Whom_an_event_refuses_is_told_so()
+    [Theory]
+    [InlineData("StartActiveMatchA")]
+    [InlineData("BeginTrainingA")]
+    public void Whom_an_event_or_a_practice_refuses_is_told_so(string answer)
     {
-        _sailor.Servers.Faults.Add("StartActiveMatchA", Fault.Refuse);
-        Menu.Show<WaitBattleBeginMgr>().InitByActiveMatch(1, "1", "2");
+        _sailor.Servers.Faults.Add(answer, Fault.Refuse);
+        if (answer == "BeginTrainingA") ChooseShip(Menu.ChangeToBattleReady4Training).Fight();
+        else Menu.Show<WaitBattleBeginMgr>().InitByActiveMatch(1, "1", "2");
         _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null && IsFree());
         Assert.Equal("menu1", _sailor.World.Scenes.Name);
     }
@@ -96,13 +99,8 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.ComeHome();
         _sailor.Servers.Faults.Add(answer, fault);
         if (answer == "CreateTeamBattleRoomA") Menu.ChangeToTeamBattle();
-        else
-        {
-            if (answer == "BeginTrainingA") Menu.ChangeToBattleReady4Training();
-            else Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false);
-            _sailor.Until(() => BattleReadySceneMgr.Ins?.CurSelectedItem != null);
-            BattleReadySceneMgr.Ins!.Fight();
-        }
+        else if (answer == "BeginTrainingA") ChooseShip(Menu.ChangeToBattleReady4Training).Fight();
+        else ChooseShip(() => Menu.ChangeToBattleReady(fromGuild: false, isSelfCreate: true, fromTeam: false)).Fight();
         _sailor.Run(5);
         _sailor.Until(() => !_sailor.Servers.Faults.IsPlanned(answer) && (_sailor.World.Scenes.Name != "menu1" || IsFree() && (Menu.MainPanel.Active || Menu.OtherLayer.Children.Length > 0)));
     }
@@ -143,6 +141,13 @@ public sealed class MenuFaultTests : IDisposable
         _sailor.Until(() => !edit.Exists());
         edit = Menu.Show<ModifyInfoMgr>();
         Assert.Equal((GameData.MyPlayerInfo!.Name, false, true), (edit.Name.Content, edit.Btn1.Node.Active, edit.Btn2.Node.Active));
+    }
+
+    BattleReadySceneMgr ChooseShip(Action open)
+    {
+        open();
+        _sailor.Until(() => BattleReadySceneMgr.Ins?.CurSelectedItem != null);
+        return BattleReadySceneMgr.Ins!;
     }
 
     static bool IsFree() => !Menu.Loading.Node.Active && GameData.HasChannelLogin;

@@ -83,7 +83,8 @@ public sealed partial class BattleReadySceneMgr
     async Routine StartTraining(MyShip ship)
     {
         await Menu.Busy(Client.BeginTraining(ship.CfgId, ship.CaptainId));
-        World.Scenes.Load("loading");
+        if (GameData.PVPServerHost == "") Menu.ShowPromptDialog("[[wait_battle_time_out]]", 1);
+        else World.Scenes.Load("loading");
     }
 
     async Routine OpenRoom(MyShip ship)
