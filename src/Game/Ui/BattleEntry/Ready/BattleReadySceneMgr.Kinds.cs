@@ -47,9 +47,8 @@ public sealed partial class BattleReadySceneMgr
         (FromMenu, IsSelfCreate, RoomId) = (false, isSelfCreate, GameData.ClanMatchRoomId);
         FightText.Value = ReadyText;
         Node.Get("Head/Back").Active = isSelfCreate;
-        if (RoomId != 0 && !GameData.ClanMatchRooms.ContainsKey(RoomId)) Close();
-        else if (RoomId != 0) CountDown(GameData.ClanMatchRooms[RoomId].End);
-        else if (GameData.ClanEvent is { } match) CountDown(match.CurEndTime);
+        if (GameData.ClanMatchRooms.TryGetValue(RoomId, out var room)) CountDown(room.End);
+        else if (RoomId == 0 && GameData.ClanEvent is { } match) CountDown(match.CurEndTime);
         Run(CloseWhenShut());
     }
 
