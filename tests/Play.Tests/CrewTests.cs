@@ -95,7 +95,9 @@ public sealed class CrewTests : IDisposable
         Choose(1);
         Act();
         Assert.Equal((6, 200L), (GameData.AllCaptains[1].Lv, Me.Gold));
+        _sailor.World.Input.PressBack();        // who is impatient stays in the tavern
         _sailor.Until(() => _sailor.Find<CaptainLvUpMgr>() == null);
+        Assert.True(tavern.Exists());
         tavern.BackMain();
         Assert.Equal(6, _sailor.InBattle(ship => ship.Info.CaptainLv));
 

@@ -121,7 +121,9 @@ public sealed class GarageTests : IDisposable
         Assert.NotEqual(before, (GameData.AllShips[Pike].Lv, GameData.AllShips[Pike].Grade));
         Assert.Equal(before.Lv, dock.Figures.CurLv);
         _sailor.Until(() => _sailor.Find<ShipLvUpMgr>() != null);
+        _sailor.World.Input.PressBack();        // who is impatient stays in the dock
         _sailor.Until(() => !dock.IsAnimation);
+        Assert.True(dock.Exists());
         Assert.Equal(GameData.AllShips[Pike].Lv, dock.Figures.CurLv);
     }
 

@@ -21,9 +21,6 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
 
     public CaptainItemUI? CurSelectedItem { get; private set; }
 
-    /// <summary>The crew carries somebody on their shoulders.</summary>
-    public bool IsCelebrating => Node.Find("CaptainLvUpPanel") != null;
-
     /// <summary>First those whom the player has, then those who come first.</summary>
     public static IReadOnlyList<MyCaptain> Captains =>
         [.. GameData.AllCaptains.Values.OrderByDescending(captain => captain.Owned).ThenBy(captain => captain.Row().UnlockArena).ThenBy(captain => captain.CfgId)];
@@ -121,11 +118,9 @@ public sealed partial class CaptainsSceneMgr : Component, IDraws, ISingle<Captai
         return isSuccess;
     }
 
-    void PlayLvupAnim(MyCaptain captain)
+    static void PlayLvupAnim(MyCaptain captain)
     {
-        var panel = Resources.Load<CaptainLvUpMgr>();
-        panel.Init(captain.CfgId, captain.Lv);
         Menu.Bubble.Hide();
-        Node.Add(panel.Node);
+        Menu.Show<CaptainLvUpMgr>().Init(captain.CfgId, captain.Lv);
     }
 }

@@ -230,7 +230,7 @@ public sealed partial class Guide4MainMgr : Component, ISingle<Guide4MainMgr>
         Light.Lit = null;
         Node.Get<Group>().Alpha = 0;
         await Wait.Seconds(Moment);
-        await Wait.Until(() => ShipsDetailSceneMgr.Ins is not { IsAnimation: true } && CaptainsSceneMgr.Ins is not { IsCelebrating: true });
+        await Wait.Until(() => ShipsDetailSceneMgr.Ins is not { IsAnimation: true } && Menu.Opened<CaptainLvUpMgr>() == null);
         Node.Get<Group>().Alpha = 1;
         _isAsking = false;
     }

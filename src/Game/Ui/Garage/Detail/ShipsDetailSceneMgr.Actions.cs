@@ -90,9 +90,8 @@ public sealed partial class ShipsDetailSceneMgr
     /// <summary>Shows what has become better, until that is gone again.</summary>
     async Routine Present(Action<ShipLvUpMgr> setUp)
     {
-        var panel = World.Templates.Make("Scenes/ShipLvUpPanel")!;
-        setUp(panel.Get<ShipLvUpMgr>());
-        Node.Add(panel);
+        var panel = Menu.ShowDialog("ShipLvUpPanel").Get<ShipLvUpMgr>();
+        setUp(panel);
         await Wait.Until(() => !panel.Exists());
     }
 }

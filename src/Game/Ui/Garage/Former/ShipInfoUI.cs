@@ -46,10 +46,5 @@ public sealed class ShipInfoUI : Component
     }
 
     /// <summary>She has a new grade.</summary>
-    public void PlayLvupAnim(MyShip ship)
-    {
-        var panel = World.Templates.Make("Scenes/ShipLvUpPanel")!;
-        panel.Get<ShipLvUpMgr>().InitByGradeUp(ship, ship.Grade);
-        Node.FindAbove<ShipsSceneMgr>()!.Node.Add(panel);
-    }
+    public void PlayLvupAnim(MyShip ship) => MenuMgr.Ins!.ShowDialog("ShipLvUpPanel").Get<ShipLvUpMgr>().InitByGradeUp(ship, ship.Grade);
 }
