@@ -85,10 +85,9 @@ public sealed class KeyControls : Component
     /// <summary>Once for each press. One that comes too early counts as soon as she can sail.</summary>
     void SetSail(bool isWanted)
     {
-        _hasSetSail &= isWanted && _anchor.IsOffered;
-        if (!isWanted || _hasSetSail || !_anchor.IsOffered) return;
-        if (!AnchorBtn.IsUnderWay) _anchor.Toggle();
-        _hasSetSail = AnchorBtn.IsUnderWay;
+        bool isHeard = isWanted && _anchor.IsOffered;
+        if (isHeard && !_hasSetSail && !AnchorBtn.IsUnderWay) _anchor.Toggle();
+        _hasSetSail = isHeard && (_hasSetSail || AnchorBtn.IsUnderWay);
     }
 
     void Steer(int side) => Hold(HelmPointer, side != 0 && _helm.Node.IsShown ? Middle(_helm.Node) + _rudder * new Vector2(side, 1) * Factor : null);
