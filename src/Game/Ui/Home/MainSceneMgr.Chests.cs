@@ -29,19 +29,17 @@ public sealed partial class MainSceneMgr
     public static int CheckNewChest() => SlotOf(chest => chest.State == ChestStates.Locked);
 
     /// <summary>The same when it may be unlocked now.</summary>
-    public static int CheckNewChest2() => IsAnyUnlocking ? 0 : CheckNewChest();
+    public static int CheckNewChest2() => GameData.IsAnyChestUnlocking ? 0 : CheckNewChest();
 
     /// <summary>The slot of a beginner's chest that is ready to be opened, or 0.</summary>
     public static int CheckNewChest3() => Me.Lv > LessonLv ? 0 : SlotOf(chest => chest.IsReady);
-
-    static bool IsAnyUnlocking => GameData.BattleChests.Values.Any(chest => chest.IsUnlocking);
 
     static int SlotOf(Func<MyChest, bool> isMeant) => GameData.BattleChests.Values.FirstOrDefault(isMeant)?.Idx ?? 0;
 
     static ChestView ViewOf(int slot)
     {
         if (!GameData.BattleChests.TryGetValue(slot, out var chest)) return ChestView.Empty;
-        bool mayQueue = IsAnyUnlocking && GameData.GetWaitOpenChest() < 0 && GameData.BPInfo is { VipState: > 0 };
+        bool mayQueue = GameData.IsAnyChestUnlocking && GameData.GetWaitOpenChest() < 0 && GameData.BPInfo is { VipState: > 0 };
         return chest.State switch
         {
             ChestStates.Queued => ChestView.Queued,
