@@ -49,7 +49,7 @@ public sealed partial class MainClient
         return await DoRequest<BuyIapHolidayPromotionA>(new BuyIapHolidayPromotionR { ReceiptData = orderCode, Signature = sign, ChannelType = payChannel, Id = bought }, a =>
         {
             if (a.Rlt == BuyIapHolidayPromotionA.Types.Rlt.Success) TakeHolidayGoods(bought, isChest, a.Pices, a.ChestGold, a.Gold, a.Gem, a.NewPromoion);
-            else if (a.Rlt == BuyIapHolidayPromotionA.Types.Rlt.ErrRepeatOrderErr) GameData.HolidayPromotionList.Remove(bought);      // servers before these ones sold it
+            else if (a.Rlt == BuyIapHolidayPromotionA.Types.Rlt.ErrRepeatOrderErr) GameData.HolidayPromotionList.Remove(bought);      // he has it since before the servers were started anew
         });
     }
 }

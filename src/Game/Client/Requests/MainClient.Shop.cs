@@ -86,7 +86,7 @@ public sealed partial class MainClient
         await DoRequest<BuyHolidayPromotionA>(new BuyHolidayPromotionR { Id = id }, a =>
         {
             if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.Success) TakeHolidayGoods(id, isChest, a.Pices, a.ChestGold, a.Gold, a.Gem, a.NewPromoion);
-            else if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy) GameData.HolidayPromotionList.Remove(id);      // servers before these ones sold it
+            else if (a.Rlt == BuyHolidayPromotionA.Types.Rlt.ErrHasBuy) GameData.HolidayPromotionList.Remove(id);      // he has it since before the servers were started anew
         });
 
     /// <summary>The answer does not name them: the table does.</summary>
