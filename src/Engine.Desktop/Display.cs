@@ -38,7 +38,7 @@ static unsafe partial class Display
     {
         _failed = failed;
         Raylib.SetTraceLogCallback(&Hear);
-        Writing.Open(() => Raylib.InitWindow(width, height, title));
+        Writing.OpenWindow(() => Raylib.InitWindow(width, height, title));
         Raylib.SetTraceLogCallback(null);
         if (_connection != 0) XSetErrorHandler(&Ignore);
     }

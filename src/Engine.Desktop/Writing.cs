@@ -41,11 +41,11 @@ static unsafe partial class Writing
     public static bool IsOn { get; private set; }
 
     /// <summary>Opens a window that leaves the input method alone: it would hear every key twice.</summary>
-    public static void Open(Action window)
+    public static void OpenWindow(Action open)
     {
         string? usual = Environment.GetEnvironmentVariable(Method);
         if (OperatingSystem.IsLinux()) setenv(Method, "@im=none", 1);
-        window();
+        open();
         if (OperatingSystem.IsLinux()) _ = usual == null ? unsetenv(Method) : setenv(Method, usual, 1);
     }
 
@@ -145,8 +145,8 @@ static unsafe partial class Writing
 
     static void Meet(nint window)
     {
-        if (_method == 0) _method = Open("");
-        if (_method == 0 && _none == 0) _none = Open("@im=none");
+        if (_method == 0) _method = OpenMethod("");
+        if (_method == 0 && _none == 0) _none = OpenMethod("@im=none");
         nint method = _method != 0 ? _method : _none;
         if (method == 0) return;
         if (_context != 0) XDestroyIC(_context);
@@ -156,7 +156,7 @@ static unsafe partial class Writing
         (_window, IsOn) = (window, false);
     }
 
-    static nint Open(string name)
+    static nint OpenMethod(string name)
     {
         XSetLocaleModifiers(name);
         nint method = XOpenIM(_connection, 0, 0, 0);
