@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Raylib_cs;
 
 namespace Desktop.Tests;
 
@@ -37,6 +38,13 @@ public sealed class Desk : IDisposable
             }
         });
         done.Task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Asks for the keys; again, until the system has put the window on the screen.</summary>
+    public static bool TakeFocus()
+    {
+        if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
+        return Raylib.IsWindowFocused();
     }
 
     public void Dispose()

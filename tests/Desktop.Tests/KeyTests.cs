@@ -26,7 +26,7 @@ public class KeyTests(Desk desk)
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         try
         {
-            Assert.True(Comes(IsFocused), "the window gets no keys");
+            Assert.True(Comes(Desk.TakeFocus), "the window gets no keys");
             desk.Window.Frame();
             var typist = new Typist("Test");
             typist.Tap(Key.H);
@@ -39,13 +39,6 @@ public class KeyTests(Desk desk)
         {
             Raylib.SetWindowState(ConfigFlags.HiddenWindow);
             desk.World.Input.Focus = null;
-        }
-
-        // Asks again until the system has put the window on the screen.
-        static bool IsFocused()
-        {
-            if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
-            return Raylib.IsWindowFocused();
         }
     });
 

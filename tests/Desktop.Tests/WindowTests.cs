@@ -54,7 +54,7 @@ public sealed class WindowTests(Desk desk)
             for (int i = 0; i < 2; i++)
             {
                 Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-                Assert.True(Wait(Focus), "it is never looked at");
+                Assert.True(Wait(Desk.TakeFocus), "it is never looked at");
                 Raylib.SetWindowState(ConfigFlags.HiddenWindow);
                 Assert.True(Wait(() => !Raylib.IsWindowFocused()), "it is always looked at");
                 Assert.False(Raylib.IsWindowState(ConfigFlags.TopmostWindow), "it covers what he looks at instead");
@@ -68,7 +68,6 @@ public sealed class WindowTests(Desk desk)
             desk.World.Screen.IsFull = false;
             Wait(() => desk.World.Screen.Size == new Vector2(Side, Side));
         }
-
     });
 
     /// <summary>GNOME holds a window in full screen for ever that has also changed its own size.</summary>
@@ -86,7 +85,7 @@ public sealed class WindowTests(Desk desk)
             foreach (bool isFull in (bool[])[true, false])
             {
                 desk.World.Screen.IsFull = isFull;
-                Assert.True(Wait(Focus), "it is never looked at");
+                Assert.True(Wait(Desk.TakeFocus), "it is never looked at");
                 Assert.Equal([isFull], arranger.Hear());
                 Assert.Equal(new Vector2(Side, Side), desk.World.Screen.Size);
             }
@@ -117,13 +116,6 @@ public sealed class WindowTests(Desk desk)
             Raylib.SetWindowPosition((int)place.X, (int)place.Y);
         }
     });
-
-    /// <summary>Asks again until the system has put the window on the screen.</summary>
-    static bool Focus()
-    {
-        if (!Raylib.IsWindowFocused()) Raylib.SetWindowFocused();
-        return Raylib.IsWindowFocused();
-    }
 
     void ExpectPicture(int width, int height)
     {
