@@ -106,7 +106,7 @@ public sealed class IapMediater : Component, ISingle<IapMediater>, IStoreListene
         if (_settling is not { IsRunning: true }) _settling = Play(SettleAll());
     }
 
-    /// <summary>It ends with its connection, and is begun anew with the next.</summary>
+    /// <summary>Where no answer comes it ends, and is begun anew after the next sign-in.</summary>
     async Routine SettleAll()
     {
         while (_due.TryDequeue(out var purchase))
