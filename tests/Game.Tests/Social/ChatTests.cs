@@ -86,4 +86,28 @@ public class ChatTests : MenuFixture
         Assert.True(talk.Lines.View.MaxOffset > 0);
         Assert.Equal(talk.Lines.View.MaxOffset, talk.Lines.View.Offset);
     }
+
+    /// <summary>All is counted anew after that.</summary>
+    [Fact]
+    public void What_was_read_stays_read_though_the_line_is_lost_before_the_chat_is_closed()
+    {
+        (GameData.MyPlayerInfo!.ClanTag, GameData.MyClan, GameData.ChatIgnoreType) = ("#A", new(), 1);
+        GameData.WorldChats[1] = new MyWorldChat { Id = 1, SenderId = 77, Msg = "GB,1,Pearl,Hello", SendAt = GameData.Now };
+        GameData.ClanChats[1] = new() { Id = 1, SenderId = 77, Msg = "GB,1,Pearl,Hello", SendAt = GameData.Now };
+        GameData.ClanChats[2] = new() { Id = 2, MsgType = Msg.ClanChatType.CctBattleResult };
+        Count();
+        Menu.Open<ChatMgr>();
+        Wait(0.5f);
+        ChatMgr.Ins!.Show(1);
+        Wait(0.5f);
+        Count();
+        Assert.Equal((false, 1), (GameData.HasNewWorldMessage, GameData.NewGuidMessageNum));
+        Assert.Equal([false, false, true], GameData.NewGuidMessageTypes);
+
+        static void Count()
+        {
+            GameData.LoadWorldMessageState();
+            GameData.LoadNewGuildMessageNum();
+        }
+    }
 }

@@ -43,12 +43,7 @@ public static partial class GameData
     public static void CountNewGuildMessage(Msg.ClanChatType type)
     {
         NewGuidMessageNum++;
-        NewGuidMessageTypes[type switch
-        {
-            Msg.ClanChatType.CctRequest => ClanRequest,
-            Msg.ClanChatType.CctBattleResult => ClanBattleResult,
-            _ => ClanTalk,
-        }] = true;
+        NewGuidMessageTypes[KindOf(type)] = true;
     }
 
     public static int GetNewGuildMessageNum() => Math.Min(NewGuidMessageNum, 99);
@@ -57,6 +52,17 @@ public static partial class GameData
     {
         KeepIds("guild_chats", ClanChats.Keys);
         ForgetNewGuildMessages();
+    }
+
+    /// <summary>He looks at the lines of one kind. That is kept at once: after a lost line all are counted anew.</summary>
+    public static void SaveGuildMessageLooked(int kind)
+    {
+        if (!NewGuidMessageTypes[kind]) return;
+        NewGuidMessageTypes[kind] = false;
+        var known = LoadIds("guild_chats");
+        long[] read = [.. ClanChats.Values.Where(chat => KindOf(chat.MsgType) == kind || known.Contains(chat.Id)).Select(chat => chat.Id)];
+        NewGuidMessageNum = ClanChats.Count - read.Length;
+        KeepIds("guild_chats", read);
     }
 
     /// <summary>Who is in no clan has nothing to read there.</summary>
@@ -125,6 +131,13 @@ public static partial class GameData
         SavedNotices.Clear();
         SavedNotices.AddRange(PlayerPrefs.GetString("notice").Split(',', StringSplitOptions.RemoveEmptyEntries));
     }
+
+    static int KindOf(Msg.ClanChatType type) => type switch
+    {
+        Msg.ClanChatType.CctRequest => ClanRequest,
+        Msg.ClanChatType.CctBattleResult => ClanBattleResult,
+        _ => ClanTalk,
+    };
 
     static string LookedKey(int type, int id) => (type == 1 ? "ship" : "captain") + id;
 

@@ -37,7 +37,7 @@ public sealed partial class ChatMgr : BaseDialog, ISingle<ChatMgr>, IDraws
     public void Draw()
     {
         if (HasClan != _hadClan) Enter(HasClan);
-        if (Open == Everybody) GameData.HasNewWorldMessage = false;
+        if (Open == Everybody && GameData.HasNewWorldMessage) GameData.SaveWorldMessageLooked();
         Lines.Show(WorldTalk.Read().Select(line => new ChatEntry(line.Chat.Id, () =>
             ChatTextItemUI.Make(line.Said, line.Chat.SendAt, line.Chat.SenderId, line.Chat.ReplyName, PopMgr.ShowPop), line.Chat.SenderId)));
 

@@ -38,7 +38,7 @@ static class ClanChatPages
         page.Add(new Follows(() =>
         {
             list.Show(read());
-            GameData.NewGuidMessageTypes[flag] = false;
+            GameData.SaveGuildMessageLooked(flag);
         }) { Interval = 1 });      // requests and rooms run out by themselves
         return page;
     }
