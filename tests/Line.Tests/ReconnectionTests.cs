@@ -67,6 +67,39 @@ public sealed class ReconnectionTests : IDisposable
         Assert.NotEqual(0, (isBoss ? _sailor.Find<BossBattleSceneMgr>()!.RemainingTime : WeeklyRankMgr.Ins!.RemainingTime).Seconds);
     }
 
+    /// <summary>These don't know the question, and whoever waits for its answer ends. They know no clan, either, so that her screen closes.</summary>
+    [Theory, InlineData("ActiveMatchListA"), InlineData("GetClanBossInfoA")]
+    public void What_a_time_brings_is_asked_again_where_servers_are_started_anew_just_then(string answer)
+    {
+        _sailor.JoinClan();
+        _sailor.Arrive();
+        if (answer == "GetClanBossInfoA") MenuMgr.Ins!.ChangeToBossBattle(force: true);
+        _sailor.Run(3);
+        _sailor.Idle((answer == "GetClanBossInfoA" ? GameData.MyPlayerInfo!.ClanBossRemainingTime : GameData.WeeklyRankRefreshTime) - GameData.Now - TimeSpan.FromSeconds(0.5));
+        _sailor.Servers.Faults.Add(answer, Fault.Delay);
+        _sailor.Until(() => !_sailor.Servers.Faults.IsPlanned(answer));
+        _sailor.RestartServers();
+        _sailor.Run(30);
+        _sailor.Idle(TimeSpan.FromDays(7));
+        _sailor.Run(15);
+        Assert.Equal((_sailor.Servers.Main.Calendar.Week, null), (GameData.ActiveMatchList[0].MatchId, _sailor.Find<BossBattleSceneMgr>()));
+    }
+
+    /// <summary>His record is the old day's then, and all else the new one's.</summary>
+    [Fact]
+    public void Whose_line_comes_back_at_midnight_has_the_new_day()
+    {
+        _sailor.Arrive();
+        _sailor.Idle(GameData.TaskRefreshTime - GameData.Now - TimeSpan.FromSeconds(30));
+        var before = GameData.MyPlayerInfo;
+        MainClient.Ins!.Disconnect();
+        _sailor.Until(() => GameData.MyPlayerInfo != before);
+        before = GameData.MyPlayerInfo;
+        _sailor.Idle(GameData.TaskRefreshTime - GameData.Now);
+        _sailor.Run(10);
+        Assert.NotSame(before, GameData.MyPlayerInfo);
+    }
+
     [Fact]
     public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
     {

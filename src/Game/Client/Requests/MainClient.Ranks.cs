@@ -46,6 +46,8 @@ public sealed partial class MainClient
         var a = await DoRequest<ActiveMatchListA>(new ActiveMatchListR());
         GameData.ActiveMatchList.Clear();
         GameData.ActiveMatchList.AddRange(a.MatchList.Select(MyActiveMatchInfo.ParseFrom));
+        GameData.ActiveMatchChange = GameData.GetNeerActiveMatch() is not { } match ? DateTimeOffset.MaxValue
+            : match.CurEndTime > GameData.Now ? match.CurEndTime : match.NextBeginTime;
     }
 
     /// <param name="shipIds">Separated by commas, the chosen ship first; so are their captains.</param>

@@ -20,6 +20,9 @@ public static partial class GameData
 
     public static List<MyActiveMatchInfo> ActiveMatchList { get; private set; } = [];
 
+    /// <summary>When the match that runs ends, or else the next one begins.</summary>
+    public static DateTimeOffset ActiveMatchChange { get; set; } = DateTimeOffset.MaxValue;
+
     public static Msg.GetBattlePassInfoA? BPInfo { get; set; }
     public static DateTimeOffset BPEndTime { get; set; }
     public static DateTimeOffset BPNextBTime { get; set; }

@@ -8,11 +8,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
 {
     const float PlateWidth = 297, Gap = 13;
 
-    /// <summary>Seconds between two questions, when a bad line has taken the first or its answer was out of date already.</summary>
-    const double Pause = 3;
-
     readonly List<ClanShopItemUI> _items = [];
-    double _askedAt = double.NegativeInfinity;
 
     /// <summary>The plates below the goods.</summary>
     public required Node Content { get; init; }
@@ -54,17 +50,9 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
     }
 
     /// <summary>Without goods, or when new ones have come, it asks for them.</summary>
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (RemainingTime.Seconds == 0 && Time.Now > _askedAt + Pause && MainClient.Ins is { Connected: true } && !Menu.Loading.Node.Active) Run(GetShopInfo());
-    }
+    protected override void OnCreated() => Node.Add(new Renews(() => RemainingTime.End, GetShopInfo));
 
-    async Routine GetShopInfo()
-    {
-        _askedAt = Time.Now;
-        Init(await Menu.Busy(MainClient.Ins!.GetClanShop()));
-    }
+    async Routine GetShopInfo(MainClient client) => Init(await Menu.Busy(client.GetClanShop()));
 
     void Refresh()
     {
@@ -84,7 +72,7 @@ public sealed class ClanShopMgr : BaseDialog, IDraws
             case RefreshClanShopManuallyA.Types.Rlt.NotEnoughFundErr: Menu.ShowTips("[[clan_fund_not_enough]]"); break;
             default: Menu.ShowTips("[[refused]]"); break;
         }
-        await GetShopInfo();
+        await GetShopInfo(MainClient.Ins!);
     }
 
     [Template("Scenes/ClanShopDialog")]

@@ -63,7 +63,7 @@ partial class MainSceneMgr
         ];
         return new Node("MainPanel", Fill)
         {
-            home,
+            home, new Renews(() => GameData.ShopRefreshTime, client => client.RefreshShop()), new Renews(() => GameData.WeeklyRankRefreshTime, EndWeek),
             new Node("RotateImg", Fill) { new Menu1Rotate() },
             new Node("Depth", new(BottomLeft, BottomRight, Bottom, default, new(0, 300))) { new Image("Skin/Depth") { Alpha = 0.8f } },
             new Node("Left", Fill) { Entry("LeagueBtn", Left(3), "trophy", "[[home_league]]", home => home.ToLeague()), home.BossBattleBtn },

@@ -6,10 +6,7 @@ namespace Korvane;
 /// </summary>
 public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainSceneMgr>
 {
-    const float AskPause = 5;
-
     int _drawn;
-    Job? _refreshShop, _refreshWeekRank;
 
     public static MainSceneMgr? Ins => ISingle<MainSceneMgr>.Ins;
 
@@ -79,7 +76,6 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
     protected override void OnFrame()
     {
         if (GameData.MyPlayerInfo is not { } me) return;
-        Renew();
         CheckShowBossBattle();
         CheckPromotionEnd();
         FightLockRemainingTime.Node.Parent!.Active = GameData.IsMaintaining && GameData.SysMaintainTime > GameData.Now;
@@ -118,22 +114,11 @@ public sealed partial class MainSceneMgr : Component, IGoesOn, ISingle<MainScene
         CheckMaintain();
     }
 
-    /// <summary>Asks for what is out of date, one question of a kind at a time.</summary>
-    void Renew()
+    /// <summary>The league has a chest then, and its places have prizes.</summary>
+    static async Routine EndWeek(MainClient client)
     {
-        if (MainClient.Ins is not { Connected: true } client) return;
-        var now = GameData.Now;
-        if (GameData.ShopRefreshTime <= now && _refreshShop is not { IsRunning: true }) _refreshShop = Run(Renew(client.RefreshShop()));
-        if (GameData.WeeklyRankRefreshTime > now || _refreshWeekRank is { IsRunning: true }) return;
-        if (ArenaLv >= Unlocks.Rank) _refreshWeekRank = Run(Renew(Menu.Busy(client.GetWeekRankReward())));
         Me.LeagueState = LeagueStates.Chest;
-    }
-
-    /// <summary>An answer that is out of date when it comes is not asked for again at once.</summary>
-    static async Routine Renew(Routine question)
-    {
-        await question;
-        await Wait.Seconds(AskPause);
+        if (ArenaLv >= Unlocks.Rank) await Menu.Busy(client.GetWeekRankReward());
     }
 
     /// <summary>The clan's boss comes and goes.</summary>

@@ -1,21 +1,12 @@
 namespace Korvane;
 
-/// <summary>Fetches what a new day brings, wherever in the menu the player is when it begins. He is greeted with it when he next sees his harbour.</summary>
-sealed class NewDay : Component
+/// <summary>What a new day brings, wherever in the menu the player is when it begins. He is greeted with it when he next sees his harbour.</summary>
+static class NewDay
 {
-    /// <summary>An answer that is out of date when it comes is not asked for again at once.</summary>
-    const float AskPause = 5;
+    /// <summary>His record may be older than his tasks, where midnight came between the two.</summary>
+    public static DateTimeOffset Begins => GameData.MyPlayerInfo!.DayEnd < GameData.TaskRefreshTime ? GameData.MyPlayerInfo.DayEnd : GameData.TaskRefreshTime;
 
-    Job? _asking;
-
-    protected override void OnFrame()
-    {
-        if (GameData.MyPlayerInfo == null || GameData.TaskRefreshTime > GameData.Now) return;
-        // A server that does not know him yet, as the line comes back, has nothing for him.
-        if (_asking is not { IsRunning: true } && GameData.HasChannelLogin && MainClient.Ins is { Connected: true } client) _asking = Run(Ask(client));
-    }
-
-    static async Routine Ask(MainClient client)
+    public static async Routine Fetch(MainClient client)
     {
         await client.RefreshTask();
         if (TaskBoxDialog.Ins is { IsTask: true } chest) chest.Node.Destroy();      // yesterday's points are gone
@@ -26,6 +17,5 @@ sealed class NewDay : Component
         await client.FriendMailRecords();
         if (GameData.MyPlayerInfo!.SeasonEndTime <= GameData.Now) await client.GetSeasonChangeInfo();
         MainSceneMgr.Ins?.GreetAgain();
-        await Wait.Seconds(AskPause);
     }
 }

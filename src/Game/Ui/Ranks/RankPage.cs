@@ -39,7 +39,7 @@ public abstract class RankPage : Component
     protected abstract Routine<WeeklyRankClansA> AskClans();
 
     /// <summary>What the next period brings.</summary>
-    protected abstract Routine Renew();
+    protected abstract Routine Renew(MainClient client);
 
     public void ChangeRank(bool showClan)
     {
@@ -56,16 +56,22 @@ public abstract class RankPage : Component
 
     protected virtual void OnChanged() { }
 
-    protected override void OnCreated() => Btns.Changed += page =>
+    protected override void OnCreated()
     {
-        SoundMgr.Play("ButtonOn");
-        ChangeRank(page == 1);
-    };
+        Node.Add(new Renews(() => End, Renew) { MayAsk = () => !Menu.HasDialog });
+        Btns.Changed += page =>
+        {
+            SoundMgr.Play("ButtonOn");
+            ChangeRank(page == 1);
+        };
+    }
 
-    protected override void OnShown()
+    protected override void OnShown() => ChangeRank(showClan: false);
+
+    protected override void OnLateFrame()
     {
-        ChangeRank(showClan: false);
-        Run(Watch());
+        RemainingTime.End = End;
+        Follow(End);
     }
 
     async Routine Load(bool clans)
@@ -106,22 +112,6 @@ public abstract class RankPage : Component
         {
             Podium.Show(_players.Rows);
             Board.Show(_players.Rows, _players.Own, FirstRow);
-        }
-    }
-
-    /// <summary>When the time is over, the next period is fetched. An answer that comes late is not asked for again at once.</summary>
-    async Routine Watch()
-    {
-        while (true)
-        {
-            RemainingTime.End = End;
-            if (End <= GameData.Now && !Menu.HasDialog && Client.IsUpToDate)
-            {
-                await Renew();
-                if (End <= GameData.Now) await Wait.Seconds(2);
-            }
-            Follow(End);
-            await Wait.Frame;
         }
     }
 

@@ -20,9 +20,9 @@ public sealed class TotalRankMgr : RankPage, ISingle<TotalRankMgr>
 
     protected override Routine<WeeklyRankClansA> AskClans() => Client.WeeklyRankClans(isSeason: true);
 
-    protected override async Routine Renew()
+    protected override async Routine Renew(MainClient client)
     {
-        await Menu.Busy(Client.GetSeasonChangeInfo());
+        await Menu.Busy(client.GetSeasonChangeInfo());
         Menu.ShowNewSeasonDialog();
     }
 

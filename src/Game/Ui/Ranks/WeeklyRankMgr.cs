@@ -43,9 +43,9 @@ public sealed class WeeklyRankMgr : RankPage, ISingle<WeeklyRankMgr>, IDraws
 
     protected override Routine<WeeklyRankClansA> AskClans() => Client.WeeklyRankClans(isSeason: false);
 
-    protected override async Routine Renew()
+    protected override async Routine Renew(MainClient client)
     {
-        await Menu.Busy(Client.GetWeekRankReward());
+        await Menu.Busy(client.GetWeekRankReward());
         Me.LeagueState = LeagueStates.Chest;
         GameData.HasChanged();
     }

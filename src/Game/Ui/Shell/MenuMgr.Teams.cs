@@ -7,18 +7,10 @@ public sealed partial class MenuMgr
 {
     const int ChestSlots = 4;
 
-    /// <summary>Seconds between two questions for event matches when the answer was already out of date.</summary>
-    const float MatchListPause = 10;
-
     readonly List<NotifyInviteJoinTeamBattleRoom> _invitations = [];
 
     /// <summary>Somebody waits for an answer.</summary>
     public bool HasInvitations => _invitations.Count > 0;
-
-    /// <summary>The event match that runs, or the next one.</summary>
-    public MyActiveMatchInfo? CurActiveMatch { get; private set; }
-
-    bool IsActiveMatchRunning => CurActiveMatch?.CurEndTime > GameData.Now;
 
     public void ShowChooseBattleMode()
     {
@@ -96,17 +88,5 @@ public sealed partial class MenuMgr
             room.Init(a);
             CloseModeChoice();
         });
-    }
-
-    /// <summary>Asks for the list again whenever a match begins or ends.</summary>
-    async Routine ICheckActiveMatch()
-    {
-        while ((CurActiveMatch = GameData.GetNeerActiveMatch()) is { } match)
-        {
-            var change = IsActiveMatchRunning ? match.CurEndTime : match.NextBeginTime;
-            if (change <= GameData.Now) await Wait.Seconds(MatchListPause);
-            await Wait.Until(() => change <= GameData.Now && MainClient.Ins is { IsUpToDate: true });
-            await MainClient.Ins!.ActiveMatchList();
-        }
     }
 }

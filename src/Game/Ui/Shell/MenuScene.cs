@@ -32,7 +32,8 @@ static class MenuScene
         return new Node("menu1")
         {
             menu,
-            new Surroundings(), new NewDay(),
+            new Surroundings(),
+            new Renews(() => NewDay.Begins, NewDay.Fetch), new Renews(() => GameData.ActiveMatchChange, client => client.ActiveMatchList()),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
             menu.MainCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),

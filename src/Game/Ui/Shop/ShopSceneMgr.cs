@@ -3,9 +3,8 @@ namespace Korvane;
 /// <summary>The shop: a stall with shelves, and special offers in front of it.</summary>
 public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDraws
 {
-    const float ScrollTime = 0.3f, AskAgain = 5;
+    const float ScrollTime = 0.3f;
 
-    Job? _refresh;
     Tween? _scroll;
 
     public static ShopSceneMgr? Ins => ISingle<ShopSceneMgr>.Ins;
@@ -64,20 +63,16 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
         Stall.AnchoredX = hasOffers ? Beside : Alone;
     }
 
+    /// <summary>New goods come when their time has, but not while a chest is being opened.</summary>
+    protected override void OnCreated() => Node.Add(new Renews(() => GameData.ShopRefreshTime, Refresh) { MayAsk = () => !Menu.OpenBoxCamPanel.Active });
+
     protected override void OnShown()
     {
         SoundMgr.Stop("TavernSound");
         SoundMgr.Stop("DockSound");
-        _refresh = null;
     }
 
-    /// <summary>New goods come when their time has, but not while a chest is being opened.</summary>
-    protected override void OnFrame()
-    {
-        Dot.Active = Due.Shop;
-        if (GameData.ShopRefreshTime > GameData.Now || _refresh is { IsRunning: true } || Menu.OpenBoxCamPanel.Active) return;
-        if (MainClient.Ins is { Connected: true }) _refresh = Run(Refresh());
-    }
+    protected override void OnFrame() => Dot.Active = Due.Shop;
 
     static async Routine Opening(ShopSection section)
     {
@@ -87,11 +82,9 @@ public sealed partial class ShopSceneMgr : Component, ISingle<ShopSceneMgr>, IDr
         Menu.Open<ShopSceneMgr>(shop => shop.ChangeToIndex(section, withAnimation: false));
     }
 
-    /// <summary>A server whose clock is behind gets a pause before it is asked again.</summary>
-    async Routine Refresh()
+    static async Routine Refresh(MainClient client)
     {
-        await Menu.Busy(MainClient.Ins!.RefreshShop());
+        await Menu.Busy(client.RefreshShop());
         Menu.Opened<PromotionBoxDialog>()?.Node.Destroy();
-        await Wait.RealSeconds(AskAgain);
     }
 }

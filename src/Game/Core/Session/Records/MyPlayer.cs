@@ -27,6 +27,9 @@ public sealed class MyPlayer
     public int MvpTimes { get; set; }
     public int FightTimes { get; set; }
 
+    /// <summary>Until then this record is right about what he may do once a day.</summary>
+    public DateTimeOffset DayEnd { get; init; } = DateTimeOffset.MaxValue;
+
     public int NowShip { get; set; }
     public int NowCaptain { get; set; }
 
@@ -139,6 +142,7 @@ public sealed class MyPlayer
         JoinClanTimes = player.JoinClanTimes,
         ClanActiveTime = GameData.TimeIn(player.ClanActiveCd),
         ClanRefreshTime = GameData.TimeIn(player.ClanNextRefreshTime),
+        DayEnd = GameData.TimeIn(player.ClanNextRefreshTime),
         ClanBossNextRefreshTime = GameData.TimeIn(player.NextBossRefresh),
         ClanBossRemainingTime = GameData.TimeIn(player.CurBossRemainingTime),
         HasClanSign = player.HasClanSign,

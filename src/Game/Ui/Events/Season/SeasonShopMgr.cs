@@ -5,10 +5,6 @@ namespace Korvane;
 /// <summary>What a season's tokens buy stands in a trophy cabinet. When the season ends its shelves are filled again.</summary>
 public sealed class SeasonShopMgr : BaseDialog, IDraws, ISingle<SeasonShopMgr>
 {
-    const float AskPause = 5;
-
-    Job? _change;
-
     public static SeasonShopMgr? Ins => ISingle<SeasonShopMgr>.Ins;
 
     public required Countdown RemainingTime { get; init; }
@@ -29,22 +25,16 @@ public sealed class SeasonShopMgr : BaseDialog, IDraws, ISingle<SeasonShopMgr>
 
     public void Close() => CloseAnim("ButtonOff");
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (GameData.MyPlayerInfo is { } me && me.SeasonEndTime <= GameData.Now && _change is not { IsRunning: true } && MainClient.Ins is { Connected: true }) _change = Run(IChange());
-    }
+    protected override void OnCreated() => Node.Add(new Renews(() => GameData.MyPlayerInfo!.SeasonEndTime, BeginSeason));
 
     static void Fill() => GameData.SeasonShopState = [.. Goods.Select(row => row.MaxNum)];
 
-    /// <summary>A server whose clock runs behind isn't asked again without pause.</summary>
-    static async Routine IChange()
+    static async Routine BeginSeason(MainClient client)
     {
-        await Menu.Busy(MainClient.Ins!.GetSeasonChangeInfo());
+        await Menu.Busy(client.GetSeasonChangeInfo());
         Fill();
         GameData.HasChanged();
         Menu.ShowNewSeasonDialog();
-        await Wait.RealSeconds(AskPause);
     }
 
     [Template("Scenes/SeasonShopDialog")]

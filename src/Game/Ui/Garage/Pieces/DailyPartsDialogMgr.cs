@@ -7,8 +7,6 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
 {
     const string OnOffer = "0";
 
-    bool _isRefreshing;
-
     public required LanguageLabel Name { get; init; }
     public required Countdown RemaingingTime { get; init; }
 
@@ -45,11 +43,7 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
 
     public void Close() => CloseAnim("ButtonOff");
 
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (ShipId != 0 && RemaingingTime.Seconds == 0 && !_isRefreshing) Run(Refresh());
-    }
+    protected override void OnCreated() => Node.Add(new Renews(() => GameData.ShopRefreshTime, client => Menu.Busy(client.RefreshShop())));
 
     static bool IsOnOffer(DailyPice? offer, int module) => offer?.State.Split(',').ElementAtOrDefault(module) == OnOffer;
 
@@ -66,20 +60,5 @@ public sealed partial class DailyPartsDialogMgr : BaseDialog, IDraws
     async Routine Buy(ModuleType module)
     {
         if (await Menu.Busy(MainClient.Ins!.BuyDailyPice(ShipId, module)) != BuyDailyPiceA.Types.Rlt.Success) Menu.ShowTips("[[refused]]");
-    }
-
-    async Routine Refresh()
-    {
-        _isRefreshing = true;
-        try
-        {
-            await Menu.Busy(MainClient.Ins!.RefreshShop());
-            // A server whose clock runs behind isn't asked again without pause.
-            if (GameData.ShopRefreshTime <= GameData.Now) await Wait.RealSeconds(5);
-        }
-        finally
-        {
-            _isRefreshing = false;
-        }
     }
 }

@@ -10,7 +10,6 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     GetClanBossInfoA _info = new();
     DateTimeOffset _canBattle;
-    Job? _countdown;
 
     public static BossBattleSceneMgr? Ins => ISingle<BossBattleSceneMgr>.Ins;
 
@@ -90,6 +89,8 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
         if (Node.IsShown) Follow();
     }
 
+    protected override void OnCreated() => Node.Add(new Renews(() => RemainingTime.End, _ => IRefresh()));
+
     protected override void OnShown() => Follow();
 
     protected override void OnFrame() => CheckCanBattle();
@@ -147,19 +148,11 @@ public sealed partial class BossBattleSceneMgr : Component, ISingle<BossBattleSc
 
     void Follow()
     {
-        _countdown?.Stop();
         bool isAhead = Next > GameData.Now;
         RemainingTime.Node.Parent!.Active = isAhead;
         if (!isAhead) return;
         RemainingTime.End = Next;
         RemainingLabel.Value = Next == Me.ClanBossRemainingTime ? "[[boss_leaves]]" : "[[boss_next]]";
-        _countdown = Run(IRemaining());
-    }
-
-    async Routine IRemaining()
-    {
-        await Wait.Until(() => RemainingTime.Seconds < 1 && Client.IsUpToDate);
-        Menu.Play(IRefresh());
     }
 
     /// <summary>Without a clan, or without a boss, there is nothing to stay for.</summary>
