@@ -134,6 +134,24 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(expected, state());
     }
 
+    /// <summary>The server may have answered before it hears that he has seen it. Told so twice, it would drop the result of the battle before, too.</summary>
+    [Fact]
+    public void A_result_that_comes_unasked_and_as_an_answer_is_confirmed_once()
+    {
+        var result = new CheckGameOverA { Mgo = new GameOver { RoomId = 5 } };
+        _server.Ask(Both(), result);
+        _server.Ask(ScriptedServer.Client.GetSetting());        // by then it has heard all
+        Assert.Single(_server.Heard.OfType<CheckGameOverN>());
+
+        async Routine Both() => await Wait.All(ScriptedServer.Client.CheckGameOver(), See());
+
+        async Routine See()
+        {
+            ScriptedServer.Client.SendCheckGameOverN(result.Mgo);
+            await Wait.Frame;
+        }
+    }
+
     static string Cards() => string.Join(' ', CardResourceMgr.Ins!.Cards.Select(card => $"{card.Type}:{card.Num}"));
 
     static object Sample(ParameterInfo parameter) => parameter.ParameterType switch

@@ -59,8 +59,9 @@ public sealed partial class MainClient
     /// <summary>The result of a battle that ended without this client; without <c>Mgo</c> there is none.</summary>
     public async Routine<CheckGameOverA> CheckGameOver()
     {
+        long[] seen = [.. _seen];       // what he sees meanwhile the server hears of in time
         var a = await DoRequest<CheckGameOverA>(new CheckGameOverR());
-        if (a.Mgo is not { } result || !_seen.Contains(result.RoomId)) return a;
+        if (a.Mgo is not { } result || !seen.Contains(result.RoomId)) return a;
         SendCheckGameOverN(result);
         return new CheckGameOverA();
     }
