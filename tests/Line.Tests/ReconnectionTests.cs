@@ -387,16 +387,22 @@ public sealed class ReconnectionTests : IDisposable
     }
 
     /// <summary>Nobody tells him of that later, either. In his next clan he would read on in the old one's chat.</summary>
-    [Fact]
-    public void Who_is_expelled_while_his_line_is_lost_leaves_the_clan_behind()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_is_expelled_while_his_line_is_lost_leaves_the_clan_behind(bool isTakenIn)
     {
         _sailor.JoinClan();
         _sailor.Arrive();
-        Assert.NotEmpty(GameData.ClanChats);
+        GameData.ClanChats[0] = new() { Msg = "Only there" };
         MainClient.Ins!.Disconnect();
-        _sailor.Servers.Main.Clans.Of(GameData.MyPlayerInfo!.Id)!.Members.Clear();
+        var clans = _sailor.Servers.Main.Clans;
+        var (id, former) = (GameData.MyPlayerInfo!.Id, clans.Of(GameData.MyPlayerInfo.Id)!);
+        former.Members.Clear();
+        var next = clans.All.First(clan => clan != former);
+        if (isTakenIn) next.Members.Add(new() { Id = id });
         _sailor.Until(() => MainClient.Ins.IsUpToDate);
-        Assert.Equal((0, 0, null), (GameData.ClanChats.Count, GameData.NewGuidMessageNum, GameData.MyClan));
+        Assert.DoesNotContain("Only there", GameData.ClanChats.Values.Select(chat => chat.Msg));
+        Assert.Equal(isTakenIn ? next.Info.Tag : null, GameData.MyClan?.Tag);
+        if (!isTakenIn) Assert.Equal(0, GameData.NewGuidMessageNum);
     }
 
     static async Routine Train()

@@ -40,11 +40,7 @@ public sealed partial class MainClient
 
     async Routine LoadClan()
     {
-        if (Me.ClanTag == "")
-        {
-            ForgetClan();       // he may have lost it while his line was lost
-            return;
-        }
+        if (Me.ClanTag == "") return;
         await ClanData(Me.ClanTag);
         await ClanChatRecords();
         await SearchClanMatchRoom();

@@ -62,6 +62,7 @@ public sealed partial class MainClient
             Disconnect();    // nothing goes without it
             return;
         }
+        if (GameData.MyPlayerInfo is { } before && before.ClanTag != player.ClanTag) ForgetClan();      // he has lost it while his line was lost
         GameData.MyPlayerInfo = MyPlayer.ParseFrom(player);
         if (GameData.BeforeSeason is var (score, tokens) && Me.SeasonEndTime > GameData.Now)
         {
