@@ -50,6 +50,15 @@ public sealed class DayTests : IDisposable
     }
 
     [Fact]
+    public void A_place_in_the_endless_chapter_is_paid_in_the_next_week_though_he_stays_at_home()
+    {
+        _me.EndlessWeeks[_sailor.Servers.Main.Calendar.Week] = 5;
+        Assert.False(GameData.PveInfo!.HasFmRankReward);
+        _sailor.Idle(GameData.WeeklyRankRefreshTime - GameData.Now);
+        _sailor.Until(() => GameData.PveInfo.HasFmRankReward, 5);
+    }
+
+    [Fact]
     public void Who_is_at_sea_at_midnight_may_give_his_friends_gold_again_too()
     {
         GiveGoldToAFriend();

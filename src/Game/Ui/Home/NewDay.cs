@@ -12,6 +12,7 @@ static class NewDay
         if (TaskBoxDialog.Ins is { IsTask: true } chest) chest.Node.Destroy();      // yesterday's points are gone
         await client.GetActiveInfo();
         await client.GetBattlePassInfo();
+        await client.GetPveInfo();          // last week's place is paid now
         await client.GetPlayerInfo();
         await client.GetFriendsList();      // they may have gold again
         await client.FriendMailRecords();
