@@ -85,6 +85,18 @@ public sealed class ReconnectionTests : IDisposable
         Assert.Equal((_sailor.Servers.Main.Calendar.Week, null), (GameData.ActiveMatchList[0].MatchId, _sailor.Find<BossBattleSceneMgr>()));
     }
 
+    [Theory, InlineData(1, false), InlineData(600, true)]
+    public void Battles_are_open_again_after_repairs_that_took_no_longer_than_a_lost_line(int secondsLeft, bool isClosed)
+    {
+        _sailor.Arrive();
+        (GameData.IsMaintaining, GameData.SysMaintainTime) = (true, GameData.TimeIn(secondsLeft));
+        _sailor.Run(2);
+        _sailor.RestartServers();
+        _sailor.Until(() => !GameData.HasChannelLogin);
+        _sailor.Until(() => MainClient.Ins!.IsUpToDate);
+        Assert.Equal((isClosed, "menu1"), (GameData.IsMaintaining, _sailor.World.Scenes.Name));
+    }
+
     /// <summary>His record is the old day's then, and all else the new one's.</summary>
     [Fact]
     public void Whose_line_comes_back_at_midnight_has_the_new_day()

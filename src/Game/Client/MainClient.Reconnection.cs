@@ -130,6 +130,7 @@ public sealed partial class MainClient
             else ReconnectEndCallback(false, refusal);
             return;
         }
+        GameData.IsMaintaining &= GameData.SysMaintainTime > GameData.Now;      // that is why the line was lost, and it is over
         await AskAgain();
         await GetSetting();
         await GetPlayerInfo();
