@@ -30,13 +30,17 @@ public class SinkingTests : BattleFixture
         CutLine();
         Assert.Contains(Heard, message => message is Msg.SyncTrans { PlayerID: 1 });
         Assert.Equal("3", Controls.Kill1.Content);
-        Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = Ship(1).MaxHP } } });
-        Assert.True(Controls.RightBottom.IsShown);
+        Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = 700 } } });      // she was hit again since
+        Assert.Equal((true, 700), (Controls.RightBottom.IsShown, Ship(1).CurHP));
     }
 
-    [Fact]
-    public void Who_was_sunk_while_away_is_told_when_he_returns()
+    /// <summary>Also if he had left a ship that was sunk already, and lost the next one, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_was_sunk_while_away_is_told_when_he_returns(bool wasSunk)
     {
+        if (wasSunk) Tell(new Msg.MainHit { PlayerID = 3, TargetID = 1, Damage = 9000, CurHP = 0, Killed = true, Reborth = 2 });
         BattleInfo.Ins.ReConnMyRebirthTime = GameData.TimeIn(6).DateTime;
         Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = 0 } } });
         Assert.Equal((true, "6"), (BattleUI.Ins!.RebirthUI.Node.IsShown, BattleUI.Ins.RebirthUI.NumText.Content));
