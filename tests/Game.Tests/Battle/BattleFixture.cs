@@ -9,7 +9,7 @@ namespace Korvane.Tests;
 public abstract class BattleFixture : IDisposable
 {
     protected const float FrameTime = 1 / 60f;
-    protected const int RightThumb = 2;
+    protected const int Mouse = 0, LeftThumb = 1, RightThumb = 2;
 
     readonly FrameListener _port = FrameListener.OpenInMemory();
     TCPClientEx _client;
