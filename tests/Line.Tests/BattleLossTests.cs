@@ -1,0 +1,114 @@
+namespace Korvane.Tests;
+
+/// <summary>The line is lost in a battle, or on the way there.</summary>
+public sealed class BattleLossTests : IDisposable
+{
+    readonly Sailor _sailor = new();
+
+    public void Dispose() => _sailor.Dispose();
+
+    /// <summary>In a battle both lines may be cut, and what is said to bring them back may fail.</summary>
+    [Theory]
+    [InlineData("battle", Fault.Cut)]
+    [InlineData("Begin", Fault.Cut)]
+    [InlineData("Begin", Fault.Lose)]
+    [InlineData("Begin", Fault.Refuse)]
+    [InlineData("Begin", Fault.Garble)]
+    [InlineData("main", Fault.Cut)]
+    [InlineData("DeviceLoginA", Fault.Cut)]
+    [InlineData("DeviceLoginA", Fault.Lose)]
+    [InlineData("DeviceLoginA", Fault.Refuse)]
+    [InlineData("CheckGameOverA", Fault.Cut)]
+    [InlineData("CheckGameOverA", Fault.Lose)]
+    public void A_battle_goes_on_or_says_why_not(string answer, Fault fault)
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        _sailor.Run(1);
+        _sailor.Servers.Faults.Add(answer, fault);
+        // A battle that takes him back no more asks the main server how it ended.
+        if (answer == "CheckGameOverA") _sailor.Servers.Faults.Add("Begin", Fault.Refuse);
+        PVPClient.Ins!.Disconnect();
+        MainClient.Ins!.Disconnect();
+        _sailor.Run(1);
+        _sailor.Until(() => IsFighting || _sailor.Find<PromptDialogMgr>() != null || _sailor.World.Scenes.Name == "menu1", 100);
+    }
+
+    /// <summary>He had asked how it stands before his lines were cut, and hears that late.</summary>
+    [Fact]
+    public void A_battle_that_has_ended_without_him_shows_its_result_alone()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        _sailor.Servers.Faults.Add("CheckGameOverA", Fault.Cut);
+        _sailor.Until(() => !GameData.HasChannelLogin);
+        _sailor.Servers.Faults.Add("main", Fault.Cut, 4);
+        PVPClient.Ins!.Disconnect();
+        while (_sailor.Servers.Accounts.All[0].Result == null) _sailor.Servers.Advance(0.05);
+        _sailor.Until(() => PVPMgr.Ins.Result != null);
+        _sailor.Run(1);
+        Assert.Null(_sailor.Find<PromptDialogMgr>());
+    }
+
+    /// <summary>The scene takes a while to load, and nobody tells him later who was sunk meanwhile.</summary>
+    [Fact]
+    public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        var me = battle.Find(GameData.MyPlayerInfo.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
+        (me.Hp, me.BackAt, me.Record.Kills) = (0, battle.Now + 20, 2);
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        _sailor.Run(0.5);
+        var hud = BattleUI.Ins!;
+        Assert.Equal("2", hud.ControlUI.Kill1.Content);
+        Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
+    }
+
+    /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)
+    {
+        _sailor.Login();
+        if (onTheWay)
+        {
+            _sailor.Servers.Faults.Add("BeginTrainingA", Fault.Cut);
+            _sailor.Do(Train());
+        }
+        else
+        {
+            _sailor.Do(Fight());
+            _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+            MainClient.Ins!.Disconnect();
+        }
+        _sailor.Until(() => !GameData.HasChannelLogin);
+        var me = _sailor.Servers.Accounts.All[0];
+        me.Mails.Add(new() { Id = me.NextNumber() });
+        me.MailTimes[me.LastNumber] = _sailor.Wall.GetUtcNow().DateTime;
+        _sailor.Until(() => PVPMgr.OwnShip != null && GameData.HasChannelLogin, 120);
+        Assert.DoesNotContain(me.LastNumber, GameData.Mails.Keys);
+        _sailor.Until(_sailor.IsHome, 400);
+        Assert.Contains(me.LastNumber, GameData.Mails.Keys);
+    }
+
+    static async Routine Train()
+    {
+        await MainClient.Ins!.BeginTraining(1, 1);
+        MainClient.Ins.World.Scenes.Load("loading");
+    }
+
+    static async Routine Fight()
+    {
+        await MainClient.Ins!.JoinMatch(1);
+        MainClient.Ins.World.Scenes.Load("loading");
+    }
+
+    static bool IsFighting => PVPMgr.Ins.Exists() && !PVPMgr.Ins.WaitReconnectResult && PVPClient.Ins!.Connected && GameData.HasChannelLogin;
+}
