@@ -76,6 +76,8 @@ public sealed class RequestTests : IDisposable
             () => (GameData.TaskRewardStates.Count, GameData.TaskRewardStates.Count(taken => taken), GameData.MyTaskList.Count), (7, 2, 1)),
         ["ranks unchanged, points stay"] = new(c => c.GetActiveMatchRank(9), new ActiveMatchRankR { MatchId = 9 },
             new ActiveMatchRankA { SelfInfo = new Player4Rank { Rank = 4, WeekScore = 99 } }, () => GameData.ActiveMatchList[1].SelfPoint, 1),
+        ["a week's prizes, of which his record has just told"] = new(c => { GameData.WeeklyRankRewards.Add(new() { Gem = 5 }); return c.GetWeekRankReward(); }, new WeekRankRewardR(),
+            new WeekRankRewardA { WeekRankEnd = 100 }, () => (GameData.WeeklyRankRewards.Sum(prize => prize.Gem), GameData.WeeklyRankRefreshTime > GameData.Now), (5, true)),
         ["a season's new shop is full"] = new(c => c.TotalRankMembers(), new TotalRankMembersR(), new TotalRankMembersA(),
             () => GameData.SeasonShopState.SequenceEqual(Config.season_shop.All.Select(row => row.MaxNum)), true),
         ["large clans come first"] = new(c => c.SearchClan("x", 1, 50, 0, true), new SearchClanR { ClanName = "x", MinClanMemberNum = 1, MaxClanMemberNum = 50, IsRecommend = true },

@@ -70,11 +70,7 @@ public sealed partial class MainClient
             GameData.BeforeSeason = null;
         }
         GameData.GuidSteps = CommaList.Ints(a.GuideSteps);
-        if (player.WeekRankRewards.Count > 0)       // told once: what is still to be shown waits on
-        {
-            GameData.WeeklyRankRewards.Clear();
-            GameData.WeeklyRankRewards.AddRange(player.WeekRankRewards);
-        }
+        TakeWeekRewards(player.WeekRankRewards);
         GameData.WeeklyRankRefreshTime = GameData.TimeIn(player.WeekRankEnd);
         GameData.CrewFormList.Clear();
         GameData.CrewFormList.AddRange(player.CrewForms);

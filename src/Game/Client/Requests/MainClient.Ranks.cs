@@ -32,8 +32,7 @@ public sealed partial class MainClient
     public async Routine<WeekRankRewardA> GetWeekRankReward()
     {
         var a = await DoRequest<WeekRankRewardA>(new WeekRankRewardR());
-        GameData.WeeklyRankRewards.Clear();
-        GameData.WeeklyRankRewards.AddRange(a.WeekRankRewards);
+        TakeWeekRewards(a.WeekRankRewards);
         Me.Gem += a.WeekRankRewards.Sum(reward => reward.Gem);
         GameData.WeeklyRankRefreshTime = GameData.TimeIn(a.WeekRankEnd);
         return a;
@@ -91,5 +90,13 @@ public sealed partial class MainClient
     static void SetRank(long id, int rank, int points)
     {
         if (EventMatch.Find(id) is { } match && (match.SelfRank != rank || match.IsOfClans())) (match.SelfRank, match.SelfPoint) = (rank, points);
+    }
+
+    /// <summary>They are told once, here or with the player's record: what is still to be shown waits on.</summary>
+    static void TakeWeekRewards(IReadOnlyCollection<WeekRankReward> rewards)
+    {
+        if (rewards.Count == 0) return;
+        GameData.WeeklyRankRewards.Clear();
+        GameData.WeeklyRankRewards.AddRange(rewards);
     }
 }
