@@ -112,6 +112,19 @@ public sealed class ReconnectionTests : IDisposable
         Assert.NotSame(before, GameData.MyPlayerInfo);
     }
 
+    /// <summary>As who lets his machine sleep at night. All lists are the new day's before anything asks for it.</summary>
+    [Fact]
+    public void Whose_line_is_lost_over_midnight_is_greeted_with_the_new_day_all_the_same()
+    {
+        _sailor.Arrive();
+        _sailor.Idle(GameData.TaskRefreshTime - GameData.Now - TimeSpan.FromSeconds(5));
+        MainClient.Ins!.Disconnect();
+        _sailor.Idle(TimeSpan.FromSeconds(5));
+        _sailor.Until(() => MainClient.Ins.IsUpToDate);
+        Assert.False(MenuMgr.Ins!.HasDialog);
+        _sailor.Until(() => MenuMgr.Ins.HasDialog, 10);
+    }
+
     [Fact]
     public void A_greeting_whose_answer_is_lost_holds_up_none_of_the_others()
     {

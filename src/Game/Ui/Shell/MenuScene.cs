@@ -32,8 +32,7 @@ static class MenuScene
         return new Node("menu1")
         {
             menu,
-            new Surroundings(),
-            new Renews(() => NewDay.Begins, NewDay.Fetch), new Renews(() => GameData.ActiveMatchChange, client => client.ActiveMatchList()),
+            new Surroundings(), new NewDay(), new Renews(() => GameData.ActiveMatchChange, client => client.ActiveMatchList()),
             new Node("Stage") { menu.ShipPos, menu.CaptainPos },
             menu.MainCamPanel, menu.OpenBoxCamPanel, menu.PCam, menu.RotateShipPanel.Get<RotateShipMgr>().Cam,
             Layers(menu),
