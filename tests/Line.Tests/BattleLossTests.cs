@@ -72,6 +72,25 @@ public sealed class BattleLossTests : IDisposable
         Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
     }
 
+    /// <summary>He takes her for sunk, and she was hit again since.</summary>
+    [Fact]
+    public void Who_comes_back_into_a_battle_sees_what_is_left_of_a_new_ship()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        var foe = battle.Fighters.First(fighter => fighter.IsBot);
+        var ship = PVPMgr.Ins.Ships[foe.Id];
+        ship.CurHP = 0;
+        PVPClient.Ins!.Disconnect();
+        (foe.Hp, foe.StirredAt) = (50, battle.Now);
+        _sailor.Until(() => !ship.Die, 10);
+        _sailor.Run(0.1);
+        Assert.Equal(50, ship.CurHP);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

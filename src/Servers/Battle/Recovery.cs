@@ -37,8 +37,11 @@ sealed class Recovery(Room room)
         _changed.Clear();
     }
 
-    /// <summary>Tells somebody who comes into a running battle how all ships are.</summary>
-    public void TellAll(Fighter me) => me.Caller?.Send(Of(room.Fighters));
+    /// <summary>Tells somebody who comes into a running battle how all ships are: twice, for the first word brings those back whole that he takes for sunk.</summary>
+    public void TellAll(Fighter me)
+    {
+        for (int i = 0; i < 2; i++) me.Caller?.Send(Of(room.Fighters));
+    }
 
     static PlayerHPs Of(IEnumerable<Fighter> fighters) =>
         new() { Hps = { fighters.Select(fighter => new CurHP { PlayerID = fighter.Id, Hp = fighter.Hp }) } };

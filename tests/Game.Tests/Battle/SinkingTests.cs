@@ -30,8 +30,8 @@ public class SinkingTests : BattleFixture
         CutLine();
         Assert.Contains(Heard, message => message is Msg.SyncTrans { PlayerID: 1 });
         Assert.Equal("3", Controls.Kill1.Content);
-        Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = 700 } } });      // she was hit again since
-        Assert.Equal((true, 700), (Controls.RightBottom.IsShown, Ship(1).CurHP));
+        Tell(new Msg.PlayerHPs { Hps = { new Msg.CurHP { PlayerID = 1, Hp = 250 } } });
+        Assert.Equal((true, Ship(1).MaxHP), (Controls.RightBottom.IsShown, Ship(1).CurHP));
     }
 
     /// <summary>Also if he had left a ship that was sunk already, and lost the next one, too.</summary>

@@ -60,8 +60,8 @@ public partial class PVPMgr
         foreach (var one in news.Hps)
         {
             var ship = Ships[one.PlayerID];
-            if (one.Hp >= 1 && ship.Die) Reborth(one.PlayerID);     // whole, though it may have been hit since
             ship.CurHP = one.Hp;
+            if (one.Hp >= 1 && ship.Die) Reborth(one.PlayerID);
             // Only who comes back is told of sunk ships: his own may have gone down while he was away, even for the second time.
             if (ship == MyShipControl && ship.Die) BattleUI.Ins?.ShowRebirth(Math.Max(0, GameData.GetNowTimeSpanSec(Info.ReConnMyRebirthTime)));
         }
