@@ -53,8 +53,8 @@ public sealed class BattleLossTests : IDisposable
     }
 
     /// <summary>The scene takes a while to load, and nobody tells him later who was sunk meanwhile.</summary>
-    [Fact]
-    public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there(bool isCutAgain)
     {
         _sailor.Login();
         _sailor.Do(Fight());
@@ -65,10 +65,13 @@ public sealed class BattleLossTests : IDisposable
         _sailor.World.Scenes.Load("login");
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
         (me.Hp, me.BackAt, me.Record.Kills) = (0, battle.Now + 20, 2);
+        me.Trans = new Msg.SyncTrans { PlayerID = me.Id, PosX = 40 };
+        if (isCutAgain) PVPClient.Ins!.Disconnect();
         _sailor.Until(() => PVPMgr.OwnShip != null);
-        _sailor.Run(0.5);
+        _sailor.Run(2);
         var hud = BattleUI.Ins!;
         Assert.Equal("2", hud.ControlUI.Kill1.Content);
+        Assert.Equal(40, PVPMgr.OwnShip!.Node.Position.X);
         Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
     }
 

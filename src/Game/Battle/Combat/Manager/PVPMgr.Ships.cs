@@ -44,10 +44,10 @@ public partial class PVPMgr
     async Routine IDealReconnect()
     {
         await Wait.Frame;
+        PlaceShips();
         foreach (var ship in Ships.Values)
         {
             long id = ship.Info.Id;
-            if (Info.ReConnTrans.TryGetValue(id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
             if (Info.ReConnTorpedoIds.TryGetValue(id, out int torpedo)) ship.TorpedoIdBegin = torpedo;
             if (SecondsLeft(Info.ReConnFrozenDurs, id) is > 0 and var ice)
             {
@@ -64,10 +64,17 @@ public partial class PVPMgr
             foreach (var (item, times) in Info.ItemCds)
                 if (SecondsLeft(times, id) is > 0 and var left) ship.PickItem(item, left);
         }
+        // All this is from before the scene was loaded, and nobody has told him since who was sunk, and where a bot has sailed his ship.
+        if (!GameData.IsReconnectBattle) CanSyncTrans = true;
+        else if (PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
+    }
+
+    /// <summary>Puts them where the server last saw them.</summary>
+    void PlaceShips()
+    {
+        foreach (var ship in Ships.Values)
+            if (Info.ReConnTrans.TryGetValue(ship.Info.Id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
         if (CameraCenter.Ins is { } view) view.Node.Heading = MyShipControl.Node.Heading;
-        CanSyncTrans = true;
-        // All this is from before the scene was loaded, and nobody has told him since who was sunk.
-        if (GameData.IsReconnectBattle && PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
     }
 
     /// <summary>Rounded up, as the server counts in whole seconds.</summary>
