@@ -94,6 +94,26 @@ public sealed class BattleLossTests : IDisposable
         Assert.Equal(50, ship.CurHP);
     }
 
+    [Fact]
+    public void Whose_new_ship_comes_while_the_battle_loads_has_her_where_he_began()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var start = PVPMgr.OwnShip!.Node.Position;
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        var me = battle.Find(GameData.MyPlayerInfo.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Until(() => !PVPMgr.Ins.Exists());
+        (me.Hp, me.BackAt, me.Trans) = (0, battle.Now + 100, new Msg.SyncTrans { PlayerID = me.Id, PosX = 40 });
+        _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
+        me.BackAt = battle.Now;
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        _sailor.Run(0.5);
+        Assert.Equal(start, PVPMgr.OwnShip.Node.Position);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

@@ -69,11 +69,14 @@ public partial class PVPMgr
         else if (PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
     }
 
-    /// <summary>Puts them where the server last saw them.</summary>
+    /// <summary>Puts them where the server last saw them. A new ship that nobody has sailed yet it hasn't seen.</summary>
     void PlaceShips()
     {
         foreach (var ship in Ships.Values)
-            if (Info.ReConnTrans.TryGetValue(ship.Info.Id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
+        {
+            if (Info.ReConnTrans.Remove(ship.Info.Id, out var trans)) ship.InitPos(new(trans.PosX, 0, trans.PosZ), Angles.Turned(trans.RotateY));
+            else ship.GoToStart();
+        }
         if (CameraCenter.Ins is { } view) view.Node.Heading = MyShipControl.Node.Heading;
     }
 

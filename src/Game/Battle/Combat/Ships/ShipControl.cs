@@ -103,12 +103,14 @@ public sealed partial class ShipControl : Component, ICenter, ITouch
         _track.Stop();
     }
 
+    /// <summary>To its place of departure.</summary>
+    public void GoToStart() => InitPos(BattleInfo.Ins.BirthPos[Info.TeamID][Info.PosIdx], BattleInfo.Ins.BirthRot[Info.TeamID][Info.PosIdx]);
+
     /// <summary>Brings it back whole at its place of departure.</summary>
     public void ReBorth()
     {
         Die = false;
-        var info = BattleInfo.Ins;
-        InitPos(info.BirthPos[Info.TeamID][Info.PosIdx], info.BirthRot[Info.TeamID][Info.PosIdx]);
+        GoToStart();
         if (GameData.BattleMode == BattleMode.Normal) Protect();
         Refit();
         CurHP = MaxHP;
