@@ -231,13 +231,7 @@ public sealed class TogetherTests : PairFixture
     [Fact]
     public void Both_see_the_same_battle_whatever_they_have_missed()
     {
-        Settings.Run.BattleSeconds = 90;
-        JoinBobsClan();
-        Gather();
-        Ada.Press("[[go]]");
-        UntilBothFight();
-        Ada.Until(() => BattleInfo.Ins.IsAIHolder);
-        Ada.Run(20);
+        FightForAWhile();
         Bob.Do(() => PVPClient.Ins!.Disconnect());
         Ada.Run(10);
         Compare();
@@ -258,13 +252,7 @@ public sealed class TogetherTests : PairFixture
     [Fact]
     public void Whose_line_is_back_launches_torpedoes_that_the_others_see()
     {
-        Settings.Run.BattleSeconds = 90;
-        JoinBobsClan();
-        Gather();
-        Ada.Press("[[go]]");
-        UntilBothFight();
-        Ada.Until(() => BattleInfo.Ins.IsAIHolder);
-        Ada.Run(20);
+        FightForAWhile();
         Ada.Servers.Faults.Add("battle", Fault.Cut, 3);
         PVPClient.Ins!.Disconnect();
         long ada = GameData.MyPlayerInfo!.Id;
@@ -277,6 +265,18 @@ public sealed class TogetherTests : PairFixture
         Assert.Equal(PVPMgr.Ins.MyShipControl.TorpedoBullets.Keys.Order(), Seen().Except(old).Order());
 
         int[] Seen() => Bob.Ask<long, int[]>(id => [.. PVPMgr.Ins.Ships[id].TorpedoBullets.Keys], ada);
+    }
+
+    /// <summary>Ada sails the bots, and battle is joined.</summary>
+    void FightForAWhile()
+    {
+        Settings.Run.BattleSeconds = 90;
+        JoinBobsClan();
+        Gather();
+        Ada.Press("[[go]]");
+        UntilBothFight();
+        Ada.Until(() => BattleInfo.Ins.IsAIHolder);
+        Ada.Run(20);
     }
 
     /// <summary>What a client knows: places in metres, and names of all else.</summary>
