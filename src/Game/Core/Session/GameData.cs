@@ -25,6 +25,7 @@ public static partial class GameData
     public static void Start(Clock clock)
     {
         _clock = clock;
+        HasChannelLogin = false;
         ReadSettings();
         InitMain();
     }
