@@ -12,7 +12,9 @@ sealed class ModelPicker
 
     readonly World _world;
     readonly Predicate<Collider> _isMeant;
-    Camera _camera = null!;
+
+    /// <summary>What the camera shows through which is looked. The camera itself would keep its scene in memory until the next look.</summary>
+    uint _layers;
 
     public ModelPicker(World world) => (_world, _isMeant) = (world, IsMeant);
 
@@ -21,7 +23,7 @@ sealed class ModelPicker
     {
         for (var camera = Next(null); camera != null; camera = Next(camera))
         {
-            _camera = camera;
+            _layers = camera.Layers;
             var eye = camera.ToWorld(point, 0);
             if (_world.Collisions.Ray(eye, camera.ToWorld(point, 1) - eye, Farthest, uint.MaxValue, _isMeant) is { } hit) return hit.Collider.Node;
         }
@@ -37,5 +39,5 @@ sealed class ModelPicker
     }
 
     bool IsMeant(Collider collider) =>
-        collider.Node.NearestListening<IPointerTarget>() != null && (_camera.Layers & (collider.Node.FindAbove<Body>()?.Layer ?? 1)) != 0;
+        collider.Node.NearestListening<IPointerTarget>() != null && (_layers & (collider.Node.FindAbove<Body>()?.Layer ?? 1)) != 0;
 }
