@@ -66,12 +66,15 @@ public sealed class BattleLossTests : IDisposable
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
         (me.Hp, me.BackAt, me.Record.Kills) = (0, battle.Now + 20, 2);
         me.Trans = new Msg.SyncTrans { PlayerID = me.Id, PosX = 40 };
+        var foe = battle.Fighters.First(fighter => fighter.IsBot);
+        foe.FrozenUntil = battle.Now + 20;
         if (isCutAgain) PVPClient.Ins!.Disconnect();
         _sailor.Until(() => PVPMgr.OwnShip != null);
         _sailor.Run(2);
         var hud = BattleUI.Ins!;
         Assert.Equal("2", hud.ControlUI.Kill1.Content);
         Assert.Equal(40, PVPMgr.OwnShip!.Node.Position.X);
+        Assert.Equal(foe.FrozenUntil - battle.Now, PVPMgr.Ins.Ships[foe.Id].FrozenDur, 2.0);
         Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
     }
 

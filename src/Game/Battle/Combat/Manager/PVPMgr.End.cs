@@ -54,8 +54,11 @@ public partial class PVPMgr
             BattleUI.Ins?.ShowKillInfo();
             // A bot's torpedoes from his ship may still run, and each needs a number of its own.
             if (Info.ReConnTorpedoIds.TryGetValue(Info.MyInfo.Id, out int torpedo)) MyShipControl.TorpedoIdBegin = torpedo;
-            if (!CanSyncTrans) PlaceShips();
-            CanSyncTrans = true;
+            if (!CanSyncTrans)
+            {
+                PlaceShips();
+                RestoreShips();
+            }
             // Only the first place tells the server that somebody is here, and a sunk ship reports none.
             server.Send(MyShipControl.GetTrans());
             return;

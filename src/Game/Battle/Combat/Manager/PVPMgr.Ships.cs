@@ -40,11 +40,18 @@ public partial class PVPMgr
         return ship;
     }
 
-    /// <summary>Gives the ships what <see cref="BattleInfo"/> knows of a battle that ran before the player came in.</summary>
     async Routine IDealReconnect()
     {
         await Wait.Frame;
         PlaceShips();
+        // All this is from before the scene was loaded. Who comes back asks once more: a bot has sailed his ship since, and some were sunk or frozen.
+        if (!GameData.IsReconnectBattle) RestoreShips();
+        else if (PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
+    }
+
+    /// <summary>Gives the ships what <see cref="BattleInfo"/> knows of a battle that ran before the player came in. From now on he tells where his is.</summary>
+    void RestoreShips()
+    {
         foreach (var ship in Ships.Values)
         {
             long id = ship.Info.Id;
@@ -64,9 +71,7 @@ public partial class PVPMgr
             foreach (var (item, times) in Info.ItemCds)
                 if (SecondsLeft(times, id) is > 0 and var left) ship.PickItem(item, left);
         }
-        // All this is from before the scene was loaded, and nobody has told him since who was sunk, and where a bot has sailed his ship.
-        if (!GameData.IsReconnectBattle) CanSyncTrans = true;
-        else if (PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
+        CanSyncTrans = true;
     }
 
     /// <summary>Puts them where the server last saw them. A new ship that nobody has sailed yet it hasn't seen.</summary>
