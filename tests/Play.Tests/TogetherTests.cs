@@ -267,6 +267,18 @@ public sealed class TogetherTests : PairFixture
         int[] Seen() => Bob.Ask<long, int[]>(id => [.. PVPMgr.Ins.Ships[id].TorpedoBullets.Keys], ada);
     }
 
+    /// <summary>Ada's other machine may take a while to follow, or ask her something first.</summary>
+    [Fact]
+    public void Who_signs_in_elsewhere_leaves_the_bots_to_those_who_fight_on()
+    {
+        FightForAWhile();
+        using var other = new Stranger(Ada.Servers.Ports.Main);
+        other.SignIn(Device.Id);
+        Ada.Until(() => Ada.World.Scenes.Name == "login");
+        Ada.Run(1);
+        Assert.True(Bob.Ask(() => BattleInfo.Ins.IsAIHolder));
+    }
+
     /// <summary>Ada sails the bots, and battle is joined.</summary>
     void FightForAWhile()
     {

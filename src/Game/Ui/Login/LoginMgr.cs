@@ -73,6 +73,7 @@ public sealed partial class LoginMgr : Component
     protected override void OnStarted()
     {
         Client.OnDisconnected += OnDisconnect;
+        PVPClient.Ins?.Disconnect();        // the battle that he has left waits for nobody: others sail his ship, and the bots if he did
         bool isElsewhere = GameData.OtherLogin;
         GameData.InitMain();
         SoundMgr.StopMusic();
