@@ -78,6 +78,23 @@ public sealed class BattleLossTests : IDisposable
         Assert.Equal(me.BackAt - battle.Now, int.Parse(hud.RebirthUI.NumText.Content), 2.0);
     }
 
+    /// <summary>His machine is slow.</summary>
+    [Fact]
+    public void Who_comes_when_the_battle_runs_has_his_ship_where_a_bot_has_brought_her()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => BattleInfo.Ins is { RoomID: not 0 });
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        while (!battle.IsRunning) _sailor.Servers.Advance(0.1);
+        _sailor.World.Run(15);
+        var me = battle.Find(GameData.MyPlayerInfo.Id)!;
+        me.Trans = new Msg.SyncTrans { PlayerID = me.Id, PosX = 40 };
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        _sailor.Run(0.5);
+        Assert.Equal(40, PVPMgr.OwnShip!.Node.Position.X);
+    }
+
     /// <summary>He takes her for sunk, and she was hit again since.</summary>
     [Fact]
     public void Who_comes_back_into_a_battle_sees_what_is_left_of_a_new_ship()

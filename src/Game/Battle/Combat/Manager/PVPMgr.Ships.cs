@@ -44,8 +44,8 @@ public partial class PVPMgr
     {
         await Wait.Frame;
         PlaceShips();
-        // All this is from before the scene was loaded. Who comes back asks once more: a bot has sailed his ship since, and some were sunk or frozen.
-        if (!GameData.IsReconnectBattle) RestoreShips();
+        // All this is from before the scene was loaded. If the battle runs by now he asks once more: a bot has sailed his ship, and some were sunk or frozen.
+        if (Info.RoomID == 0 || Info.BeginTime > Time.Real) RestoreShips();
         else if (PVPClient.Ins is { Connected: true } server) _reconnect = Run(IEnter(server));
     }
 
