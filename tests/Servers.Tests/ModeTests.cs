@@ -95,6 +95,21 @@ public class ModeTests
         Assert.Equal(0, new Seat(harbour, port, id).Begin.UnlockRemainSecond, 0.5);
     }
 
+    /// <summary>There the plate shows what he has sunk and his place, where other modes count for the sides.</summary>
+    [Fact]
+    public void Who_comes_back_into_a_free_for_all_sees_his_own_place()
+    {
+        using var harbour = new Harbour(settings => settings.BattleMode = Modes.FreeForAll);
+        var client = harbour.SignIn();
+        long id = client.AskId();
+        int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
+        var others = harbour.Servers.FindBattle(id)!.Fighters.Where(fighter => fighter.Id != id).ToArray();
+        harbour.Servers.FindBattle(id)!.Find(id)!.Record.Kills = 4;
+        (others[0].Record.Kills, others[1].Record.Kills, others[2].Record.Kills) = (6, 5, 1);
+        var begin = new Seat(harbour, port, id).Begin;
+        Assert.Equal((4, 3), (begin.Team1Kill, begin.Team2Kill));
+    }
+
     /// <summary>Only there the sides have different tasks: who was always on the same would know but half of the mode.</summary>
     [Fact]
     public void A_player_escorts_in_one_battle_and_hunts_in_another()

@@ -23,6 +23,7 @@ sealed partial class Room
         if (Holder == me) Holder = null;
         if (double.IsPositiveInfinity(_begins)) _begins = Now + ServerRules.Of.Modes.CountdownSeconds;
 
+        var (first, second) = Goal.CountsFor(me);
         return new Begin
         {
             Ok = true,
@@ -33,8 +34,8 @@ sealed partial class Room
             Players = { Fighters.Select(fighter => fighter.Info) },
             AllTrans = { Fighters.Select(fighter => fighter.Trans).OfType<SyncTrans>() },
             AllTorpedoIds = { Fighters.Select(fighter => new TorpedoIdBs { PlayerID = fighter.Id, TorpedoIdB = fighter.TorpedoId }) },
-            Team1Kill = Kills(1),
-            Team2Kill = Kills(2),
+            Team1Kill = first,
+            Team2Kill = second,
             Reborth = me.IsAfloat ? 0 : Left(me.BackAt),
             AllReconInfo = { Fighters.Select(Effects) },
         };

@@ -22,6 +22,9 @@ abstract class Goal(Room room)
     /// <summary>How far the two sides have come, as the result tells it.</summary>
     public abstract (int Team1, int Team2) Progress { get; }
 
+    /// <summary>The two counts that somebody sees who comes in, until the next second: what each side has sunk.</summary>
+    public virtual (int First, int Second) CountsFor(Fighter me) => (room.Kills(1), room.Kills(2));
+
     public abstract void Second();
 
     public virtual void Sank(Fighter by, Fighter ship) { }
