@@ -134,6 +134,27 @@ public sealed class BattleLossTests : IDisposable
         Assert.Equal(start, PVPMgr.OwnShip.Node.Position);
     }
 
+    /// <summary>He sails the bots again, and the server takes the place where he sees her for hers.</summary>
+    [Fact]
+    public void Who_comes_back_finds_the_convoy_on_her_way()
+    {
+        Settings.Run.BattleMode = Modes.Escort;
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        _sailor.World.Scenes.Load("login");
+        _sailor.Until(() => !PVPMgr.Ins.Exists());
+        var start = battle.Map.Escort!.Path[0].At;
+        foreach (var fighter in battle.Fighters) fighter.Trans = new Msg.SyncTrans { PosX = start.X + (fighter.Team == 1 ? 0 : 1000), PosZ = start.Y };
+        while (battle.Goal.Progress.Team1 < 40) _sailor.Servers.Advance(0.1);
+        _sailor.Until(() => PVPMgr.OwnShip != null);
+        _sailor.Run(1);
+        var convoy = ((PVPMgrHuSong)PVPMgr.Ins).HuSongShip;
+        Assert.Equal(0, Vector3.Distance(HuSongPath.Ins!.GetPosition(BattleInfo.Ins.HuSongProcess), convoy.Node.Position), 15f);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

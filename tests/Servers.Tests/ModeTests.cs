@@ -150,6 +150,20 @@ public class ModeTests
             again.Begin.Players.Select(_ => again.Line.Next<PickFlagA>()));
     }
 
+    /// <summary>Before the bots are his: from then on he tells where he sees her.</summary>
+    [Fact]
+    public void Who_comes_back_to_the_convoy_hears_at_once_where_she_is()
+    {
+        using var harbour = new Harbour(settings => (settings.BattleMode, settings.BattleMap) = (Modes.Escort, 1));
+        var (battle, room) = Open(harbour);
+        battle.Line.Send(new HuSongGo { StrongholdX = 5, StrongholdZ = 6 });
+        harbour.Advance(2);
+        var again = new Seat(harbour, harbour.Servers.Ports.Battle, room.Holder!.Id);
+        again.Sail();
+        var news = Assert.IsType<HuSongProcess>(again.Line.Next(message => message is HuSongProcess or AIHolder));
+        Assert.Equal((5, 6), (news.StrongholdX, news.StrongholdZ));
+    }
+
     /// <summary>A battle whose goal is open.</summary>
     static (Seat Battle, Room Room) Open(Harbour harbour)
     {

@@ -8,6 +8,7 @@ sealed class EscortGoal : Goal
     const float Middle = 0.5f;
 
     readonly Config.mode3_config.Types.Record _row;
+    HuSongProcess _news;
     Vector2 _at;
     float _way;
     bool _isPastMiddle;
@@ -15,6 +16,7 @@ sealed class EscortGoal : Goal
     public EscortGoal(Room room) : base(room)
     {
         _row = Config.mode3_config.Find(room.Map.Id) ?? Config.mode3_config.Row;
+        _news = new() { EndTime = _row.StartTime };
         _at = room.Map.Escort?.Path[0].At ?? room.Map.Middle;
         room.On<HuSongGo>((me, seen) =>
         {
@@ -37,14 +39,18 @@ sealed class EscortGoal : Goal
             if (fighter.IsAfloat && fighter.Trans != null && Vector2.Distance(fighter.At, _at) <= Reaches.Of.EscortRing) fighter.GoalSeconds++;
 
         float left = Left(_row.StartTime + (_isPastMiddle ? _row.AddTime : 0));
-        Room.Tell(new HuSongProcess
+        _news = new HuSongProcess
         {
             Team1 = _way, HoldState = _isPastMiddle ? 1 : 0, InState = inside, Team1Num = one,
             StrongholdX = _at.X, StrongholdZ = _at.Y, EndTime = left,
-        });
+        };
+        Room.Tell(_news);
         if (_way >= 1) Room.Finish(1);
         else if (left <= 0) Room.Finish(2);
     }
+
+    /// <summary>At once: if he sails the bots, he tells from now on where he sees her.</summary>
+    public override void Tell(Fighter me) => me.Caller?.Send(_news);
 
     /// <param name="inside">The team that has her to itself, 3 for both and 0 for nobody, as clients are told.</param>
     void Sail(int inside, int escorts)

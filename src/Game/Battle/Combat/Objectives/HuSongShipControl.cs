@@ -9,7 +9,7 @@ public sealed class HuSongShipControl : Component, ITouch
     const float AtStart = 0.01f;
     const float PhaseStep = 0.03f, Heave = 0.6f, Pitch = 1.2f;
 
-    Msg.HuSongProcess _news = new();
+    Msg.HuSongProcess? _news;
     float _phase, _age;
     Vector3 _target;
     Quaternion _turn;
@@ -39,8 +39,11 @@ public sealed class HuSongShipControl : Component, ITouch
             _ => 0,
         };
         if (velocity > 0 && Velocity <= 0) ForwardTimes++;
+        bool isFirst = _news == null;
         (_news, _age, Velocity, Moving) = (news, PVPClient.Ins!.Ping / 1000f, velocity, velocity != 0);
         Aim();
+        // Amid a battle she would glide there from the start, and the server takes the place where the bots' client sees her for hers.
+        if (isFirst) (Node.Position, Node.Rotation) = (_target, _turn);
     }
 
     public void OnTouch(Collider other)
@@ -76,14 +79,15 @@ public sealed class HuSongShipControl : Component, ITouch
     /// <summary>Where she is by now: the news is as old as its way here and the time since.</summary>
     void Aim()
     {
-        if (_news.Team1 <= AtStart)
+        if (_news is not { } news) return;
+        if (news.Team1 <= AtStart)
         {
             _target = Path.Start;
             return;
         }
-        float share = _news.Team1 + Math.Sign(Velocity) * _age * Path.Times.SpeedFactor[Math.Max(1, Velocity)] / Path.Times.FullPathTime;
-        if (Velocity < 0) share = Math.Max(share, _news.HoldState == 0 ? 0 : Path.CenterPercent);
-        _target = Velocity == 0 ? new(_news.StrongholdX, 0, _news.StrongholdZ) : Path.GetPosition(share);
-        _turn = Path.GetRotation(Velocity == 0 ? _news.Team1 : share);
+        float share = news.Team1 + Math.Sign(Velocity) * _age * Path.Times.SpeedFactor[Math.Max(1, Velocity)] / Path.Times.FullPathTime;
+        if (Velocity < 0) share = Math.Max(share, news.HoldState == 0 ? 0 : Path.CenterPercent);
+        _target = Velocity == 0 ? new(news.StrongholdX, 0, news.StrongholdZ) : Path.GetPosition(share);
+        _turn = Path.GetRotation(Velocity == 0 ? news.Team1 : share);
     }
 }
