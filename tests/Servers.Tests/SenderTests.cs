@@ -33,8 +33,10 @@ public class SenderTests
     public void Who_falls_silent_sails_the_bots_no_longer()
     {
         _holder.Line.IsFrozen = true;
-        _harbour.Advance(12);
-        Assert.Equal(_guestId, _guest.Line.Next<AIHolder>().HolderID);
+        _harbour.Advance(3);
+        Assert.Equal(_guestId, _guest.Line.Hear<AIHolder>()?.HolderID);
+        Assert.True(_holder.Line.Connected);
+        _harbour.Advance(9);
         Assert.False(_holder.Line.Connected);
     }
 

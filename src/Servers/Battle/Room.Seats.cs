@@ -8,6 +8,9 @@ sealed partial class Room
     /// <summary>Seconds, as long as clients wait for a silent server. They ping twice a second.</summary>
     const double Patience = 10;
 
+    /// <summary>Seconds of silence after which somebody else sails the bots: meanwhile they lie still for all, and nothing hits.</summary>
+    const double HolderPatience = 2;
+
     /// <summary>The participant whose client runs the bots and the ships of absent players.</summary>
     public Fighter? Holder { get; private set; }
 
@@ -93,9 +96,10 @@ sealed partial class Room
 
     void ChooseHolder()
     {
-        if (Holder != null) return;
-        Holder = Fighters.FirstOrDefault(fighter => fighter.IsReady);
-        if (Holder == null) return;
+        if (Holder is { Caller.Silence: <= HolderPatience }) return;
+        var next = Fighters.FirstOrDefault(fighter => fighter is { IsReady: true, Caller.Silence: <= HolderPatience });
+        if (next == null) return;
+        Holder = next;
         Tell(new AIHolder { HolderID = Holder.Id, Losted = { Fighters.Where(fighter => fighter.IsAway).Select(fighter => fighter.Id) } });
     }
 
