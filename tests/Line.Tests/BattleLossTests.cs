@@ -52,6 +52,20 @@ public sealed class BattleLossTests : IDisposable
         Assert.Null(_sailor.Find<PromptDialogMgr>());
     }
 
+    /// <summary>The servers were started anew, and the battle's line is back before the one on which he can ask for a result.</summary>
+    [Fact]
+    public void A_battle_that_is_no_more_says_so_as_soon_as_he_is_signed_in()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        _sailor.Run(1);
+        _sailor.RestartServers();
+        GameData.PVPServerPort = _sailor.Servers.Ports.Battle;
+        _sailor.Servers.Faults.Add("main", Fault.Cut, 4);
+        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null, 12);
+    }
+
     /// <summary>The scene takes a while to load, and nobody tells him later who was sunk meanwhile.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there(bool isCutAgain)

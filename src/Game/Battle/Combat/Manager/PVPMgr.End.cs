@@ -76,7 +76,7 @@ public partial class PVPMgr
     {
         while (!Info.GameOver)
         {
-            Run(IAskForResult());
+            await IAskForResult();
             await Wait.RealSeconds(ResultWatch);
         }
     }
@@ -84,7 +84,7 @@ public partial class PVPMgr
     async Routine IAskForResult()
     {
         if (MainClient.Ins is not { } client) return;
-        if (await client.CheckGameOver() is { Mgo: { } result, Players.Count: > 0 } && IsOurs(result)) OnMsgGameOver(result);
+        if (await client.Insist(main => main.CheckGameOver()) is { Mgo: { } result, Players.Count: > 0 } && IsOurs(result)) OnMsgGameOver(result);
         else if (_isRefused && !Info.GameOver) ShowBadBattle();      // the answer may be from before the end
     }
 
