@@ -169,6 +169,36 @@ public sealed class BattleLossTests : IDisposable
         Assert.Equal(0, Vector3.Distance(HuSongPath.Ins!.GetPosition(BattleInfo.Ins.HuSongProcess), convoy.Node.Position), 15f);
     }
 
+    /// <summary>A ship obeys when the order comes back. Until then she seems ready, to the player and to the bots that he sails.</summary>
+    [Fact]
+    public void What_was_ordered_is_not_ordered_again_while_the_server_is_silent()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        _sailor.Servers.Faults.Add(nameof(Msg.SyncSpeedUp), Fault.Delay, 1000);
+        var ends = battle.Fighters.ToDictionary(fighter => fighter, _ => 0.0);
+        var orders = new Dictionary<Fighter, double>();
+        for (double end = battle.Now + 60; battle.Now < end;)
+        {
+            if (_sailor.Find<SpeedUpBtn>() is { } button) _sailor.Tap(button);
+            else _sailor.Run(0.05);
+            foreach (var fighter in battle.Fighters)
+            {
+                if (fighter.SpeedUntil > ends[fighter])
+                {
+                    Assert.False(orders.TryGetValue(fighter, out double last) && battle.Now < last + 4, $"{fighter.Info.Name} speeds up twice.");
+                    orders[fighter] = battle.Now;
+                }
+                ends[fighter] = fighter.SpeedUntil;
+            }
+        }
+        Assert.Contains(orders.Keys, fighter => fighter.IsBot);
+        Assert.Contains(orders.Keys, fighter => !fighter.IsBot);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

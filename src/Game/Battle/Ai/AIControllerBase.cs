@@ -95,16 +95,21 @@ public abstract partial class AIControllerBase : Component
             TPos = GetTPos2();
             Lookout.Look();
             GetEscs(Lookout.Enemies);
-            if (Draws(AttackChance()))
-            {
-                FireMain();
-                FireSub();
-                UseCaptain();
-            }
-            if (CheckCanSpeedup() && Ship.CurSpeedUpCd == 0 && Draws(SpeedUps)) Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
+            if (PVPClient.Ins is not { IsLate: true }) Fight();
 
             await Sail();
         }
+    }
+
+    void Fight()
+    {
+        if (Draws(AttackChance()))
+        {
+            FireMain();
+            FireSub();
+            UseCaptain();
+        }
+        if (CheckCanSpeedup() && Ship.CurSpeedUpCd == 0 && Draws(SpeedUps)) Send(new Msg.SyncSpeedUp { PlayerID = Ship.Info.Id });
     }
 
     /// <summary>On towards its goal, or to the next one.</summary>

@@ -15,6 +15,9 @@ public abstract partial class ServerLink : Component
     /// <summary>Seconds after which a server that does not take the call is given up.</summary>
     const float CallPatience = 10;
 
+    /// <summary>Seconds after which the answer to a ping is late.</summary>
+    const float Late = 0.4f;
+
     /// <summary>A frame that took longer than this was the program standing still, not the server.</summary>
     const float LongestFrame = 1;
 
@@ -22,6 +25,7 @@ public abstract partial class ServerLink : Component
 
     TCPClientEx? _line;
     float _silence;
+    double _pinged;
     bool _isPingAnswered;
 
     /// <summary>Raised when the line is lost and when no connection came about.</summary>
@@ -31,6 +35,9 @@ public abstract partial class ServerLink : Component
 
     /// <summary>The one of this machine's addresses from which it has called.</summary>
     public IPAddress? Origin => _line?.Origin;
+
+    /// <summary>The server is silent. What it was told last may still be on its way, and who says it again has it done twice.</summary>
+    public bool IsLate => Connected && !_isPingAnswered && Time.Real > _pinged + Late;
 
     /// <summary>How much of the message under way has arrived.</summary>
     public int Percent => _line?.Percent ?? 0;
@@ -131,15 +138,15 @@ public abstract partial class ServerLink : Component
     async Routine KeepAlive(TCPClientEx line)
     {
         _isPingAnswered = true;
-        double sent = Time.Real;
+        _pinged = Time.Real;
         while (true)
         {
             await Wait.RealSeconds(PingInterval);
             if (_line != line) return;
-            OnPingDue(Time.Real - sent);
+            OnPingDue(Time.Real - _pinged);
             if (!_isPingAnswered) continue;
             _isPingAnswered = false;
-            sent = Time.Real;
+            _pinged = Time.Real;
             Send(new Ping { Time1 = Now });
         }
     }

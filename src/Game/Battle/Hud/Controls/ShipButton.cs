@@ -2,7 +2,8 @@ namespace Korvane;
 
 /// <summary>
 /// A round control of the own ship: pressed, held, and used when the finger lifts, unless it lifts over the cancel control.
-/// The ship acts when the battle server says so; until then a second's lockout keeps the button from asking twice.
+/// The ship acts when the battle server says so; until then a lockout keeps the button from asking twice. It lasts a second, and as long as
+/// the server is silent.
 /// </summary>
 public abstract class ShipButton : Component, IPress
 {
@@ -94,7 +95,7 @@ public abstract class ShipButton : Component, IPress
 
     protected override void OnLateFrame()
     {
-        IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
+        if (PVPClient.Ins is not { IsLate: true }) IntervalCd = Math.Max(0, IntervalCd - Time.Delta);
         string? reason = IsLocked ? "[[can_not_use]]" : WhyNot;
         IsReady = reason == null;
         Parts.Touch.SetInteractable(IsReady, reason ?? "");
