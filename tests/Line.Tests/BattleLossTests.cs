@@ -52,9 +52,9 @@ public sealed class BattleLossTests : IDisposable
         Assert.Null(_sailor.Find<PromptDialogMgr>());
     }
 
-    /// <summary>The servers were started anew, and the battle's line is back before the one on which he can ask for a result.</summary>
-    [Fact]
-    public void A_battle_that_is_no_more_says_so_as_soon_as_he_is_signed_in()
+    /// <summary>The servers were started anew, and the battle's line is back before the one on which he can ask for a result, if that comes at all.</summary>
+    [Theory, InlineData(4, 12, "[[bad_battle_tips]]"), InlineData(1000, 75, "[[no_harbour]]")]
+    public void A_battle_that_is_no_more_can_be_left(int failures, double within, string why)
     {
         _sailor.Login();
         _sailor.Do(Fight());
@@ -62,8 +62,9 @@ public sealed class BattleLossTests : IDisposable
         _sailor.Run(1);
         _sailor.RestartServers();
         GameData.PVPServerPort = _sailor.Servers.Ports.Battle;
-        _sailor.Servers.Faults.Add("main", Fault.Cut, 4);
-        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null, 12);
+        _sailor.Servers.Faults.Add("main", Fault.Cut, failures);
+        _sailor.Until(() => _sailor.Find<PromptDialogMgr>() != null, within);
+        Assert.Equal(why, _sailor.Find<PromptDialogMgr>()!.ContentText.Value);
     }
 
     /// <summary>The scene takes a while to load, and nobody tells him later who was sunk meanwhile.</summary>

@@ -22,7 +22,7 @@ public partial class PVPMgr
     /// <summary>The line is cut. What happens until the player is back, nobody tells him later.</summary>
     protected virtual void OnDisconnectDo()
     {
-        if (Info.GameOver) return;
+        if (Info.GameOver || _isRefused) return;
         Info.IsAIHolder = false;
         _lostAt ??= Time.Real;
         _reconnect?.Stop();
@@ -33,7 +33,6 @@ public partial class PVPMgr
     async Routine IReconnect()
     {
         WaitReconnectResult = true;
-        if (_isRefused) return;
         if (Time.Real > _lostAt + LongestLoss) OfferMenu("[[no_harbour]]");      // the battle may go on all the same
         await Wait.Seconds(Retry);
         var server = PVPClient.Ins!;
@@ -65,7 +64,9 @@ public partial class PVPMgr
         }
 
         _isRefused = true;
-        await IAskForResult();
+        Run(IAskForResult());
+        await Wait.RealSeconds(LongestLoss);
+        OfferMenu("[[no_harbour]]");        // nobody answers
     }
 
     /// <summary>
