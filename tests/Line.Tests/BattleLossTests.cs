@@ -200,6 +200,30 @@ public sealed class BattleLossTests : IDisposable
         Assert.Contains(orders.Keys, fighter => !fighter.IsBot);
     }
 
+    /// <summary>A bot looks around about as often as a ping leaves, and may find the server silent each time.</summary>
+    [Fact]
+    public void Every_bot_fights_on_a_line_that_is_always_slow()
+    {
+        const int frames = 16;      // between two answers
+        const float frameTime = 1 / 15f;
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        var idle = battle.Fighters.Where(fighter => fighter.IsBot).ToHashSet();
+        for (double end = battle.Now + 60; battle.Now < end; idle.RemoveWhere(bot => bot.SpeedUntil > 0))
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                _sailor.Wall.Advance(frameTime);
+                _sailor.World.Run(frameTime);
+            }
+            for (int i = 0; i < frames; i++) _sailor.Servers.Advance(frameTime);
+        }
+        Assert.Empty(idle);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

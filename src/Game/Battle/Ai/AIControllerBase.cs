@@ -10,6 +10,11 @@ public abstract partial class AIControllerBase : Component
     const int GuidedAttacks = 80, SpeedUps = 33;
     const float Near = 3;       // ship's lengths from a place at which the bot counts as there
 
+    /// <summary>Seconds after which it looks again whether the server has answered. On a slow line that may be so between any two rounds, and never at one.</summary>
+    const float Moment = 0.2f;
+
+    double _fought;
+
     /// <summary>The ship that it sails.</summary>
     protected ShipControl Ship { get; private set; } = null!;
 
@@ -95,14 +100,16 @@ public abstract partial class AIControllerBase : Component
             TPos = GetTPos2();
             Lookout.Look();
             GetEscs(Lookout.Enemies);
-            if (PVPClient.Ins is not { IsLate: true }) Fight();
+            bool waits = PVPClient.Ins?.Owes(_fought) == true;
+            if (!waits) Fight();
 
-            await Sail();
+            await Sail(waits ? Moment : 1);
         }
     }
 
     void Fight()
     {
+        _fought = Time.Real;
         if (Draws(AttackChance()))
         {
             FireMain();

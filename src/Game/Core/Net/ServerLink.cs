@@ -25,7 +25,7 @@ public abstract partial class ServerLink : Component
 
     TCPClientEx? _line;
     float _silence;
-    double _pinged;
+    double _pinged, _heard;
     bool _isPingAnswered;
 
     /// <summary>Raised when the line is lost and when no connection came about.</summary>
@@ -38,6 +38,9 @@ public abstract partial class ServerLink : Component
 
     /// <summary>The server is silent. What it was told last may still be on its way, and who says it again has it done twice.</summary>
     public bool IsLate => Connected && !_isPingAnswered && Time.Real > _pinged + Late;
+
+    /// <summary>What it was told at that time may still be on its way: it is silent, or no ping has left since and come back.</summary>
+    public bool Owes(double time) => IsLate || Connected && time >= _heard;
 
     /// <summary>How much of the message under way has arrived.</summary>
     public int Percent => _line?.Percent ?? 0;
@@ -138,7 +141,7 @@ public abstract partial class ServerLink : Component
     async Routine KeepAlive(TCPClientEx line)
     {
         _isPingAnswered = true;
-        _pinged = Time.Real;
+        _heard = _pinged = Time.Real;
         while (true)
         {
             await Wait.RealSeconds(PingInterval);
@@ -157,6 +160,7 @@ public abstract partial class ServerLink : Component
         Ping = (int)(Now - Common.UnpackMsg<Ping>(body).Time1);
         Send(body);
         _isPingAnswered = true;
+        _heard = _pinged;
     }
 
     long Now => (long)(Time.Wall.GetLocalNow().DateTime - _epoch).TotalMilliseconds;
