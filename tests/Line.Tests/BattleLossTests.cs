@@ -224,6 +224,31 @@ public sealed class BattleLossTests : IDisposable
         Assert.Empty(idle);
     }
 
+    /// <summary>It heats up, and rests, only by the bolts that the server has passed on.</summary>
+    [Fact]
+    public void A_bot_s_crossbow_saves_up_no_bolts_while_the_server_is_silent()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        GameData.MyPlayerInfo!.FightTimes = 100;        // bots spare a beginner their second weapons
+        int bolts = 0, most = 0;
+        PVPClient.Ins!.OpFuncs.On<Msg.SyncSubFire>(BattleUI.Ins!, _ => bolts++);
+        for (int silences = 0; silences < 4; silences++)
+        {
+            _sailor.Run(10);
+            bolts = 0;
+            for (int i = 0; i < 5 * 20; i++)
+            {
+                _sailor.Wall.Advance(0.05);
+                _sailor.World.Run(0.05f);
+            }
+            _sailor.Run(0.2);
+            most = Math.Max(most, bolts);
+        }
+        Assert.InRange(most, 1, 6);
+    }
+
     /// <summary>Nobody tells him of it a second time, and the way into a battle may cut the way back short.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)

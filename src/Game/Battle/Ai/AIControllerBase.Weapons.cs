@@ -62,14 +62,14 @@ public abstract partial class AIControllerBase
         return true;
     }
 
-    /// <summary>Bolt after bolt, until the crossbow is too hot or the target out of reach.</summary>
+    /// <summary>Bolt after bolt, until the crossbow is too hot or the target out of reach. While the server is silent it doesn't heat up, and all would fly at once.</summary>
     async Routine ISubGun(ShipControl target)
     {
         while (!Ship.NJTooHot && target.Exists() && target.CanBeFire && Ship.CanMove)
         {
             float distance = Vector3.Distance(Ship.Node.Position, target.Node.Position);
             if (distance >= Ship.Rd.SubRange || Lookout.IsHidden(target, distance)) return;
-            Send(new Msg.SyncSubFire { PlayerID = Ship.Info.Id, TargetID = target.Info.Id });
+            if (PVPClient.Ins is not { IsLate: true }) Send(new Msg.SyncSubFire { PlayerID = Ship.Info.Id, TargetID = target.Info.Id });
             await Wait.Seconds(1 / Ship.Rd.SubCnt);
         }
     }
