@@ -22,9 +22,7 @@ public sealed class BattleLossTests : IDisposable
     [InlineData("CheckGameOverA", Fault.Lose)]
     public void A_battle_goes_on_or_says_why_not(string answer, Fault fault)
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        EnterBattle();
         _sailor.Run(1);
         _sailor.Servers.Faults.Add(answer, fault);
         // A battle that takes him back no more asks the main server how it ended.
@@ -39,9 +37,7 @@ public sealed class BattleLossTests : IDisposable
     [Fact]
     public void A_battle_that_has_ended_without_him_shows_its_result_alone()
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        EnterBattle();
         _sailor.Servers.Faults.Add("CheckGameOverA", Fault.Cut);
         _sailor.Until(() => !GameData.HasChannelLogin);
         _sailor.Servers.Faults.Add("main", Fault.Cut, 4);
@@ -56,9 +52,7 @@ public sealed class BattleLossTests : IDisposable
     [Theory, InlineData(4, 12, "[[bad_battle_tips]]"), InlineData(1000, 75, "[[no_harbour]]")]
     public void A_battle_that_is_no_more_can_be_left(int failures, double within, string why)
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        EnterBattle();
         _sailor.Run(1);
         _sailor.RestartServers();
         GameData.PVPServerPort = _sailor.Servers.Ports.Battle;
@@ -71,12 +65,8 @@ public sealed class BattleLossTests : IDisposable
     [Theory, InlineData(false), InlineData(true)]
     public void Who_comes_back_into_a_battle_sees_how_it_stands_when_he_is_there(bool isCutAgain)
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
-        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
-        var me = battle.Find(GameData.MyPlayerInfo.Id)!;
-        _sailor.Until(() => battle.IsRunning);
+        var battle = JoinBattle();
+        var me = battle.Find(GameData.MyPlayerInfo!.Id)!;
         _sailor.World.Scenes.Load("login");
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading" && BattleInfo.Ins is { RoomID: not 0 });
         (me.Hp, me.BackAt, me.Record.Kills) = (0, battle.Now + 20, 2);
@@ -114,11 +104,7 @@ public sealed class BattleLossTests : IDisposable
     [Fact]
     public void Who_comes_back_into_a_battle_sees_what_is_left_of_a_new_ship()
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
-        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
-        _sailor.Until(() => battle.IsRunning);
+        var battle = JoinBattle();
         var foe = battle.Fighters.First(fighter => fighter.IsBot);
         var ship = PVPMgr.Ins.Ships[foe.Id];
         ship.CurHP = 0;
@@ -132,9 +118,7 @@ public sealed class BattleLossTests : IDisposable
     [Fact]
     public void Whose_new_ship_comes_while_the_battle_loads_has_her_where_he_began()
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        EnterBattle();
         var start = PVPMgr.OwnShip!.Node.Position;
         var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
         var me = battle.Find(GameData.MyPlayerInfo.Id)!;
@@ -154,11 +138,7 @@ public sealed class BattleLossTests : IDisposable
     public void Who_comes_back_finds_the_convoy_on_her_way()
     {
         Settings.Run.BattleMode = Modes.Escort;
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
-        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
-        _sailor.Until(() => battle.IsRunning);
+        var battle = JoinBattle();
         _sailor.World.Scenes.Load("login");
         _sailor.Until(() => !PVPMgr.Ins.Exists());
         var start = battle.Map.Escort!.Path[0].At;
@@ -174,11 +154,7 @@ public sealed class BattleLossTests : IDisposable
     [Fact]
     public void What_was_ordered_is_not_ordered_again_while_the_server_is_silent()
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
-        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
-        _sailor.Until(() => battle.IsRunning);
+        var battle = JoinBattle();
         _sailor.Servers.Faults.Add(nameof(Msg.SyncSpeedUp), Fault.Delay, 1000);
         var ends = battle.Fighters.ToDictionary(fighter => fighter, _ => 0.0);
         var orders = new Dictionary<Fighter, double>();
@@ -206,11 +182,7 @@ public sealed class BattleLossTests : IDisposable
     {
         const int frames = 16;      // between two answers
         const float frameTime = 1 / 15f;
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
-        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
-        _sailor.Until(() => battle.IsRunning);
+        var battle = JoinBattle();
         var idle = battle.Fighters.Where(fighter => fighter.IsBot).ToHashSet();
         for (double end = battle.Now + 60; battle.Now < end; idle.RemoveWhere(bot => bot.SpeedUntil > 0))
         {
@@ -228,9 +200,7 @@ public sealed class BattleLossTests : IDisposable
     [Fact]
     public void A_bot_s_crossbow_saves_up_no_bolts_while_the_server_is_silent()
     {
-        _sailor.Login();
-        _sailor.Do(Fight());
-        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+        EnterBattle();
         GameData.MyPlayerInfo!.FightTimes = 100;        // bots spare a beginner their second weapons
         int bolts = 0, most = 0;
         PVPClient.Ins!.OpFuncs.On<Msg.SyncSubFire>(BattleUI.Ins!, _ => bolts++);
@@ -279,6 +249,23 @@ public sealed class BattleLossTests : IDisposable
     {
         await MainClient.Ins!.BeginTraining(1, 1);
         MainClient.Ins.World.Scenes.Load("loading");
+    }
+
+    /// <summary>His ship lies at her place, and the battle is about to begin.</summary>
+    void EnterBattle()
+    {
+        _sailor.Login();
+        _sailor.Do(Fight());
+        _sailor.Until(() => PVPMgr.OwnShip != null, 120);
+    }
+
+    /// <summary>His battle, as the servers know it, once it runs.</summary>
+    Room JoinBattle()
+    {
+        EnterBattle();
+        var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
+        _sailor.Until(() => battle.IsRunning);
+        return battle;
     }
 
     static async Routine Fight()
