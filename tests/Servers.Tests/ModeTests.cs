@@ -21,7 +21,6 @@ public class ModeTests
         var client = harbour.SignIn();
         long id = client.AskId();
         var battle = new Seat(harbour, client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort, id);
-        battle.Line.Send(new GameConfigM2 { FlagProducers = { new FlagProducer { Id = 1, X = (int)_map.Items[0].X, Z = (int)_map.Items[0].Y } } });
         battle.Sail(_map.Ring.At.X, _map.Ring.At.Y);
         battle.Line.Next<AIHolder>(within: 15);
         if (state != null) battle.Line.Next(message => message.GetType() == state);
@@ -137,7 +136,6 @@ public class ModeTests
         long id = client.AskId();
         int port = client.Ask<JoinMatchA>(new JoinMatchR()).PvpPort;
         var battle = new Seat(harbour, port, id);
-        battle.Line.Send(new GameConfigM2 { FlagProducers = { _map.Stars.Points.Select((place, i) => new FlagProducer { Id = i + 1, X = (int)place.X, Z = (int)place.Y }) } });
         battle.Sail();
         battle.Line.Ask<PickFlagA>(new PickFlag { PlayerID = id, FlagID = battle.Line.Next<GenerateFlag>(within: 15).Flag.Id });
         var lying = battle.Line.Next<GenerateFlag>(within: 15).Flag;

@@ -10,11 +10,6 @@ public class FlagTests() : BattleFixture(mode: Modes.Flags)
         var places = Heard.OfType<Msg.GameConfigM2>().Single().FlagProducers;
         Assert.Equal(BattleMap.Get(1)!.Stars.Points, places.Select(place => new Vector2(place.X, place.Z)));
         Assert.Equal(Enumerable.Range(1, places.Count), places.Select(place => place.Id));
-
-        // It may have been lost with the line.
-        Heard.Clear();
-        CutLine();
-        Assert.Single(Heard.OfType<Msg.GameConfigM2>());
     }
 
     [Theory]

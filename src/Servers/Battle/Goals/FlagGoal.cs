@@ -2,31 +2,25 @@ using Msg;
 
 namespace Korvane;
 
-/// <summary>Carry more flags than the others. They rise at places that the clients' scene names; a sunk ship loses its own.</summary>
+/// <summary>Carry more flags than the others. They rise where stars do; a sunk ship loses its own.</summary>
 sealed class FlagGoal : Goal
 {
     readonly Dictionary<int, (Flag Flag, double Since)> _sea = [];
-    Vector2[] _places = [];
     double _nextAt;
     int _last;
 
-    public FlagGoal(Room room) : base(room)
-    {
-        room.On<GameConfigM2>((_, layout) =>
-        {
-            if (_places.Length == 0) _places = [.. layout.FlagProducers.Select(place => new Vector2(place.X, place.Z)).Where(room.Map.IsWater)];
-        });
-        room.On<PickFlag>(Pick);
-    }
+    public FlagGoal(Room room) : base(room) => room.On<PickFlag>(Pick);
 
     public override (int Team1, int Team2) Progress => (Carried(1), Carried(2));
 
     static ServerRules.FlagRules Rules => ServerRules.Of.Modes.Flags;
 
+    Vector2[] Places => Room.Map.Stars.Points;
+
     public override void Second()
     {
         foreach (var (flag, since) in _sea.Values.ToArray())
-            if (Room.Now > since + Rules.ReturnAfter && !_places.Contains(At(flag)) && Free() is { } home)
+            if (Room.Now > since + Rules.ReturnAfter && !Places.Contains(At(flag)) && Free() is { } home)
             {
                 (flag.X, flag.Z) = ((int)home.X, (int)home.Y);
                 Room.Tell(new ReturnFlag { Flag = flag });
@@ -73,7 +67,7 @@ sealed class FlagGoal : Goal
 
     Vector2? Free()
     {
-        var free = _places.Where(place => _sea.Values.All(flag => At(flag.Flag) != place)).ToArray();
+        var free = Places.Where(place => _sea.Values.All(flag => At(flag.Flag) != place)).ToArray();
         return free.Length == 0 ? null : Room.Dice.Pick(free);
     }
 

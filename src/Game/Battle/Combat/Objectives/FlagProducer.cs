@@ -15,22 +15,6 @@ public sealed class FlagProducer : Component
             BattleInfo.Ins.FlagProducers[producer.Id] = producer;
             layout.FlagProducers.Add(producer);
         }
-        Run(Tell(layout));
+        PVPClient.Ins?.Send(layout);
     }
-
-    /// <summary>
-    /// Whenever the player comes into the room: the line may have been lost with the first word, or before it, while the scene was loading.
-    /// No flag would ever rise then.
-    /// </summary>
-    static async Routine Tell(Msg.GameConfigM2 layout)
-    {
-        while (true)
-        {
-            await Wait.Until(IsThere);
-            PVPClient.Ins!.Send(layout);
-            await Wait.Until(() => !IsThere());
-        }
-    }
-
-    static bool IsThere() => PVPClient.Ins is { Connected: true } && !PVPMgr.Ins.WaitReconnectResult;
 }
