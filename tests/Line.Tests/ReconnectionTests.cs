@@ -234,6 +234,32 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
     }
 
+    /// <summary>Before the server has heard of it, before its answer is there, and now and then once more on the way back.</summary>
+    [Fact]
+    public void What_is_bought_on_a_line_that_is_always_cut_is_paid_for_once()
+    {
+        const int Times = 20, Price = 100;
+        _sailor.Login();
+        var me = _sailor.Servers.Accounts.All[0];
+        me.Info.Gem = Times * Price;
+        var dice = new Random(7);
+        for (int i = 0; i < Times; i++)
+        {
+            var purchase = MainClient.Ins!.Exchange(2);
+            _sailor.Do(purchase);
+            if (dice.Next(2) == 0) me.Caller!.Close();
+            else MainClient.Ins.Disconnect();
+            if (dice.Next(2) == 0)
+            {
+                _sailor.Run(dice.NextDouble() * 2);
+                MainClient.Ins.Disconnect();
+            }
+            _sailor.Until(() => !purchase.IsRunning && MainClient.Ins.IsUpToDate);
+            Assert.Equal((false, (Times - i - 1) * Price), (purchase.WasStopped, me.Info.Gem));
+        }
+        Assert.Equal((me.Info.Gem, me.Info.Gold), (GameData.MyPlayerInfo!.Gem, GameData.MyPlayerInfo.Gold));
+    }
+
     /// <summary>The way back asks for all that the player sees. It must not end where somebody else asks for the same.</summary>
     [Fact]
     public void Who_asks_the_same_at_once_is_answered_too()
