@@ -234,7 +234,7 @@ public sealed class ReconnectionTests : IDisposable
         _sailor.Until(() => GameData.HasChannelLogin && !MenuMgr.Ins!.Loading.Node.Active);
     }
 
-    /// <summary>Before the server has heard of it, before its answer is there, and now and then once more on the way back.</summary>
+    /// <summary>As he presses, before the server has heard of it or before its answer is there, and now and then once more on the way back.</summary>
     [Fact]
     public void What_is_bought_on_a_line_that_is_always_cut_is_paid_for_once()
     {
@@ -245,10 +245,12 @@ public sealed class ReconnectionTests : IDisposable
         var dice = new Random(7);
         for (int i = 0; i < Times; i++)
         {
+            int cut = dice.Next(3);
+            if (cut == 0) me.Caller!.Close();
             var purchase = MainClient.Ins!.Exchange(2);
             _sailor.Do(purchase);
-            if (dice.Next(2) == 0) me.Caller!.Close();
-            else MainClient.Ins.Disconnect();
+            if (cut == 1) me.Caller!.Close();
+            if (cut == 2) MainClient.Ins.Disconnect();
             if (dice.Next(2) == 0)
             {
                 _sailor.Run(dice.NextDouble() * 2);

@@ -33,7 +33,7 @@ public abstract partial class ServerLink
     protected async Routine<T> DoRequest<T>(IMessage request, Action<T>? store = null, bool isPatient = false)
         where T : class, IMessage, new()
     {
-        if (!Connected) throw new RoutineStopped();
+        if (!Connected && Memory == 0) throw new RoutineStopped();      // else the line has gone in this moment, and the next one brings the answer
 
         T? answer = null;
         long number = Memory == 0 ? 0 : Random.Shared.NextInt64(1, long.MaxValue);
