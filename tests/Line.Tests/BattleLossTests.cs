@@ -88,7 +88,7 @@ public sealed class BattleLossTests : IDisposable
     public void Who_comes_when_the_battle_runs_has_his_ship_where_a_bot_has_brought_her()
     {
         _sailor.Login();
-        _sailor.Do(Fight());
+        _sailor.GoToBattle();
         _sailor.Until(() => BattleInfo.Ins is { RoomID: not 0 });
         var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
         while (!battle.IsRunning) _sailor.Servers.Advance(0.1);
@@ -223,6 +223,7 @@ public sealed class BattleLossTests : IDisposable
     [Theory, InlineData(false), InlineData(true)]
     public void What_came_while_the_line_was_lost_is_there_after_the_battle(bool onTheWay)
     {
+        Settings.Run.BattleSeconds = 20;
         _sailor.Login();
         if (onTheWay)
         {
@@ -231,7 +232,7 @@ public sealed class BattleLossTests : IDisposable
         }
         else
         {
-            _sailor.Do(Fight());
+            _sailor.GoToBattle();
             _sailor.Until(() => PVPMgr.OwnShip != null, 120);
             MainClient.Ins!.Disconnect();
         }
@@ -255,7 +256,7 @@ public sealed class BattleLossTests : IDisposable
     void EnterBattle()
     {
         _sailor.Login();
-        _sailor.Do(Fight());
+        _sailor.GoToBattle();
         _sailor.Until(() => PVPMgr.OwnShip != null, 120);
     }
 
@@ -266,12 +267,6 @@ public sealed class BattleLossTests : IDisposable
         var battle = _sailor.Servers.FindBattle(GameData.MyPlayerInfo!.Id)!;
         _sailor.Until(() => battle.IsRunning);
         return battle;
-    }
-
-    static async Routine Fight()
-    {
-        await MainClient.Ins!.JoinMatch(1);
-        MainClient.Ins.World.Scenes.Load("loading");
     }
 
     static bool IsFighting => PVPMgr.Ins.Exists() && !PVPMgr.Ins.WaitReconnectResult && PVPClient.Ins!.Connected && GameData.HasChannelLogin;

@@ -45,9 +45,7 @@ static class HarbourErrands
         new("ReceiveAdPromotionA", At<AdPromotionDialogMgr>(() => Menu.Open<AdPromotionDialogMgr>(), theatre => theatre.Btn)),
         new("ReceiveAdExtraRewardA", sailor =>
         {
-            sailor.Do(MainClient.Ins!.JoinMatch(1));
-            sailor.Until(() => GameData.RoomID != 0);
-            sailor.World.Scenes.Load("loading");
+            sailor.GoToBattle();
             sailor.Until(() => PVPMgr.OwnShip != null);
             sailor.Until(() => sailor.Find<GameOverPanel1>() != null || sailor.IsHome(), 400);
             sailor.Press<GameOverPanel1>(result => result.AdBtn);

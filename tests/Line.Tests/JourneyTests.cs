@@ -30,11 +30,11 @@ public sealed class JourneyTests : IDisposable
         _sailor.Login();
         _sailor.Run(3);
         _sailor.Servers.Faults.Add(answer, fault);
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => _sailor.World.Scenes.Name != "menu1");
-        _sailor.Until(IsHome, 400);
+        _sailor.Until(_sailor.IsHome, 400);
         _sailor.Run(5);
-        Assert.True(IsHome());
+        Assert.True(_sailor.IsHome());
     }
 
     [Theory]
@@ -45,9 +45,9 @@ public sealed class JourneyTests : IDisposable
     {
         Settings.Run.BattleMode = mode;
         _sailor.Login();
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => _sailor.World.Scenes.Name != "menu1");
-        _sailor.Until(IsHome, 400);
+        _sailor.Until(_sailor.IsHome, 400);
         Assert.Null(_sailor.Servers.Accounts.All[0].Result);
     }
 
@@ -56,7 +56,7 @@ public sealed class JourneyTests : IDisposable
     public void A_result_comes_but_once_though_the_line_is_cut_as_he_sees_it()
     {
         _sailor.Login();
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => PVPMgr.OwnShip != null);
         var battle = PVPMgr.Ins;
         MainClient.Ins!.OpFuncs.On<Msg.GameOver>(battle, result =>
@@ -64,9 +64,9 @@ public sealed class JourneyTests : IDisposable
             if (battle.Result == null) MainClient.Ins.Disconnect();
             battle.OnMsgGameOver(result);
         });
-        _sailor.Until(IsHome, 400);
+        _sailor.Until(_sailor.IsHome, 400);
         _sailor.Until(() => _sailor.Servers.Accounts.All[0].Result == null);
-        Assert.True(IsHome());
+        Assert.True(_sailor.IsHome());
     }
 
     /// <summary>Of a battle that he left, on a server that doesn't hang up.</summary>
@@ -78,7 +78,7 @@ public sealed class JourneyTests : IDisposable
         (GameData.PVPServerHost, GameData.PVPServerPort) = ("127.0.0.1", former.Port);
         _sailor.Do(PVPClient.Ins!.Connect());
         Assert.True(PVPClient.Ins.Connected);
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => PVPMgr.Ins.Exists());
     }
 
@@ -86,14 +86,14 @@ public sealed class JourneyTests : IDisposable
     public void A_line_that_is_lost_on_the_way_into_a_battle_comes_back_there()
     {
         _sailor.Login();
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading");
         _sailor.Servers.Faults.Add("main", Fault.Cut, 8);
         MainClient.Ins!.Disconnect();
         _sailor.Until(() => PVPMgr.Ins.Exists());
         Assert.False(GameData.HasChannelLogin);
         _sailor.Until(() => GameData.HasChannelLogin);
-        _sailor.Until(IsHome, 400);
+        _sailor.Until(_sailor.IsHome, 400);
     }
 
     /// <summary>It ends while it loads, or before he can enter it.</summary>
@@ -103,7 +103,7 @@ public sealed class JourneyTests : IDisposable
     public void Who_comes_back_as_his_battle_ends_sees_at_once_how_it_went(double secondsLeft)
     {
         _sailor.Login();
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => PVPMgr.Ins.Exists());
         _sailor.Until(() => _sailor.World.Time.Real > BattleInfo.Ins.BeginTime + 20 - secondsLeft);
         _sailor.Servers.Faults.Add("InBattleA", Fault.Delay);
@@ -116,13 +116,13 @@ public sealed class JourneyTests : IDisposable
     {
         _sailor.Login();
         _sailor.Servers.Faults.Add("Begin", Fault.Cut);
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => _sailor.World.Scenes.Name == "loading");
         _sailor.Until(() => _sailor.World.Scenes.Name == "menu1");
         _sailor.Run(3);
         Hand.DismissGreetings();
         _sailor.Until(() => _sailor.Find<ResultPage>() != null);
-        _sailor.Until(IsHome);
+        _sailor.Until(_sailor.IsHome);
         Assert.Equal(GameData.MyPlayerInfo!.Score, _sailor.Servers.Accounts.All.Single().Info.Score);
     }
 
@@ -130,29 +130,14 @@ public sealed class JourneyTests : IDisposable
     public void Who_presses_again_while_a_video_s_gold_is_on_its_way_watches_no_second_one()
     {
         _sailor.Login();
-        GoToBattle();
+        _sailor.GoToBattle();
         _sailor.Until(() => PVPMgr.Ins.Exists());
-        _sailor.Until(() => _sailor.Find<GameOverPanel1>() != null || IsHome(), 400);
+        _sailor.Until(() => _sailor.Find<GameOverPanel1>() != null || _sailor.IsHome(), 400);
         _sailor.Servers.Faults.Add("ReceiveAdExtraRewardA", Fault.Delay);
         _sailor.Press<GameOverPanel1>(result => result.AdBtn);
         _sailor.Until(() => _sailor.Servers.Faults.Answered.Contains("ReceiveAdExtraRewardA"));
         _sailor.Press<GameOverPanel1>(result => result.AdBtn);
         _sailor.Run(3);
         Assert.Empty(_sailor.World.Root.All<HomeFilm>());
-    }
-
-    void GoToBattle()
-    {
-        _sailor.Do(MainClient.Ins!.JoinMatch(1));
-        _sailor.Until(() => GameData.RoomID != 0);
-        _sailor.World.Scenes.Load("loading");
-    }
-
-    /// <summary>In the menu, and free to go anywhere.</summary>
-    bool IsHome()
-    {
-        if (PVPMgr.Ins.Exists()) PVPMgr.Ins.HasNoPlayer = true;
-        if (_sailor.Find<ResultPage>() is { IsUIAnimationing: false } result) result.Continue();
-        return _sailor.World.Scenes.Name == "menu1" && !MenuMgr.Ins!.Loading.Node.Active && MainClient.Ins!.Connected;
     }
 }

@@ -133,9 +133,7 @@ public sealed class TogetherTests : PairFixture
     [Fact]
     public void A_line_that_is_lost_while_the_battle_loads_is_found_again()
     {
-        Ada.Do(MainClient.Ins!.JoinMatch(1));
-        Ada.Until(() => GameData.RoomID != 0);
-        Ada.World.Scenes.Load("loading");
+        Ada.GoToBattle();
         Ada.Until(() => BattleInfo.Ins.Exists() && BattleInfo.Ins.RoomID != 0);
         Ada.Run(1);
         PVPClient.Ins!.Disconnect();

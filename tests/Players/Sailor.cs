@@ -118,12 +118,18 @@ sealed class Sailor : IDisposable
         for (int i = 0; i < 200; i++) Servers.Advance(FrameTime);
     }
 
-    /// <summary>Sails a battle, looks at his ship there, and comes home.</summary>
-    public T InBattle<T>(Func<ShipControl, T> look)
+    /// <summary>From the menu to where a battle loads.</summary>
+    public void GoToBattle()
     {
         Do(MainClient.Ins!.JoinMatch(1));
         Until(() => GameData.RoomID != 0);
         World.Scenes.Load("loading");
+    }
+
+    /// <summary>Sails a battle, looks at his ship there, and comes home.</summary>
+    public T InBattle<T>(Func<ShipControl, T> look)
+    {
+        GoToBattle();
         Until(() => PVPMgr.OwnShip != null);
         var seen = look(PVPMgr.Ins.MyShipControl);
         Until(IsHome, 400);
