@@ -7,7 +7,7 @@ public class FaultTests
     [
         "update", "ver_host", "store_url", "check_version", "check_obsolete", "check_asset", "check_alive",
         "main", "QueuingA", "VerConfigA", "TableA", "DeviceLoginA", "SettingA", "PlayerInfoA",
-        "RefreshShopA", "GetAchievementA", "RefreshDailyTaskA", "GetCrewInfoA", "GetActiveInfoA", "GetBattlePassInfoA", "ActiveMatchListA", "GetPveInfoA",
+        "RefreshShopA", "AchievementA", "RefreshDailyTaskA", "GetCrewInfoA", "GetActiveInfoA", "GetBattlePassInfoA", "ActiveMatchListA", "GetPveInfoA",
         "MailRecordsA", "FriendMailRecordsA", "WorldChatListA", "InvitedListA", "NoticeRecordsA", "ClanInfoA", "ClanChatRecordsA",
         "SearchClanMatchRoomA", "AllShipsA", "AllCaptainsA", "BattleChestsA", "AllShipSkinsA", "GetChestAdChannelA", "GetFriendsListA", "GetApplyMakeFriendListA", "InBattleA", "CheckGameOverA",
     ];
@@ -32,6 +32,7 @@ public class FaultTests
             sailor.AnswerPrompt();
             return sailor.World.Scenes.Name == "menu1";
         }, 60, $"Still at \"{sailor.Find<LoginMgr>()?.TipsText.Value}\".");
+        Assert.False(sailor.Servers.Faults.IsPlanned(answer), "Nobody has asked for it.");
     }
 
     [Theory]
