@@ -114,7 +114,8 @@ static unsafe partial class Writing
     /// <summary>One press answers one thing, however long it lasts. Behind a word that it ends some methods send an Enter of their own.</summary>
     static bool IsNew(Event* key)
     {
-        if (_held.From == Answered || (key->Time != 0 && key->Time != _held.From)) return false;
+        bool isHeld = key->Time == 0 ? key->Code == _held.Code : key->Time == _held.From;
+        if (_held.From == Answered || !isHeld) return false;
         _held.From = Answered;
         return true;
     }
