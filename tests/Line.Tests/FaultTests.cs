@@ -56,4 +56,12 @@ public class FaultTests
             Assert.Equal(words, sailor.Obstacle);
         }
     }
+
+    /// <summary>The scene still begins, after all that it needs has ended.</summary>
+    [Fact]
+    public void Who_closes_the_game_as_the_login_begins_leaves_no_fault()
+    {
+        using var sailor = new Sailor();
+        sailor.World.Scenes.Load("login");
+    }
 }

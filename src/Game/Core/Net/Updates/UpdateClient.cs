@@ -132,7 +132,7 @@ public sealed class UpdateClient : Component, ISingle<UpdateClient>
     /// <summary>Null if the connection ends without a reply.</summary>
     async Routine<byte[]?> Ask(string question)
     {
-        var line = _line!;
+        if (_line is not { } line) return null;     // the game has been closed meanwhile
         Log.Info("更新：" + question);
         _reply = null;
         line.Send(Encoding.UTF8.GetBytes(question));
