@@ -36,6 +36,18 @@ public sealed class ChestDialogTests : MenuFixture
     }
 
     [Fact]
+    public void A_chest_that_is_done_need_not_wait_for_the_next_one()
+    {
+        var done = SamplePlayer.Put(1, 1, ChestStates.Unlocking, 600);
+        var queued = SamplePlayer.Put(1, 1, ChestStates.Queued, 3600);
+        Menu.ShowOpenBox(1);
+        Wait(0.5f);
+        done.OpenTime = GameData.Now;
+        Wait(0.1f);
+        Assert.Equal((true, true, false), (queued.IsUnlocking, OpenBoxDialogMgr.Ins!.Btn1.Active, OpenBoxDialogMgr.Ins.PromptLabel.Active));
+    }
+
+    [Fact]
     public void When_the_other_chest_is_done_there_is_nothing_to_queue_behind()
     {
         GameData.BPInfo = new() { VipState = 1 };

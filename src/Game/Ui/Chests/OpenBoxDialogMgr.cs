@@ -98,7 +98,7 @@ public sealed partial class OpenBoxDialogMgr : WonChestDialog, IDraws, ISingle<O
 
     static bool IsVip => GameData.BPInfo is { VipState: > 0 };
 
-    bool IsOtherFirst => GameData.BattleChests.Values.Any(other => other.Idx != Index && other.IsUnlocking);
+    bool IsOtherFirst => Chest is { State: not ChestStates.Unlocking } && GameData.IsAnyChestUnlocking;
 
     /// <summary>One chest unlocks at a time, so another one can only be bought open meanwhile.</summary>
     void Draw(MyChest chest)

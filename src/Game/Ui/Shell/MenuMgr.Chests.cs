@@ -17,8 +17,7 @@ public sealed partial class MenuMgr
     public void ShowOpenBox(int index)
     {
         if (!CanTouch) return;
-        bool isAnotherOpening = GameData.BattleChests[index].State != ChestStates.Unlocking
-            && GameData.BattleChests.Values.Any(chest => chest.IsUnlocking);
+        bool isAnotherOpening = GameData.BattleChests[index].State != ChestStates.Unlocking && GameData.IsAnyChestUnlocking;
         PCam.Active = true;
         Play(IShowDialog(isAnotherOpening ? "OpenBoxLineUpPanel" : "OpenBoxPanel", dialog => dialog.Get<OpenBoxDialogMgr>().Init(index)));
     }
