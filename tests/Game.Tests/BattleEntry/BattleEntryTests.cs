@@ -68,6 +68,16 @@ public class BattleEntryTests : MenuFixture
         string? Said() => Menu.DialogPanel.Children[^1].All<LanguageLabel>().First(label => label.Value is "[[will_maintain]]" or "[[no_captain_prompt]]").Value;
     }
 
+    [Fact]
+    public void The_plus_of_a_ship_without_a_captain_offers_her_one()
+    {
+        var ready = Prepare();
+        var ship = ready.Items[ready.Items.IndexOf(ready.CurSelectedItem!) + 1];
+        ship.SetCaptain(null);
+        Tap(ship.AddCaptainBtnBg.Get<Button>());
+        Assert.Equal((ship, true), (ready.CurSelectedItem, ready.IsChoosingChaptain));
+    }
+
     /// <summary>So that one sees when nobody is.</summary>
     [Theory]
     [InlineData("", 0)]

@@ -23,6 +23,12 @@ public sealed partial class BattleReadySceneMgr
         ChangeSelectItem(item);
     }
 
+    public void AddCaptain(BattleShipItemUI item)
+    {
+        ChangeSelectItem(item);
+        ChangeCaptain();
+    }
+
     void InitList()
     {
         Fleet = new BattleFleet(ActiveMatchInfo, FromTraining);

@@ -22,6 +22,7 @@ public sealed partial class BattleReadySceneMgr
             CaptainItem = new CaptainItemUI { Bg = new Image(), CaptainIcon = new Image() },
             AddCaptainBtnBg = new Node("AddCaptain", Box(90, 117).On(TopRight).At(-18, -18)) { new Image("Skin/Well"), Widgets.Icon("Icon", Box(52, 52), "plus") },
         };
+        item.AddCaptainBtnBg.Add(Widgets.On(item.AddCaptain));
         return new Node("Ship", ShipPlace)
         {
             item, item.Bg, Widgets.On(item.OnClick),

@@ -16,7 +16,7 @@ public sealed class BattleShipItemUI : Component
 
     public required CaptainItemUI CaptainItem { get; init; }
 
-    /// <summary>Nobody is on board.</summary>
+    /// <summary>Nobody is on board. Pressed, it lets somebody be chosen.</summary>
     public required Node AddCaptainBtnBg { get; init; }
 
     /// <summary>A copy, which the preparation may change.</summary>
@@ -47,4 +47,5 @@ public sealed class BattleShipItemUI : Component
     }
 
     public void OnClick() => Mgr.OnClickItem(this);
+    public void AddCaptain() => Mgr.AddCaptain(this);
 }
