@@ -8,12 +8,12 @@ namespace Korvane;
 /// </summary>
 sealed class Rivals(Calendar calendar)
 {
-    const int Count = 120;
     const long FirstId = 1L << 39;
     const int WeekLength = 7, GoodWeek = 300, LongestPause = 48;
     const int Tardy = 5;       // some ships are up to so many levels behind their league
 
     static ServerRules.BotRules People => ServerRules.Of.Bots;
+    static int Count => People.Names.Length;
 
     public static IEnumerable<long> Ids => Enumerable.Range(0, Count).Select(rival => FirstId + rival);
 
@@ -63,7 +63,7 @@ sealed class Rivals(Calendar calendar)
         int score = (int)(Zeal(rival) * Zeal(rival) * 3500) + WeekScore(rival, week, day);
         return new Player4Rank
         {
-            Id = FirstId + rival, Name = People.Names[rival % People.Names.Length] + (rival < People.Names.Length ? "" : " II"),
+            Id = FirstId + rival, Name = People.Names[rival],
             Region = People.Regions[rival % People.Regions.Length], Score = score, WeekScore = WeekScore(rival, week, day), WinTimes = score / 12,
         };
     }
