@@ -71,7 +71,6 @@ static class ResultPages
     public static Node Page(string name, ResultPage page, params ReadOnlySpan<Thing> contents)
     {
         var node = new Node(name, Fill) { page };
-        node.Add(Widgets.Picture("Glow", Area(1454, 740, 500, 500, BottomRight), "Skin/Glow"));
         foreach (var thing in contents)
             if (thing is Node child) node.Add(child);
             else node.Add((Component)thing);

@@ -68,7 +68,6 @@ public sealed class BossBattleRecordMgr : BaseDialog
                     Widgets.Icon("Icon", Spot(414, 30, 84, 84), "gold"),
                     new Node("Num", Spot(516, 24, 170, 96)) { new Text(Lettering.Number.At(66)) { Align = Align.Left }, record.RewardText },
                 },
-                Widgets.Picture("Glow", Area(1454, 740, 500, 500, BottomRight), "Skin/Glow"),
                 Widgets.TextButton("Ok", Area(1524, 924, 360, 120, BottomRight), "[[result_onward]]", Widgets.On(record.Ok), "Action", size: 58),
             },
         };

@@ -42,7 +42,6 @@ public sealed class PveOverMgr : Component
         return new Node("PveOverPanel", Fill)
         {
             over, new Image { Alpha = 0, TakesTouches = true }, Widgets.Picture("Depth", Row(420), "Skin/DepthTop"), new Node("Course", Fill), over.SuccessDes, over.NewScore,
-            Widgets.Picture("Glow", Area(1454, 740, 500, 500, BottomRight), "Skin/Glow"),
             Widgets.TextButton("Ok", Area(1524, 924, 360, 120, BottomRight), "[[result_onward]]", Widgets.On(Continue), "Action", size: 58),
         };
     }

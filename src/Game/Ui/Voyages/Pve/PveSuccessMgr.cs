@@ -36,7 +36,6 @@ public sealed class PveSuccessMgr : BaseDialog
             {
                 Widgets.Picture("Depth", Row(420), "Skin/DepthTop"), new Node("Course", Fill),
                 Widgets.TextButton("Quit", Area(1068, 924, 312, 120, BottomRight), "[[quite]]", Widgets.On(success.Quit), size: 46),
-                Widgets.Picture("Glow", Area(1394, 734, 500, 500, BottomRight), "Skin/Glow"),
                 Widgets.TextButton("Ok", Area(1404, 900, 480, 144, BottomRight), "[[expedition_sail_on]]", Widgets.On(success.Continue), "Action", size: 68),
             },
         };
