@@ -40,7 +40,15 @@ public sealed class LocalServers : IDisposable
         var wanted = ServerPorts.From(settings.Port);
         var dice = settings.Seed != 0 ? new Random(settings.Seed) : new Random();
         _ports = [Open("update", wanted.Update), Open("main", wanted.Main), Open("battle", wanted.Battle)];
-        _lock = new FolderLock(settings.Data, "servers");
+        try
+        {
+            _lock = new FolderLock(settings.Data, "servers");
+        }
+        catch
+        {
+            foreach (var port in _ports) port.Dispose();    // whoever calls there would wait while a sign tells why there are no servers
+            throw;
+        }
         Host = $"{(inMemory || settings.Listen.Equals(IPAddress.Any) ? IPAddress.Loopback : settings.Listen)}";
         Ports = new(_ports[0].Number, _ports[1].Number, _ports[2].Number);
 
